@@ -1,0 +1,55 @@
+/**
+ * The floors of src/, lowest first. A file imports from its own floor and from those below it.
+ * Floors named together stand side by side: they don't import from one another.
+ */
+const FLOORS = [
+  ['models', 'constants', 'i18n', 'data'],
+  ['config'],
+  ['utils', 'brands'],
+  ['platform'],
+  ['navigation'],
+  ['gateway'],
+  ['state'],
+  ['tracking'],
+  ['theme'],
+  ['components'],
+  ['screens'],
+  ['app', 'gallery'],
+];
+
+const folder = names => `^src/(${names.join('|')})/`;
+const upwards = FLOORS.slice(0, -1).map((floor, level) => ({
+  name: `${floor.join('-')}-imports-downwards`,
+  comment: 'Register a handler from above instead of importing upwards.',
+  severity: 'error',
+  from: {path: folder(floor)},
+  to: {path: folder(FLOORS.slice(level + 1).flat())},
+}));
+
+module.exports = {
+  forbidden: [
+    ...upwards,
+    {name: 'no-cycles', severity: 'error', from: {path: '^src/'}, to: {circular: true}},
+    {
+      name: 'outside-services-stay-in-platform',
+      comment: "Outside services' SDKs are imported by src/platform alone.",
+      severity: 'error',
+      from: {path: '^src/(?!platform/)'},
+      to: {path: 'node_modules/(react-native-onesignal|@react-native-firebase|react-native-fbsdk-next|@sentry|@usercentrics|expo-camera|expo-location|expo-secure-store|react-native-mmkv|react-native-webview)/'},
+    },
+    {
+      name: 'local-shop-stands-alone',
+      severity: 'error',
+      from: {path: '^local-shop/'},
+      to: {path: '^src/(?!models/)'},
+    },
+    {name: 'app-never-imports-the-local-shop', severity: 'error', from: {path: '^src/'}, to: {path: '^local-shop/'}},
+  ],
+  options: {
+    doNotFollow: {path: 'node_modules'},
+    tsConfig: {fileName: 'tsconfig.json'},
+    tsPreCompilationDeps: true,
+    exclude: {path: '\\.test\\.tsx?$|^src/testing/'},
+    enhancedResolveOptions: {extensions: ['.ts', '.tsx', '.js', '.json', '.png', '.ttf'], mainFields: ['main', 'types']},
+  },
+};

@@ -1,0 +1,33 @@
+const {request} = require('node:http');
+
+const {getDefaultConfig} = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Tests and the local shop are not part of the app.
+config.resolver.blockList = [/\/local-shop\/.*/, /\/tests\/journeys\/.*/, /\.test\.tsx?$/];
+
+// While developing, Metro serves the page and passes the shop's own addresses on to the local shop.
+const LOCAL_SHOP_PORT = Number(process.env.LOCAL_SHOP_PORT ?? 4400);
+const LOCAL_SHOP_PATHS = /^\/(gateway|cdn|control|checkout)(\/|\?|$)/;
+
+function isForLocalShop(req) {
+  return LOCAL_SHOP_PATHS.test(req.url) || (req.headers['sec-fetch-dest'] === 'iframe' && req.url !== '/');
+}
+
+function passOn(req, res) {
+  const forwarded = request(
+    {port: LOCAL_SHOP_PORT, host: '127.0.0.1', method: req.method, path: req.url, headers: req.headers},
+    answer => {
+      res.writeHead(answer.statusCode, answer.headers);
+      answer.pipe(res);
+    },
+  );
+  forwarded.on('error', () => res.destroy());
+  req.pipe(forwarded);
+}
+
+config.server.enhanceMiddleware = middleware => (req, res, next) =>
+  isForLocalShop(req) ? passOn(req, res) : middleware(req, res, next);
+
+module.exports = config;
