@@ -1,0 +1,2 @@
+export {VMButton} from './VMButton/VMButton';
+export {VMIconFont} from './VMIconFont/VMIconFont';

@@ -1,0 +1,65 @@
+import {createContext, useEffect, useRef, useState, type ReactNode} from 'react';
+
+import {deviceStorage} from '@/platform/storage';
+
+const APPEARANCE_KEY = 'THEME_STATE';
+
+/** "light", "dark", or nothing to follow the system. */
+export type AppearanceChoice = 'light' | 'dark' | undefined;
+
+export interface ThemeContextValue {
+  theme: AppearanceChoice;
+  loading: boolean;
+  setTheme: (choice: AppearanceChoice) => void;
+}
+
+export const ThemeContext = createContext<ThemeContextValue | null>(null);
+
+export function ThemeContextProvider({children}: {children: ReactNode}) {
+  const [theme, setTheme] = useState<AppearanceChoice>();
+  const [loading, setLoading] = useState(true);
+  const storedChoice = useRef<AppearanceChoice>(undefined);
+
+  useEffect(() => {
+    let mounted = true;
+    readChoice().then(choice => {
+      if (!mounted) {
+        return;
+      }
+      storedChoice.current = choice;
+      setTheme(choice);
+      setLoading(false);
+    });
+    return () => {
+      mounted = false;
+    };
+  }, []);
+
+  useEffect(() => {
+    if (loading || theme === storedChoice.current) {
+      return;
+    }
+    storedChoice.current = theme;
+    writeChoice(theme);
+  }, [loading, theme]);
+
+  // Nothing is drawn before the choice is known, so that no screen flashes in the wrong mode.
+  return loading ? null : <ThemeContext value={{theme, loading, setTheme}}>{children}</ThemeContext>;
+}
+
+async function readChoice(): Promise<AppearanceChoice> {
+  try {
+    const stored = await deviceStorage.getItem(APPEARANCE_KEY);
+    return (stored as AppearanceChoice) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+async function writeChoice(choice: AppearanceChoice) {
+  try {
+    await (choice ? deviceStorage.setItem(APPEARANCE_KEY, choice) : deviceStorage.removeItem(APPEARANCE_KEY));
+  } catch {
+    // The choice stays in effect until the app is closed.
+  }
+}

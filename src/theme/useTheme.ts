@@ -1,0 +1,37 @@
+import {use} from 'react';
+import {useColorScheme} from 'react-native';
+
+import {isKeldaEdition} from '@/config/buildSettings';
+import {deviceInfo} from '@/platform/deviceInfo';
+
+import {darkThemeStyles, themeStyles} from './palettes';
+import {ThemeContext} from './ThemeContextProvider';
+
+export function useTheme() {
+  const appearance = use(ThemeContext);
+  const systemScheme = useColorScheme();
+
+  if (!appearance) {
+    throw new Error('useTheme must be within ThemeProvider');
+  }
+  if (appearance.loading) {
+    throw new Error('Tried to use ThemeContext before initialized');
+  }
+
+  const systemTheme = systemScheme === 'light' || systemScheme === 'dark' ? systemScheme : undefined;
+  const colorTheme = appearance.theme ?? systemTheme ?? 'light';
+  const isDark = colorTheme === 'dark';
+
+  return {
+    colors: isDark ? darkThemeStyles : themeStyles,
+    darkColors: darkThemeStyles,
+    lightColors: themeStyles,
+    colorTheme,
+    isDark,
+    isSystemTheme: !appearance.theme,
+    systemTheme,
+    setColorTheme: appearance.setTheme,
+    isTablet: deviceInfo.isTablet,
+    isKelda: isKeldaEdition,
+  };
+}
