@@ -1,0 +1,16 @@
+import type {BlockedBody, ErrorBody, MaintenanceBody} from '../../src/models/common';
+
+/** A refusal on its way out: throw it anywhere below a route and the customer's app receives `status` with `body`. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly body: ErrorBody | MaintenanceBody | BlockedBody,
+  ) {
+    super('message' in body && body.message ? body.message : `Refused with ${status}`);
+  }
+}
+
+/** `throw refuse(400, 'Cantitatea nu este valida')`; `more` joins the body (`cart`, `token`, `data`). */
+export function refuse(status: number, message: string, more: Partial<ErrorBody> = {}): Refusal {
+  return new Refusal(status, {statusCode: status, message, ...more});
+}

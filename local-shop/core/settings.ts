@@ -1,0 +1,23 @@
+export interface ShopSettings {
+  /** Two texts that the app's request signature is joined with; the app's build settings carry the same. */
+  signatureSeparators: readonly [string, string];
+  /** The shop's own seller id. */
+  ownSellerId: number;
+  /** Which store brand is played. */
+  edition: 'velmar' | 'keldaro';
+  homepageBannersId: string;
+  shopInShopBannersId: string;
+}
+
+export function readSettings(environment: NodeJS.ProcessEnv = process.env): ShopSettings {
+  return {
+    signatureSeparators: [
+      environment.SIGNATURE_SEPARATOR_1 || '::',
+      environment.SIGNATURE_SEPARATOR_2 || '##',
+    ],
+    ownSellerId: Number(environment.WEBSITE_SELLER_ID) || 1,
+    edition: /keld/i.test(environment.ENV_NAME ?? environment.EDITION ?? '') ? 'keldaro' : 'velmar',
+    homepageBannersId: environment.HOMEPAGE_BANNERS_ID || '10',
+    shopInShopBannersId: environment.SHOP_IN_SHOP_BANNERS_ID || '20',
+  };
+}

@@ -1,0 +1,4 @@
+import type {FastifyInstance} from 'fastify';
+import type {World} from '../world/World';
+
+export function registerPayments(_app: FastifyInstance, _world: World) {}

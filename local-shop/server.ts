@@ -1,0 +1,111 @@
+import Fastify, {type FastifyInstance} from 'fastify';
+import {Refusal} from './core/refusals';
+import {checkRequests} from './core/requests';
+import {registerCart} from './families/cart';
+import {registerCatalogue} from './families/catalogue';
+import {registerConfigAndContent} from './families/configAndContent';
+import {registerCustomer} from './families/customer';
+import {registerOrders} from './families/orders';
+import {registerPayments} from './families/payments';
+import {registerProduct} from './families/product';
+import {registerPromotions} from './families/promotions';
+import {registerReviews} from './families/reviews';
+import {registerStores} from './families/stores';
+import {registerControlPage} from './pages/controlPage';
+import {registerShopPages} from './pages/shopPages';
+import {registerPictures} from './pictures/pictures';
+import {applyControls} from './core/controlHooks';
+import {registerWebBuild} from './core/webBuild';
+import {createWorld, type World} from './world/World';
+
+declare module 'fastify' {
+  interface FastifyInstance {
+    world: World;
+  }
+}
+
+export interface ShopOptions {
+  seed?: number;
+  /** Folder of the app's web build; without one only the shop itself is served. */
+  webBuild?: string;
+}
+
+/** Photos of a review travel in the body: five of 5 MB, as Base64. */
+const LARGEST_BODY = 40 * 1024 * 1024;
+
+const families = [
+  registerConfigAndContent,
+  registerCatalogue,
+  registerProduct,
+  registerPromotions,
+  registerReviews,
+  registerCustomer,
+  registerCart,
+  registerPayments,
+  registerOrders,
+  registerStores,
+];
+
+/** A shop of its own: `buildServer()` twice gives two worlds that know nothing of each other. */
+export function buildServer({seed, webBuild}: ShopOptions = {}): FastifyInstance {
+  const app = Fastify({
+    bodyLimit: LARGEST_BODY,
+    forceCloseConnections: true,
+    routerOptions: {ignoreTrailingSlash: true, ignoreDuplicateSlashes: true, maxParamLength: 4000},
+  });
+  const world = createWorld(seed);
+  app.decorate('world', world);
+  acceptBodies(app);
+  answerRefusals(app);
+
+  app.register(
+    async gateway => {
+      applyControls(gateway, world);
+      checkRequests(gateway, world);
+      gateway.setNotFoundHandler(async (request, reply) =>
+        reply
+          .code(404)
+          .send({statusCode: 404, message: `Adresa necunoscuta: ${request.method} ${request.url}`}),
+      );
+      families.forEach(register => register(gateway, world));
+    },
+    {prefix: '/gateway'},
+  );
+  registerPictures(app, world);
+  registerControlPage(app, world);
+  registerShopPages(app, world);
+  registerWebBuild(app, webBuild);
+  return app;
+}
+
+/** The app names JSON as the type of every request, also of those without a body. */
+function acceptBodies(app: FastifyInstance) {
+  const parseJson = app.getDefaultJsonParser('error', 'error');
+  app.addContentTypeParser('application/json', {parseAs: 'string'}, (request, body, done) => {
+    if (body === '') {
+      done(null, undefined);
+    } else {
+      parseJson(request, body as string, done);
+    }
+  });
+  app.addContentTypeParser('application/x-www-form-urlencoded', {parseAs: 'string'}, (_request, body, done) =>
+    done(null, Object.fromEntries(new URLSearchParams(body as string))),
+  );
+}
+
+function answerRefusals(app: FastifyInstance) {
+  app.setErrorHandler(async (error: Error & {statusCode?: number}, request, reply) => {
+    if (error instanceof Refusal) {
+      return reply.code(error.status).send(error.body);
+    }
+    const status =
+      error.statusCode && error.statusCode >= 400 && error.statusCode < 500 ? error.statusCode : 500;
+    if (status === 500) {
+      console.error(`${request.method} ${request.url}`, error);
+    }
+    return reply.code(status).send({
+      statusCode: status,
+      message: status === 500 ? 'A aparut o eroare in magazin.' : error.message,
+    });
+  });
+}

@@ -1,0 +1,79 @@
+import type {CatalogCategory, ProductListItem, Seller} from '../../src/models/catalogue';
+import type {Customer} from '../../src/models/customer';
+import type {BundlesData, CatalogProduct, RechargeOption, ServiceRecord} from '../../src/models/product';
+import type {Region, Store} from '../../src/models/stores';
+import {readSettings, type ShopSettings} from '../core/settings';
+import {createAccounts} from './accounts';
+import {createCatalogue} from './catalogue/catalogue';
+import {createControls, type Controls} from './controls';
+import {regions, stores} from './places';
+import {createRandom, type Random} from './random';
+import {createReviewBook, type ReviewBook} from './reviewBook';
+
+/** Everything that the shop remembers. One server, one world: nothing is shared between two of them. */
+export interface World {
+  settings: ShopSettings;
+  now(): Date;
+  random: Random;
+  regions: Region[];
+  stores: Store[];
+  catalogue: Catalogue;
+  accounts: Accounts;
+  reviews: ReviewBook;
+  controls: Controls;
+}
+
+export interface Catalogue {
+  /**
+   * Anything that has a sku: an ordinary product, a variant, a resealed unit ("sku-code": its own price and stock,
+   * the rest from the base product), a top-up, the gift card. Undefined when the shop doesn't know it.
+   * Answered afresh on each call, so that sold-out products show at once.
+   */
+  product(sku: string): CatalogProduct | undefined;
+  listItem(sku: string): ProductListItem | undefined;
+  /** Services, environment-fund vouchers: the skus that stand in `product_links`. */
+  service(sku: string): ServiceRecord | undefined;
+  rechargeOption(guid: string): RechargeOption | undefined;
+  /** Promo packs that hold this product. */
+  bundles(sku: string): BundlesData;
+  /** One promo pack, by the id that a cart names it with. */
+  bundle(id: string): {id: string; sellerId: number; price: number; skus: string[]} | undefined;
+  sellers: Seller[];
+  seller(id: number): Seller | undefined;
+  /** Units of a product in each store: keys are `Store.id`. Empty = in no store. */
+  storeStock(sku: string): Map<number, number>;
+  /** Skus of ordinary products on sale, in a steady order: for seeding orders, favourites and the like. */
+  skus: string[];
+  tree: CatalogCategory[];
+  setSoldOut(sku: string, soldOut: boolean): void;
+}
+
+export interface Accounts {
+  /** The customer whom a token names; undefined when it is no longer (or never was) valid. */
+  customerByToken(token: string): Customer | undefined;
+  customer(id: number): Customer | undefined;
+  /** Every token that is in use now stops being valid. */
+  endSessions(): void;
+  /** What a customer has bought, newest first: decides who may review what. */
+  purchases(customerId: number): {sku: string; name: string; image?: string; date: string}[];
+}
+
+export function createWorld(seed = 20270101): World {
+  const random = createRandom(seed);
+  const settings = readSettings();
+  const now = () => new Date();
+  const reviews = createReviewBook(random.branch('reviews'), now);
+  const catalogue = createCatalogue({random: random.branch('catalogue'), settings, reviews, now});
+  reviews.seed(catalogue);
+  const world: Omit<World, 'accounts'> = {
+    settings,
+    now,
+    random,
+    regions,
+    stores,
+    catalogue,
+    reviews,
+    controls: createControls(),
+  };
+  return Object.assign(world, {accounts: createAccounts(world)});
+}

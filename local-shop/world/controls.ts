@@ -1,0 +1,59 @@
+import type {BlockedBody, ErrorBody, MaintenanceBody} from '../../src/models/common';
+import type {FeatureFlags} from '../../src/models/content';
+
+/** Something that happens to gateway requests until it is taken away or used up. */
+export interface Disturbance {
+  name: string;
+  /** Only requests of this method; all when absent. */
+  method?: string;
+  /** Only requests whose path contains this text; all when empty. */
+  path: string;
+  /** Requests still to be disturbed; absent = until switched off. */
+  times?: number;
+  effect:
+    | {refuseWith: number; body: ErrorBody | MaintenanceBody | BlockedBody}
+    | {delayMilliseconds: number}
+    | {loseConnection: true};
+}
+
+export interface Controls {
+  disturbances: Disturbance[];
+  /** Flags that differ from the edition's own. */
+  flags: FeatureFlags;
+  switchOn(disturbance: Disturbance): void;
+  switchOff(name: string): void;
+  /** The disturbances of one request; counts it against their `times`. */
+  disturb(method: string, path: string): Disturbance[];
+  reset(): void;
+}
+
+export function createControls(): Controls {
+  const controls: Controls = {
+    disturbances: [],
+    flags: {},
+    switchOn(disturbance) {
+      controls.switchOff(disturbance.name);
+      controls.disturbances.push(disturbance);
+    },
+    switchOff(name) {
+      controls.disturbances = controls.disturbances.filter(disturbance => disturbance.name !== name);
+    },
+    disturb(method, path) {
+      const hits = controls.disturbances.filter(
+        disturbance =>
+          (!disturbance.method || disturbance.method === method) && path.includes(disturbance.path),
+      );
+      for (const hit of hits) {
+        if (hit.times !== undefined && --hit.times <= 0) {
+          controls.disturbances = controls.disturbances.filter(disturbance => disturbance !== hit);
+        }
+      }
+      return hits;
+    },
+    reset() {
+      controls.disturbances = [];
+      controls.flags = {};
+    },
+  };
+  return controls;
+}
