@@ -1,0 +1,9 @@
+export interface AnalyticsSdk {
+  /** Answers every consent signal of the service alike. */
+  setConsent(granted: boolean): Promise<void>;
+  setCollectionEnabled(enabled: boolean): Promise<void>;
+  logEvent(name: string, params?: object): Promise<void>;
+  /** Logs the service's standard purchase event. */
+  logPurchase(purchase: object): Promise<void>;
+  setUserId(id: string | null): Promise<void>;
+}
