@@ -1,0 +1,59 @@
+import type {CatalogProduct} from '../../src/models/product';
+import {samePlace} from './places';
+import type {Bani} from './money';
+
+/** Sellers above this number are partners with parcels and prices of their own. */
+const LAST_INTERNAL_SELLER = 9;
+
+export const isInternalSeller = (sellerId: number) => sellerId <= LAST_INTERNAL_SELLER;
+
+const HEAVY_FROM_KG = 30;
+
+export function weightOf(product: CatalogProduct): number {
+  return attributeNumber(product, 'greutate_kg_global');
+}
+
+function attributeNumber(product: CatalogProduct, code: string): number {
+  const attributes = product.info?.groups.flatMap(group => group.attributes) ?? [];
+  const value = attributes.find(attribute => attribute.attribute_code === code)?.value ?? '';
+  return parseFloat(value.replace(',', '.')) || 0;
+}
+
+type Parcel = {sellerId: number; worth: Bani; heaviest: number};
+
+const isHeavy = (weight: number) => weight >= HEAVY_FROM_KG;
+
+/** Goods of this worth travel free; partners never send anything free. */
+export function freeTransportFrom({sellerId, heaviest}: Omit<Parcel, 'worth'>): Bani {
+  return isInternalSeller(sellerId) ? (isHeavy(heaviest) ? 3000_00 : 500_00) : Infinity;
+}
+
+/** What home delivery of one seller's goods costs. */
+export function transportTax(parcel: Parcel): Bani {
+  if (parcel.worth >= freeTransportFrom(parcel)) {
+    return 0;
+  }
+  if (isHeavy(parcel.heaviest)) {
+    return 59_99;
+  }
+  return isInternalSeller(parcel.sellerId) ? 19_99 : 16_99;
+}
+
+const DEPOSIT_PER_BOTTLE: Bani = 50;
+
+/** The packaging deposit of one unit: a case of drinks pays it for each bottle. */
+export function packagingDeposit(product: CatalogProduct): Bani {
+  return attributeNumber(product, 'bauturi_cantitate_bax') * DEPOSIT_PER_BOTTLE;
+}
+
+/** Working days until the goods are there, "2-3", the later of them as a number, and who brings them. */
+export function deliveryEstimate(sellerId: number, weight: number, region: string | undefined) {
+  const far = region && !samePlace(region, 'Bucureşti') && !samePlace(region, 'Ilfov') ? 1 : 0;
+  const [first, last] = isHeavy(weight) ? [2, 4] : isInternalSeller(sellerId) ? [1, 2] : [2, 3];
+  return {
+    days: `${first + far}-${last + far}`,
+    latestDay: last + far,
+    carrier: isHeavy(weight) ? 'Voluminos' : isInternalSeller(sellerId) ? 'Rapid' : 'Curier',
+    fromRegion: isInternalSeller(sellerId) ? 'Ilfov' : 'Cluj',
+  };
+}
