@@ -1,0 +1,54 @@
+import {createContext, use, useState, type PropsWithChildren} from 'react';
+
+import type {FeatureFlags} from '@/models/content';
+
+import {isKeldaEdition} from './buildSettings';
+
+export type FeatureFlagName = keyof FeatureFlags;
+
+export const initialFeatureFlags: Readonly<Record<FeatureFlagName, boolean>> = {
+  qrCodeBasedOnGuid: true,
+  smsVerification: true,
+  reviewStore: false,
+  resealedCatalog: true,
+  oldCart: false,
+  addCartButtonPromo: true,
+  showVouchersDescription: false,
+  animatedPDPHeader: true,
+  favoriteStoreInPDP: true,
+  canAddNewCard: true,
+  abroadDelivery: false,
+  footPrintsAI: false,
+  useAdyen: isKeldaEdition,
+  billingScreen: false,
+  buyBackConfig: false,
+};
+
+type FeatureFlagsContextValue = {
+  featureFlags: FeatureFlags;
+  setFeatureFlagsValues: (flags: FeatureFlags) => void;
+};
+
+const FeatureFlagsContext = createContext<FeatureFlagsContextValue>({
+  featureFlags: initialFeatureFlags,
+  setFeatureFlagsValues: () => undefined,
+});
+
+export function FeatureFlagsProvider({children}: PropsWithChildren) {
+  const [featureFlags, setFeatureFlagsValues] = useState<FeatureFlags>(initialFeatureFlags);
+  return <FeatureFlagsContext value={{featureFlags, setFeatureFlagsValues}}>{children}</FeatureFlagsContext>;
+}
+
+/** A flag that the shop's present set leaves out is off, whatever its default was. */
+export function readFeatureFlag(featureFlags: FeatureFlags, name: FeatureFlagName): boolean {
+  return Object.hasOwn(initialFeatureFlags, name) ? (featureFlags[name] ?? false) : false;
+}
+
+export function useFeatureFlag() {
+  const {featureFlags, setFeatureFlagsValues} = use(FeatureFlagsContext);
+  return {
+    featureFlags,
+    setFeatureFlagsValues,
+    getFeatureFlagValue: (name: FeatureFlagName) => readFeatureFlag(featureFlags, name),
+  };
+}

@@ -1,0 +1,23 @@
+import axios from 'axios';
+
+import type {ErrorBody} from '@/models/common';
+
+/**
+ * The server's text for the customer. A failure without an answer has none: the connectivity notice
+ * covers a lost connection, and a cancelled duplicate is nobody's business.
+ */
+export function failureMessage(error: unknown): string | undefined {
+  if (!axios.isAxiosError<ErrorBody>(error) || !error.response) {
+    return undefined;
+  }
+  const {message, messages} = error.response.data ?? {};
+  return message || messages?.find(text => text !== '') || undefined;
+}
+
+/** The status of a refusal, from the answer or its body. */
+export function hasStatus(error: unknown, status: number): boolean {
+  return (
+    axios.isAxiosError<ErrorBody>(error) &&
+    (error.response?.status === status || error.response?.data?.statusCode === status)
+  );
+}

@@ -1,0 +1,67 @@
+import type {AxiosError, InternalAxiosRequestConfig} from 'axios';
+
+import {buildSettings} from '@/config/buildSettings';
+import {FORBIDDEN_STATUS_CODE, MAINTENANCE_STATUSCODE, UNAUTHORIZED_STATUS_CODE} from '@/constants/constants';
+import type {BlockedBody, ErrorBody, MaintenanceBody} from '@/models/common';
+import {crashReporter} from '@/platform/crashReporter';
+import {deviceInfo} from '@/platform/deviceInfo';
+import {appStorage} from '@/platform/storage';
+import {maskAddress} from '@/utils/maskAddress';
+
+import {gatewayHandlers, type BlockedState} from './gatewayHandlers';
+import {Services} from './services/Services';
+import {readCustomerToken} from './storedTokens';
+
+type Answer = ErrorBody & MaintenanceBody & BlockedBody;
+
+const requestAddress = (config: InternalAxiosRequestConfig | undefined) =>
+  maskAddress(`${config?.baseURL ?? ''}/${(config?.url ?? '').replace(/^\/+/, '')}`);
+
+export function blockedStateOf(body: BlockedBody): BlockedState {
+  const data = [
+    {name: 'Referinta', value: body['reference error'] ?? ''},
+    {name: 'Adresa IP', value: body['client IP'] ?? ''},
+  ].filter(line => line.value !== '');
+  const message = `Daca problema persista te rugam sa ne contactezi pe email la ${buildSettings.SUPPORT_EMAIL} si sa ne furnizezi urmatoarele informatii.`;
+  return {message: data.length > 0 ? message : '', data};
+}
+
+async function reportBlock(address: string) {
+  const ip = await deviceInfo.getIpAddress().catch(() => '');
+  crashReporter.captureException(new Error('Custom Sentry Event for Akamai'), {IP: ip, request: address});
+}
+
+async function endSession(answer: Answer, config: InternalAxiosRequestConfig | undefined) {
+  appStorage.remove('biometricCardAccess');
+  appStorage.remove('biometricLogin');
+  // A guest has no session to end, and a late answer to an earlier session doesn't end the present one.
+  const customerToken = await readCustomerToken();
+  if (customerToken && config?.headers.get('X-Customer-Token') === customerToken) {
+    gatewayHandlers()?.onSessionEnded();
+  }
+  Services.analyticsService?.logEvent('Logout_401', {
+    requestURL: requestAddress(config),
+    errorMessage: answer.message,
+    statusCode: answer.statusCode,
+    errorTitle: answer.error,
+  });
+}
+
+/** Refusals that concern the whole app. The caller receives the failure all the same. */
+export async function handleGlobalAnswer({response, config}: AxiosError<Answer>) {
+  if (!response) {
+    return;
+  }
+  const answer = (response.data && typeof response.data === 'object' ? response.data : {}) as Answer;
+  const says = (code: number) => response.status === code || answer.statusCode === code;
+  if (says(MAINTENANCE_STATUSCODE)) {
+    gatewayHandlers()?.onMaintenance(answer);
+  }
+  if (says(FORBIDDEN_STATUS_CODE)) {
+    gatewayHandlers()?.onBlocked(blockedStateOf(answer));
+    void reportBlock(requestAddress(config));
+  }
+  if (says(UNAUTHORIZED_STATUS_CODE)) {
+    await endSession(answer, config);
+  }
+}

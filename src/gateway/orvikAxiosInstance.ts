@@ -1,0 +1,39 @@
+import axios, {type AxiosError} from 'axios';
+
+import {buildSettings} from '@/config/buildSettings';
+
+import {handleGlobalAnswer} from './globalAnswers';
+import {duplicateErrorOf, forgetPendingRequest, replacePendingRequest} from './pendingRequests';
+import {setRequestHeaders} from './requestHeaders';
+
+/** The one client of the shop's backend gateway. It never retries and hands every failure to its caller. */
+export const orvikAxiosInstance = axios.create({
+  baseURL: buildSettings.ORVIK_URL,
+  headers: {
+    'Content-Type': 'application/json',
+    'X-Requested-With': 'XMLHttpRequest',
+    'X-Client-Type': 'app',
+  },
+});
+
+orvikAxiosInstance.interceptors.request.use(async config => {
+  replacePendingRequest(config);
+  await setRequestHeaders(config);
+  return config;
+});
+
+orvikAxiosInstance.interceptors.response.use(
+  response => {
+    forgetPendingRequest(response.config);
+    return response;
+  },
+  async (error: AxiosError<object>) => {
+    const duplicateError = duplicateErrorOf(error.config);
+    if (duplicateError) {
+      throw duplicateError;
+    }
+    forgetPendingRequest(error.config);
+    await handleGlobalAnswer(error);
+    throw error;
+  },
+);

@@ -1,0 +1,5 @@
+import {orvikAxiosInstance} from '../orvikAxiosInstance';
+
+export class ApiService {
+  readonly apiClient = orvikAxiosInstance;
+}

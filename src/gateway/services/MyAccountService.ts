@@ -1,0 +1,71 @@
+import type {AxiosRequestConfig} from 'axios';
+
+import type {
+  InStoreInvoice,
+  Order,
+  OrderItem,
+  ReturnCase,
+  ReturnEligibleItem,
+  ReturnInvoice,
+  ReturnRequestSummary,
+} from '@/models/orders';
+
+import {ApiService} from './ApiService';
+import {Orders} from './Orders';
+
+type Id = string | number;
+type PageMeta = {current_page: number; total_pages: number};
+type ItemsPage<Item> = {data: {items: Item[]; metadata: PageMeta}};
+
+/** Orders, purchases in a store and returns of the signed-in customer. */
+export class MyAccountService extends ApiService {
+  readonly myOrders = new Orders();
+
+  getOfflineOrders(options?: AxiosRequestConfig) {
+    return this.apiClient.get<{invoices: InStoreInvoice[]; meta: PageMeta}>('oms/offline_invoices', options);
+  }
+
+  getOnlineOrders(options?: AxiosRequestConfig) {
+    return this.apiClient.get<{orders: Order[]; meta: PageMeta}>('oms/orders', options);
+  }
+
+  getOnlineOrderById(id: Id, options?: AxiosRequestConfig) {
+    return this.apiClient.get<{order: Order}>(`oms/orders/${id}`, options);
+  }
+
+  getOfflineOrderDetails(id: Id, options?: AxiosRequestConfig) {
+    return this.apiClient.get<{order: {items?: OrderItem[]}}>(`oms/offline-orders/${id}`, options);
+  }
+
+  downloadOrderInvoice(id: Id, options?: AxiosRequestConfig) {
+    return this.apiClient.get(`oms/invoices/${id}/download`, options);
+  }
+
+  getReturnOrders(options?: AxiosRequestConfig) {
+    return this.apiClient.get('/oms/orders/rma', options);
+  }
+
+  getReturnProducts(options?: AxiosRequestConfig) {
+    return this.apiClient.get<ItemsPage<ReturnEligibleItem>>('/rma/eligible', options);
+  }
+
+  getInitiateRequests(options?: AxiosRequestConfig) {
+    return this.apiClient.get<ItemsPage<ReturnRequestSummary>>('/rma/requests', options);
+  }
+
+  getInitiateRequestDetails(id: Id) {
+    return this.apiClient.get<{data: {case: ReturnCase}}>(`/rma/requests/${id}`);
+  }
+
+  getReturnSuborders(orderId: Id, source: string) {
+    return this.apiClient.get<{order: {suborders: {id: Id; increment_id: string; seller_name?: string}[]}}>(
+      `/oms/orders/${orderId}/rma?source=${source}`,
+    );
+  }
+
+  getOrderInvoices(incrementId: string, source: string) {
+    return this.apiClient.get<{invoices?: ReturnInvoice[]}>(
+      `/oms/invoices/${incrementId}/rma?source=${source}`,
+    );
+  }
+}

@@ -1,0 +1,30 @@
+import type {CartAnswer} from '@/models/cart';
+import type {Invoice, Order} from '@/models/orders';
+
+import {ApiService} from './ApiService';
+
+type Id = string | number;
+
+export class Orders extends ApiService {
+  getOrderDetails(id: Id) {
+    return this.apiClient.get<{order: Order}>(`oms/orders/${id}`);
+  }
+
+  cancelOrder(id: Id) {
+    return this.apiClient.put(`oms/orders/${id}/cancel`);
+  }
+
+  reorder(body: {order_id: Id}) {
+    return this.apiClient.post<CartAnswer>('checkout/reorder', body);
+  }
+
+  getOrderInvoices(incrementId: string) {
+    return this.apiClient.get<{invoices?: Invoice[]}>(`oms/invoices?increment_id=${incrementId}`);
+  }
+
+  downloadInvoice(id: Id, source: string) {
+    return this.apiClient.get<{invoice?: {pdf_file?: string}}>(
+      `oms/invoices/${id}/download?source=${source}`,
+    );
+  }
+}

@@ -1,0 +1,28 @@
+import type {AxiosRequestConfig} from 'axios';
+
+import type {Reservation, ReservationRequest, StockStore} from '@/models/stores';
+
+import {ApiService} from './ApiService';
+
+export class ReservationService extends ApiService {
+  reserveProduct(body: ReservationRequest) {
+    return this.apiClient.post('/oms/reservations', body);
+  }
+
+  getStoresAvailability(sku: string) {
+    return this.apiClient.get<{product: {stockInfo: StockStore[]}}>(
+      `/catalog/product/store_availability/${encodeURIComponent(sku)}`,
+    );
+  }
+
+  getMyReservations(options?: AxiosRequestConfig) {
+    return this.apiClient.get<{
+      reservations: Reservation[];
+      meta: {current_page: number; total_pages: number};
+    }>('/oms/reservations', options);
+  }
+
+  getMyReservationById(id: string | number, options?: AxiosRequestConfig) {
+    return this.apiClient.get<{reservation: Reservation}>(`/oms/reservations/${id}`, options);
+  }
+}

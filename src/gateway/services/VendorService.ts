@@ -1,0 +1,44 @@
+import type {Seller, SellerCategory} from '@/models/catalogue';
+import type {Page, ProductReview, ReviewsSummary} from '@/models/reviews';
+
+import {orvikAxiosInstance} from '../orvikAxiosInstance';
+import {ApiService} from './ApiService';
+import {withoutEmptyRating} from './withoutEmptyRating';
+
+export type VendorReviewsParams = {
+  limit: number;
+  sellerId: number;
+  page: number;
+  sortBy: string;
+  orderBy: string;
+  rating?: number;
+};
+
+/** Marketplace sellers, their categories and reviews. */
+export class VendorService extends ApiService {
+  getVendorsInfo(ids: number[]) {
+    const filters = [...new Set(ids)].map(id => `filter=id:${id}`).join('&');
+    return this.apiClient.get<{sellers: Seller[]}>(`cms/sellers/?${filters}`);
+  }
+
+  getVendorInfoById(id: number) {
+    return this.apiClient.get<{seller: Seller}>(`cms/sellers/${id}`);
+  }
+
+  getVendorInfoByKey(key: string) {
+    return this.apiClient.get<{sellers: Seller[]}>(`cms/sellers/?filter=url_key:${encodeURIComponent(key)}`);
+  }
+
+  getVendorCategories(id: number) {
+    return this.apiClient.get<{categories: SellerCategory[]}>(`catalog/sellers/${id}/categories`);
+  }
+
+  /** Callers may take these two operations away from their object. */
+  readonly getVendorReviews = (params: VendorReviewsParams) =>
+    orvikAxiosInstance.get<Page<ProductReview>>('/review/seller_reviews', {
+      params: withoutEmptyRating(params),
+    });
+
+  readonly getVendorReviewSummaries = (id: number) =>
+    orvikAxiosInstance.get<ReviewsSummary>(`/review/seller_summaries?sellerId=${id}`);
+}
