@@ -1,0 +1,39 @@
+import {roTranslation} from './ro/roTranslation';
+import type {TextInsertions, TextKey} from './textKeys';
+
+export type {TextKey} from './textKeys';
+
+export type TextValue = string | number | null | undefined;
+type TextValues = Readonly<Record<string, TextValue>>;
+
+/** Puts the values between "{{" and "}}" into a text, unescaped; one that is absent leaves nothing behind. */
+const insertValues = (text: string, values: TextValues): string =>
+  text.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => String(values[name] ?? ''));
+
+const own = (record: unknown, level: string): unknown =>
+  typeof record === 'object' && record !== null && Object.hasOwn(record, level)
+    ? (record as Record<string, unknown>)[level]
+    : undefined;
+
+/**
+ * The text of a key that is put together at run time, for which the table may have no entry: then it is empty.
+ * A sentence that is no key of the table comes back as it is, its values inserted.
+ */
+export const findText = (key: string, values: TextValues = {}): string => {
+  const namespaceEnd = key.indexOf(':');
+  const namespace = own(roTranslation, key.slice(0, namespaceEnd));
+  if (namespaceEnd < 0 || namespace === undefined) {
+    return insertValues(key, values);
+  }
+  const text = key
+    .slice(namespaceEnd + 1)
+    .split(/[:.]/)
+    .reduce(own, namespace);
+  return typeof text === 'string' ? insertValues(text, values) : '';
+};
+
+/** The text of a key, with a value for each of its insertions. */
+export const t = <Key extends TextKey>(
+  key: Key,
+  ...[values]: [TextInsertions<Key>] extends [never] ? [] : [values: Record<TextInsertions<Key>, TextValue>]
+): string => findText(key, values);

@@ -1,0 +1,6 @@
+export const components = {
+  filter: 'Filtreaza',
+  sort: 'Sorteaza',
+  searchBrandFilter: 'Cauta',
+  show: 'Afiseaza',
+} as const;

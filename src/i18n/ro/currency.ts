@@ -1,0 +1,3 @@
+export const currency = {
+  lei: 'lei',
+} as const;

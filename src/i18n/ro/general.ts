@@ -1,0 +1,3 @@
+export const general = {
+  serviceUnavailable: 'Serviciu indisponibil momentan. Va rugam reveniti.',
+} as const;

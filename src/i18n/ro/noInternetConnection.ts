@@ -1,0 +1,4 @@
+export const noInternetConnection = {
+  title: 'Lipsa conexiune internet!',
+  button: 'Reincearca',
+} as const;

@@ -1,0 +1,6 @@
+export const notifications = {
+  emptyList: {
+    title: 'Nu exista notificari',
+    button: 'Inapoi la cumparaturi',
+  },
+} as const;

@@ -1,0 +1,5 @@
+export const resetPassword = {
+  title: 'Seteaza-ti parola',
+  successTitle: 'Felicitari',
+  description: 'Parola ta a fost schimbata',
+} as const;

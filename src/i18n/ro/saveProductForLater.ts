@@ -1,0 +1,4 @@
+export const saveProductForLater = {
+  title: 'Produse salvate pentru mai tarziu',
+  noProducts: 'Nu aveti produse salvate',
+} as const;

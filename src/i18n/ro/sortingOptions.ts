@@ -1,0 +1,15 @@
+export const sortingOptions = {
+  name_asc: 'nume',
+  price_asc: 'pret crescator',
+  price_desc: 'pret descrescator',
+  lowest_price_asc: 'pret crescator',
+  lowest_price_desc: 'pret descrescator',
+  best_buy_desc: 'cele mai vandute',
+  best_deal_desc: 'cel mai mare discount',
+  reviews_count_desc: 'numar recenzii',
+  relevance_asc: 'relevanta',
+  relevance_desc: 'relevanta',
+  date: 'Cele mai recente',
+  upvotes: 'Cele mai votate',
+  resealed_count_desc: 'Cele mai vandute',
+} as const;

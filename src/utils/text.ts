@@ -1,0 +1,13 @@
+const ASCII_ONLY = /^[\0-\x7f]*$/;
+const COMBINING_MARKS = /[\u0300-\u036f]/g;
+
+/** The text with plain letters in place of letters with diacritics; a text without any comes back equal. */
+export const replaceDiacritics = (text: string): string => {
+  if (typeof text !== 'string') {
+    return '';
+  }
+  return ASCII_ONLY.test(text) ? text : text.normalize('NFD').replace(COMBINING_MARKS, '').normalize('NFC');
+};
+
+/** "televizoare" of "televizoare-12". */
+export const removeNumberEndings = (text: string): string => text.replace(/-\d+$/, '');
