@@ -1,0 +1,17 @@
+import {NativeModules} from 'react-native';
+
+import type {Sensor} from './types';
+
+interface NativeSensor {
+  configureSDK(baseUrl: string): void;
+  getSensorData(callback: (data: string) => void): void;
+}
+
+/** The vendor hands the module to the shop alone, so a build may lack it. */
+const nativeSensor: NativeSensor | undefined = NativeModules.AkamaiBMP;
+
+export const sensor: Sensor = {
+  configure: baseUrl => nativeSensor?.configureSDK(baseUrl),
+  getSensorData: async () =>
+    nativeSensor && new Promise<string>(resolve => nativeSensor.getSensorData(resolve)),
+};
