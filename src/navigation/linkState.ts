@@ -1,0 +1,120 @@
+import type {NavigationState, PartialState, Route} from '@react-navigation/native';
+
+import {matchPath, pathSegments} from './matchPath';
+import {PathsConfig} from './pathsConfig';
+import {ScreenRoutes, TabRoutes, type TabRoute} from './routes';
+import {TAB_SCREENS} from './tabScreens';
+
+type State = PartialState<NavigationState>;
+type PartialRoute = State['routes'][number];
+
+function queryParams(query: string): Record<string, string> {
+  return Object.fromEntries(new URLSearchParams(query));
+}
+
+/** The container state that shows a path's screen with the way back beneath it. The bare address is no link. */
+export function getStateFromPath(address: string): State | undefined {
+  const [path, query = ''] = address.split('#')[0].split(/\?(.*)/s);
+  if (pathSegments(path).length === 0) {
+    return undefined;
+  }
+  const match = matchPath(path);
+  if (!match) {
+    return undefined;
+  }
+  const {tab, screen} = match.target;
+  const route: PartialRoute | undefined = screen && {
+    name: screen,
+    params: {...match.params, ...queryParams(query)},
+    path: address,
+  };
+  if (!tab) {
+    return {index: 1, routes: [{name: ScreenRoutes.Tab}, route!]};
+  }
+  const first = TAB_SCREENS[tab][0];
+  const routes = !route ? [] : screen === first ? [route] : [{name: first}, route];
+  const tabRoute: PartialRoute = {name: tab, path: address};
+  if (routes.length > 0) {
+    tabRoute.state = {index: routes.length - 1, routes};
+  }
+  return {routes: [{name: ScreenRoutes.Tab, state: {routes: [tabRoute]}}]};
+}
+
+const isText = (value: unknown): value is string | number =>
+  typeof value === 'string' || typeof value === 'number';
+
+/** Writes a pattern with a screen's parameters; nothing when a needed one is missing. */
+function fillPattern(pattern: string, params: Record<string, unknown>): string | undefined {
+  const used = new Set<string>();
+  const segments: string[] = [];
+  for (const segment of pathSegments(pattern)) {
+    if (segment === '*') {
+      return undefined;
+    }
+    if (!segment.startsWith(':')) {
+      segments.push(segment);
+      continue;
+    }
+    const isOptional = segment.endsWith('?');
+    const name = segment.slice(1, isOptional ? -1 : undefined);
+    const value = params[name];
+    if (isText(value) && value !== '') {
+      used.add(name);
+      segments.push(encodeURIComponent(value));
+    } else if (!isOptional) {
+      return undefined;
+    }
+  }
+  const term = params.q;
+  const query = isText(term) && !used.has('q') ? `?q=${encodeURIComponent(term)}` : '';
+  return `/${segments.join('/')}${query}`;
+}
+
+type AnyRoute = Pick<Route<string>, 'name' | 'params' | 'path'>;
+
+function routePath(route: AnyRoute, tab: TabRoute | undefined): string | undefined {
+  if (route.path) {
+    return route.path.startsWith('/') ? route.path : `/${route.path}`;
+  }
+  const params = (route.params ?? {}) as Record<string, unknown>;
+  // The product page and the listing are open in several tabs under the one address that leads to them.
+  const targets = PathsConfig.filter(target => target.screen === route.name);
+  const target = targets.find(candidate => candidate.tab === tab) ?? targets[0];
+  if (!target) {
+    return undefined;
+  }
+  if (route.name === ScreenRoutes.Product) {
+    return fillPattern(target.pattern, {urlKey: 'produs', ...params});
+  }
+  if (route.name === ScreenRoutes.Products && !isText(params.q)) {
+    const categoryTarget = PathsConfig.find(({screen}) => screen === ScreenRoutes.ProductsSubCategories);
+    return fillPattern(categoryTarget!.pattern, params);
+  }
+  return fillPattern(target.pattern, params);
+}
+
+const tabPath = (tab: string) => {
+  const target = PathsConfig.find(candidate => candidate.tab === tab && !candidate.screen);
+  return target && `/${pathSegments(target.pattern).join('/')}`;
+};
+
+/** The address of the screen in front; one without a path of its own leaves that of the screen below it. */
+export function getPathFromState(state: State | NavigationState, tab?: TabRoute): string {
+  const index = state.index ?? state.routes.length - 1;
+  for (let position = index; position >= 0; position--) {
+    const route = state.routes[position] as PartialRoute;
+    const isTab = route.name in TabRoutes;
+    const path = route.state
+      ? getPathFromState(route.state, isTab ? (route.name as TabRoute) : tab)
+      : isTab
+        ? tabPath(route.name)
+        : routePath(route as AnyRoute, tab);
+    if (path && path !== '/') {
+      return path;
+    }
+    if (isTab) {
+      return tabPath(route.name) ?? '/';
+    }
+  }
+  return '/';
+}

@@ -1,0 +1,67 @@
+import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from './routes';
+
+export type LinkTarget = {
+  pattern: string;
+  /** None: a screen of the root stack. */
+  tab?: TabRoute;
+  /** None: the tab at its own first screen. */
+  screen?: ScreenRoute;
+};
+
+const FILTER_PATH = [
+  ':categoryFilter?/:categoryType?',
+  ...[1, 2, 3, 4, 5].map(level => `:subCategoryFilter${level}?/:subCategoryType${level}?`),
+].join('/');
+
+/** Which screen each path of the web shop opens. */
+export const PathsConfig: readonly LinkTarget[] = [
+  {pattern: 'cont/resetare-parola/:received_token', screen: ScreenRoutes.RecoverPassword},
+  {pattern: 'cont/modificare-email/:token', screen: ScreenRoutes.TokenConfirmationScreen},
+  {pattern: 'cont/confirmare-stergere-cont/:token', screen: ScreenRoutes.DeleteConfirmationScreen},
+  {pattern: 'newsletter/dezabonare', screen: ScreenRoutes.UnsubscribedScreen},
+  {pattern: 'magazine', screen: ScreenRoutes.StoresWrapper},
+
+  {pattern: 'home', tab: TabRoutes.HomeTab, screen: ScreenRoutes.Home},
+  {pattern: '*/pag/:param?', tab: TabRoutes.HomeTab, screen: ScreenRoutes.StaticPageScreen},
+  {
+    pattern: 'promo/:promoSlug?/:promoLevel?/:promoSecLevel?/:filterType?',
+    tab: TabRoutes.HomeTab,
+    screen: ScreenRoutes.PromotionsScreen,
+  },
+  {pattern: 'shop/:slug', tab: TabRoutes.HomeTab, screen: ScreenRoutes.ShopInShopScreen},
+  {
+    pattern: 'shop/:mainSlug/:categorySlug',
+    tab: TabRoutes.HomeTab,
+    screen: ScreenRoutes.ShopInShopCategoryScreen,
+  },
+  {pattern: 'branduri/:selectedBrand?', tab: TabRoutes.HomeTab, screen: ScreenRoutes.BrandsScreen},
+  {pattern: 'vendor/:url_key?', tab: TabRoutes.HomeTab, screen: ScreenRoutes.VendorPage},
+  {
+    pattern: `resigilate/:optionName?/${FILTER_PATH}`,
+    tab: TabRoutes.HomeTab,
+    screen: ScreenRoutes.ResealedListingScreen,
+  },
+
+  {
+    pattern: `:categoryKey/cpl/:optionName?/${FILTER_PATH}`,
+    tab: TabRoutes.ProductsTab,
+    screen: ScreenRoutes.ProductsSubCategories,
+  },
+  {pattern: ':urlKey/cpd/:productSKU/:anchor?', tab: TabRoutes.ProductsTab, screen: ScreenRoutes.Product},
+  {pattern: `cauta/:pathFilter?/${FILTER_PATH}`, tab: TabRoutes.ProductsTab, screen: ScreenRoutes.Products},
+  {
+    pattern: `resigilate/:categoryKey/cpl/:optionName?/${FILTER_PATH}`,
+    tab: TabRoutes.ProductsTab,
+    screen: ScreenRoutes.ResealedListingScreen,
+  },
+
+  {pattern: 'favorite', tab: TabRoutes.FavoritesTab},
+  {pattern: 'cos-cumparaturi/', tab: TabRoutes.BasketTab},
+  {pattern: 'cont/*', tab: TabRoutes.MyAccountTab, screen: ScreenRoutes.MyAccount},
+  {pattern: 'contact', tab: TabRoutes.MyAccountTab, screen: ScreenRoutes.ContactScreen},
+
+  {pattern: '*', tab: TabRoutes.HomeTab, screen: ScreenRoutes.Home},
+  {pattern: 'QRScanner', screen: ScreenRoutes.QRScanner},
+  {pattern: 'card-cadou', screen: ScreenRoutes.BuyGiftCardScreen},
+  {pattern: 'plateste-comanda/*', screen: ScreenRoutes.WebViewScreen},
+];

@@ -1,0 +1,63 @@
+import type {RouteProp} from '@react-navigation/native';
+import {useNavigation, useRoute} from '@react-navigation/native';
+import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
+
+import type {ScreenRoute} from './routes';
+
+/** The filter part of a shop link: pairs of an attribute and its values. */
+export type FilterPathParams = {
+  [
+    segment in
+      | 'categoryFilter'
+      | 'categoryType'
+      | `subCategoryFilter${1 | 2 | 3 | 4 | 5}`
+      | `subCategoryType${1 | 2 | 3 | 4 | 5}`
+  ]?: string;
+};
+
+/** Opens without its opening animation. */
+type TransitionParams = {withoutOpenTransition?: boolean};
+
+export type ProductsScreenParams = FilterPathParams &
+  TransitionParams & {
+    categoryKey?: string;
+    q?: string;
+    catalogName?: string;
+    fromSearch?: boolean;
+    fromListing?: boolean;
+    fromProductPage?: boolean;
+    fromPromotions?: boolean;
+    onGoBack?: () => void;
+    shouldSkipReload?: boolean;
+    sellerId?: number;
+    subCategoriesNumber?: number;
+    withDelay?: boolean;
+    trackingOptions?: {searchTerm?: string; searchType?: string};
+    popToTopOnBack?: boolean;
+  };
+
+type KnownParams = {
+  ProductsScreen: ProductsScreenParams | undefined;
+  ProductScreen: {
+    productSKU: string;
+    productName?: string;
+    parentUrlKey?: string;
+    urlKey?: string;
+    anchor?: string;
+  };
+  PromotionsScreen:
+    | (TransitionParams & {
+        promoSlug?: string;
+        promoLevel?: string;
+        promoSecLevel?: string;
+        filterType?: string;
+      })
+    | undefined;
+};
+
+export type RouteParams = Omit<Record<ScreenRoute, object | undefined>, keyof KnownParams> & KnownParams;
+
+export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<RouteParams>>();
+
+export const useRouteParams = <Route extends keyof RouteParams>() =>
+  useRoute<RouteProp<RouteParams, Route>>().params as Partial<NonNullable<RouteParams[Route]>> | undefined;

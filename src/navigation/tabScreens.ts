@@ -1,0 +1,101 @@
+import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from './routes';
+
+/** Screens that every tab repeats, so that each tab keeps its own way back. */
+export const COMMON_SCREENS: readonly ScreenRoute[] = [
+  ScreenRoutes.Product,
+  ScreenRoutes.BuyBackScreen,
+  ScreenRoutes.PromoPacksScreen,
+  ScreenRoutes.ResealedProductsScreen,
+  ScreenRoutes.VendorPage,
+  ScreenRoutes.VendorsProductsScreen,
+  ScreenRoutes.NotificationsScreen,
+  ScreenRoutes.PromotionsScreen,
+  ScreenRoutes.SearchScreen,
+  ScreenRoutes.ProductFilters,
+  ScreenRoutes.BrandsScreen,
+  ScreenRoutes.StaticPageScreen,
+  ScreenRoutes.ShopsListScreen,
+];
+
+/** The cart screen that the cart tab holds depends on a remote flag. */
+export const cartScreen = (oldCart: boolean) => (oldCart ? ScreenRoutes.Basket : ScreenRoutes.CartScreen);
+
+/** Each tab's own screens, its first one first. */
+export const TAB_SCREENS: Readonly<Record<TabRoute, readonly ScreenRoute[]>> = {
+  [TabRoutes.HomeTab]: [
+    ScreenRoutes.Home,
+    ScreenRoutes.ProductsSubCategories,
+    ScreenRoutes.Products,
+    ScreenRoutes.ResealedListingScreen,
+    ScreenRoutes.ShopInShopScreen,
+    ScreenRoutes.ShopInShopCategoryScreen,
+    ScreenRoutes.TeleSalesScreen,
+    ScreenRoutes.ContactScreen,
+  ],
+  [TabRoutes.ProductsTab]: [
+    ScreenRoutes.ProductsCategories,
+    ScreenRoutes.ProductsSubCategories,
+    ScreenRoutes.Products,
+    ScreenRoutes.ResealedListingScreen,
+  ],
+  [TabRoutes.BasketTab]: [ScreenRoutes.Basket, ScreenRoutes.CartScreen, ScreenRoutes.Products],
+  [TabRoutes.FavoritesTab]: [ScreenRoutes.Favourites, ScreenRoutes.Products],
+  [TabRoutes.MyAccountTab]: [
+    ScreenRoutes.MyAccount,
+    ScreenRoutes.MyAccountInformation,
+    ScreenRoutes.MyAccountStatic,
+    ScreenRoutes.MyAccountStaticInfo,
+    ScreenRoutes.MyOrdersScreen,
+    ScreenRoutes.OrderDetailsScreen,
+    ScreenRoutes.OfflineOrderDetailsScreen,
+    ScreenRoutes.MyReservations,
+    ScreenRoutes.MyReservationDetails,
+    ScreenRoutes.MyAddresses,
+    ScreenRoutes.MyReviews,
+    ScreenRoutes.NotificationsSettings,
+    ScreenRoutes.BiometricSettingsScreen,
+    ScreenRoutes.Products,
+    ScreenRoutes.ContactScreen,
+    ScreenRoutes.AppearenceScreen,
+    ScreenRoutes.SecurityScreen,
+    ScreenRoutes.FinanceScreen,
+    ScreenRoutes.MyServiceListScreen,
+    ScreenRoutes.MyServiceDetailsScreen,
+    ScreenRoutes.MyServiceFormProductScreen,
+    ScreenRoutes.GeneralInformationScreen,
+    ScreenRoutes.TeleSalesScreen,
+    ScreenRoutes.MyAccountSettingsScreen,
+  ],
+};
+
+/** Account screens that cover the tab bar. */
+export const AccountStackWihtoutTabScreen: readonly ScreenRoute[] = [
+  ScreenRoutes.MyAccountInformation,
+  ScreenRoutes.MyAccountStatic,
+  ScreenRoutes.MyAccountStaticInfo,
+  ScreenRoutes.MyOrdersScreen,
+  ScreenRoutes.OrderDetailsScreen,
+  ScreenRoutes.OfflineOrderDetailsScreen,
+  ScreenRoutes.MyReservations,
+  ScreenRoutes.MyReservationDetails,
+  ScreenRoutes.MyAddresses,
+  ScreenRoutes.MyReviews,
+  ScreenRoutes.NotificationsSettings,
+  ScreenRoutes.BiometricSettingsScreen,
+  ScreenRoutes.SecurityScreen,
+  ScreenRoutes.MyServiceListScreen,
+  ScreenRoutes.MyServiceDetailsScreen,
+  ScreenRoutes.MyServiceFormProductScreen,
+  ScreenRoutes.ShopsListScreen,
+  ScreenRoutes.FinanceScreen,
+  ScreenRoutes.GeneralInformationScreen,
+  ScreenRoutes.TeleSalesScreen,
+  ScreenRoutes.MyAccountSettingsScreen,
+];
+
+const tabs = Object.values(TabRoutes);
+
+export const tabHolds = (tab: TabRoute, route: ScreenRoute) =>
+  TAB_SCREENS[tab].includes(route) || COMMON_SCREENS.includes(route);
+
+export const firstTabHolding = (route: ScreenRoute) => tabs.find(tab => tabHolds(tab, route));
