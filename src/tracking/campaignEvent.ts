@@ -1,0 +1,34 @@
+import {CqCampaignParams, FirebaseEvent, UTMCampaignParams} from './eventNames';
+import {reportEvent} from './reportEvent';
+
+/** The campaign that led to a link, or nothing when the link names no click or no source. */
+export function readCampaign(url: string) {
+  const query = new URLSearchParams(url.split('?')[1]);
+  const read = (key: 'source' | 'campaign' | 'content' | 'term') =>
+    query.get(UTMCampaignParams[key]) || query.get(CqCampaignParams[key]);
+  const clickId = query.get(UTMCampaignParams.gclid);
+  const source = read('source');
+  if (!clickId || !source) {
+    return undefined;
+  }
+  // Campaign tools often encode a value that already was encoded.
+  return {
+    medium: decodeURI(query.get(UTMCampaignParams.medium) ?? ''),
+    term: read('term') ?? undefined,
+    source: decodeURI(source),
+    content: decodeURI(read('content') ?? ''),
+    campaign: decodeURI(read('campaign') ?? ''),
+    gclid: decodeURI(clickId),
+  };
+}
+
+export function trackCampaignFromDeeplink(url: string | null | undefined) {
+  try {
+    const campaign = readCampaign(url ?? '');
+    if (campaign) {
+      reportEvent(FirebaseEvent.campaignDetails, undefined, () => campaign);
+    }
+  } catch (error) {
+    console.warn('The campaign of a link was not reported:', error);
+  }
+}

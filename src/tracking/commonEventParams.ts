@@ -1,0 +1,20 @@
+import {isKeldaEdition} from '@/config/buildSettings';
+
+/** What every event tells about its circumstances. */
+export type CommonEventParams = {
+  environment: 'Keldaro' | 'Velmar';
+  visitor_login_state: 'true' | 'false';
+  interaction_location?: string;
+  content_group?: string;
+};
+
+export const buildCommonEventParams = (
+  isSignedIn: boolean,
+  location?: string | null,
+  contentGroup?: string | null,
+): CommonEventParams => ({
+  environment: isKeldaEdition ? 'Keldaro' : 'Velmar',
+  visitor_login_state: isSignedIn ? 'true' : 'false',
+  ...(location && {interaction_location: location.charAt(0).toUpperCase() + location.slice(1)}),
+  ...(contentGroup && {content_group: contentGroup.toLowerCase()}),
+});

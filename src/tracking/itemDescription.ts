@@ -1,0 +1,38 @@
+import type {Num} from '@/models/common';
+import {stockStatus} from '@/utils/stockStatus';
+
+const LONGEST_NAME = 99;
+
+/** Stock type of a product whose last unit is the one on display. */
+const EXPOSED_STOCK_TYPE = 4;
+
+export const shortenName = (name: string | null | undefined): string => (name ?? '').slice(0, LONGEST_NAME);
+
+export const readAmount = (amount: Num | null | undefined): number => Number(amount) || 0;
+
+export const sumAmounts = (amounts: number[]): number =>
+  Math.round(amounts.reduce((sum, amount) => sum + amount, 0) * 100) / 100;
+
+export function describeCategories(breadcrumbs: {name: string}[] | undefined) {
+  const [first, second, third] = breadcrumbs ?? [];
+  return {
+    item_category: first?.name ?? '',
+    item_category2: second?.name ?? '',
+    item_category3: third?.name ?? '',
+  };
+}
+
+interface StockRecord {
+  stock_status?: number;
+  pickup_is_in_stock?: number;
+  stock_type?: number;
+}
+
+/** Reports name a pre-order, never its day. */
+export const describeStock = (product: StockRecord, isResealed: boolean): string =>
+  stockStatus({
+    stock: product.stock_status,
+    pickup: product.pickup_is_in_stock,
+    isResealed,
+    isExposed: product.stock_type === EXPOSED_STOCK_TYPE,
+  });
