@@ -1,0 +1,52 @@
+import type {ActionOf} from '../actionOf';
+import type * as actions from './actions';
+import * as types from './types';
+import type {CartInfo} from './types';
+
+const initialState: CartInfo = {
+  cart: null,
+  saveForLaterProducts: null,
+  successMessage: null,
+  errorMessage: null,
+  donationInfo: null,
+  cartItemLoading: null,
+  cartCount: 0,
+  loadingCart: false,
+};
+
+export function cartInfoReducer(state = initialState, action: ActionOf<typeof actions>): CartInfo {
+  switch (action.type) {
+    case types.UPDATE_CART_SUCCESS:
+    case types.ADD_EXTRASERVICE_SUCCESS:
+      return {...state, cart: action.payload.cart};
+    case types.DELETE_EXTRASERVICE_SUCCESS:
+      return {
+        ...state,
+        cart: action.payload.cart,
+        successMessage: action.payload.messages?.[0] ?? null,
+      };
+    case types.CLEAR_CART_START:
+      return {...state, cart: null, saveForLaterProducts: null, cartCount: 0};
+    case types.SET_CART_ERROR:
+      return {...state, errorMessage: action.payload};
+    case types.CLEAR_CART_ERROR:
+      return {...state, errorMessage: null};
+    case types.START_LOADING_UPDATE_CART:
+      return {...state, cartItemLoading: action.payload};
+    case types.GET_SAVE_FOR_LATER_PRODUCTS:
+      return {...state, saveForLaterProducts: action.payload};
+    case types.SET_CART_COUNT:
+      return {...state, cartCount: action.payload};
+    case types.CLEAR_CART_COUNT:
+      return {...state, cartCount: 0};
+    case types.SET_CART_LOADING:
+      return {...state, loadingCart: action.payload};
+    case types.GET_DONATION_START:
+    case types.GET_DONATION_FAIL:
+      return {...state, donationInfo: null};
+    case types.GET_DONATION_SUCCESS:
+      return {...state, donationInfo: action.payload};
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,67 @@
+import type {Cart, CartAnswer, CartLine} from '@/models/cart';
+import type {Html, Id} from '@/models/common';
+import type {CustomerAddress} from '@/models/customer';
+
+export const UPDATE_CART_START = 'UPDATE_CART_START' as const;
+export const UPDATE_CART_SUCCESS = 'UPDATE_CART_SUCCESS' as const;
+export const CLEAR_CART_START = 'CLEAR_CART_START' as const;
+export const SET_CART_ERROR = 'SET_CART_ERROR' as const;
+export const CLEAR_CART_ERROR = 'CLEAR_CART_ERROR' as const;
+export const START_LOADING_UPDATE_CART = 'START_LOADING_UPDATE_CART' as const;
+export const GET_SAVE_FOR_LATER_PRODUCTS = 'GET_SAVE_FOR_LATER_PRODUCTS' as const;
+export const SET_CART_COUNT = 'SET_CART_COUNT' as const;
+export const CLEAR_CART_COUNT = 'CLEAR_CART_COUNT' as const;
+export const GET_CART_COUNT_CALL = 'GET_CART_COUNT_CALL' as const;
+export const SET_CART_LOADING = 'SET_CART_LOADING' as const;
+
+export const GET_DONATION_START = 'GET_DONATION_START' as const;
+export const GET_DONATION_SUCCESS = 'GET_DONATION_SUCCESS' as const;
+export const GET_DONATION_FAIL = 'GET_DONATION_FAIL' as const;
+
+export const ADD_PAYMENT_METHOD_START = 'ADD_PAYMENT_METHOD_START' as const;
+export const ADD_PAYMENT_METHOD_SUCCESS = 'ADD_PAYMENT_METHOD_SUCCESS' as const;
+export const ADD_ADDRESS_START = 'ADD_ADDRESS_START' as const;
+export const ADD_ADDRESS_SUCCESS = 'ADD_ADDRESS_SUCCESS' as const;
+export const ADD_ADDRESSES_START = 'ADD_ADDRESSES_START' as const;
+export const UPDATE_CART_DELIVERY_AND_PAYMENT_START = 'UPDATE_CART_DELIVERY_AND_PAYMENT_START' as const;
+export const UPDATE_CART_DELIVERY_AND_PAYMENT_FAIL = 'UPDATE_CART_DELIVERY_AND_PAYMENT_FAIL' as const;
+export const UPDATE_CART_DELIVERY = 'UPDATE_CART_DELIVERY' as const;
+export const UPDATE_CART_BILLING = 'UPDATE_CART_BILLING' as const;
+
+export const ADD_TO_CART_START = 'ADD_TO_CART_START' as const;
+export const ADD_TO_CART_SUCCESS = 'ADD_TO_CART_SUCCESS' as const;
+export const ADD_EXTRASERVICE_START = 'ADD_EXTRASERVICE_START' as const;
+export const ADD_EXTRASERVICE_SUCCESS = 'ADD_EXTRASERVICE_SUCCESS' as const;
+export const ADD_EXTRASERVICE_FAIL = 'ADD_EXTRASERVICE_FAIL' as const;
+export const ADD_EXTRASERVICES_START = 'ADD_EXTRASERVICES_START' as const;
+export const DELETE_EXTRASERVICE_START = 'DELETE_EXTRASERVICE_START' as const;
+export const DELETE_EXTRASERVICE_SUCCESS = 'DELETE_EXTRASERVICE_SUCCESS' as const;
+export const DELETE_EXTRASERVICE_FAIL = 'DELETE_EXTRASERVICE_FAIL' as const;
+
+/** Saved-for-later items, as the gateway answers them. */
+export type SavedItemsAnswer = {data?: {items?: CartLine[]}};
+
+export type DonationInfo = {blocks: {identifier: string; content: Html}[]};
+
+/** The cart line, or pack, whose row shows a spinner. */
+export type CartItemLoading = {loading: true; sku: Id};
+
+export type CartInfo = {
+  cart: Cart | null;
+  saveForLaterProducts: SavedItemsAnswer | null;
+  successMessage: string | null;
+  errorMessage: string | null;
+  donationInfo: DonationInfo | null;
+  cartItemLoading: CartItemLoading | null;
+  /** Shown on the cart tab until a cart is loaded. */
+  cartCount: number;
+  loadingCart: boolean;
+};
+
+/** A cart answer of the gateway, or a cart wrapped like one. */
+export type AnswerWithCart = Pick<CartAnswer, 'messages'> & {cart: Cart | null};
+
+/** Body of an addition to the cart; its members depend on what is added. */
+export type CartItemBody = {productSku?: string; [member: string]: unknown};
+
+export type AddressBody = CustomerAddress;

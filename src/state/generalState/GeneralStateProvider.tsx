@@ -1,0 +1,99 @@
+import {createContext, useContext, useState} from 'react';
+import type {ReactNode} from 'react';
+import {useSelector} from 'react-redux';
+
+import type {Id} from '@/models/common';
+import type {Country} from '@/models/content';
+import type {PaymentFormData, PlacedOrder} from '@/models/payments';
+
+import {getAuthInfoState} from '../selectors';
+
+export type FavoriteStore = {storeId: number; storeName: string};
+
+/** The client that a store consultant or a phone-sales agent acts for. */
+export type ConsultantModeCustomer = {
+  isGuest: boolean;
+  phone: string;
+  email: string;
+  customerId: Id | null;
+};
+
+/** What the card gateway's drop-in ended with. */
+export type AdyenResultData = {order: PlacedOrder; payment_form_data?: PaymentFormData};
+
+export type GeneralState = {
+  favoriteStore: FavoriteStore | null;
+  setFavoriteStore: (store: FavoriteStore | null) => void;
+  countries: Country[] | null;
+  setCountries: (countries: Country[] | null) => void;
+  footPrintsResults: unknown;
+  setFootPrintsResults: (results: unknown) => void;
+  consultantModeCustomer: ConsultantModeCustomer | null;
+  setConsultantModeCustomer: (customer: ConsultantModeCustomer | null) => void;
+  adyenResultData: AdyenResultData | null;
+  setAdyenResultData: (result: AdyenResultData | null) => void;
+};
+
+const ignore = () => {};
+
+export const GeneralStateContext = createContext<GeneralState>({
+  favoriteStore: null,
+  setFavoriteStore: ignore,
+  countries: null,
+  setCountries: ignore,
+  footPrintsResults: null,
+  setFootPrintsResults: ignore,
+  consultantModeCustomer: null,
+  setConsultantModeCustomer: ignore,
+  adyenResultData: null,
+  setAdyenResultData: ignore,
+});
+
+/** Values that many screens share and that need neither actions nor workflows. Sign-out leaves them as they are. */
+export function GeneralStateProvider({children}: {children: ReactNode}) {
+  const [favoriteStore, setFavoriteStore] = useState<FavoriteStore | null>(null);
+  const [countries, setCountries] = useState<Country[] | null>(null);
+  const [footPrintsResults, setFootPrintsResults] = useState<unknown>(null);
+  const [consultantModeCustomer, setConsultantModeCustomer] = useState<ConsultantModeCustomer | null>(null);
+  const [adyenResultData, setAdyenResultData] = useState<AdyenResultData | null>(null);
+
+  return (
+    <GeneralStateContext.Provider
+      value={{
+        favoriteStore,
+        setFavoriteStore,
+        countries,
+        setCountries,
+        footPrintsResults,
+        setFootPrintsResults,
+        consultantModeCustomer,
+        setConsultantModeCustomer,
+        adyenResultData,
+        setAdyenResultData,
+      }}
+    >
+      {children}
+    </GeneralStateContext.Provider>
+  );
+}
+
+export function useGeneralState() {
+  const {
+    favoriteStore,
+    setFavoriteStore,
+    consultantModeCustomer,
+    setConsultantModeCustomer,
+    adyenResultData,
+    setAdyenResultData,
+  } = useContext(GeneralStateContext);
+  return {
+    favoriteStore,
+    setFavoriteStore,
+    consultantModeCustomer,
+    setConsultantModeCustomer,
+    adyenResultData,
+    setAdyenResultData,
+  };
+}
+
+export const useIsUserPresent = () => useSelector(getAuthInfoState) !== null;

@@ -1,0 +1,74 @@
+import type {ActionOf} from '../actionOf';
+import type * as actions from './actions';
+import {selectedFiltersOf} from './selectedFilters';
+import * as types from './types';
+import type {FiltersList, ListingAnswer, ProductsList} from './types';
+
+type ListingAction = ActionOf<typeof actions>;
+
+const noProducts: ProductsList = {
+  products: [],
+  meta: null,
+  breadcrumbs: [],
+  isLoading: false,
+  requestUrl: '',
+};
+
+const answeredList = (
+  products: ProductsList['products'],
+  {meta, breadcrumbs, requestUrl}: ListingAnswer,
+): ProductsList => ({products, meta, breadcrumbs, requestUrl, isLoading: false});
+
+export function productsListReducer(state = noProducts, action: ListingAction): ProductsList {
+  switch (action.type) {
+    case types.GET_PRODUCTS_LIST_START:
+    case types.GET_PRODUCTS_LIST_PAGINATED_START:
+      return {...state, isLoading: true};
+    case types.GET_PRODUCTS_LIST_SUCESS:
+      return answeredList(action.payload.products, action.payload);
+    case types.GET_PRODUCTS_LIST_PAGINATED_SUCESS:
+      return answeredList([...state.products, ...action.payload.products], action.payload);
+    case types.GET_PRODUCTS_LIST_PAGINATED_FAIL:
+      return {...state, isLoading: false};
+    case types.GET_PRODUCTS_LIST_FAIL:
+    case types.CLEAR_PRODUCTS_LIST_START:
+      return noProducts;
+    case types.CLEAR_PRODUCTS_LIST_START_WITH_LOADING:
+      return {...noProducts, isLoading: true};
+    default:
+      return state;
+  }
+}
+
+const noFilters: FiltersList = {layeredNavigation: [], requestUrl: '', selectedFilters: []};
+
+export function filtersListReducer(state = noFilters, action: ListingAction): FiltersList {
+  switch (action.type) {
+    case types.GET_FILTERS_LIST_START:
+      return {...state, isLoading: !action.payload.skipLoading};
+    case types.GET_FILTERS_LIST_SUCCESS:
+      return {
+        ...state,
+        layeredNavigation: action.payload.layeredNavigation ?? [],
+        requestUrl: action.payload.requestUrl,
+        isLoading: false,
+      };
+    case types.GET_PRODUCTS_LIST_SUCESS:
+    case types.GET_PRODUCTS_LIST_PAGINATED_SUCESS: {
+      const {layeredNavigation = [], requestUrl} = action.payload;
+      return {
+        layeredNavigation,
+        requestUrl,
+        selectedFilters: selectedFiltersOf(layeredNavigation),
+        isLoading: false,
+      };
+    }
+    case types.SET_SELECTED_FILTERS:
+      return {...state, selectedFilters: action.payload};
+    case types.GET_PRODUCTS_LIST_FAIL:
+    case types.GET_FILTERS_LIST_FAIL:
+      return noFilters;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,23 @@
+import type {PromotionCampaignData} from '@/models/promotions';
+
+import * as types from './types';
+import type {PromoFilters} from './types';
+
+export const CURRENT_CAMPAIGN_PATH = 'promo/campaign/?include_products=1';
+
+/** `payload` is the address of the campaign or of one of its categories. */
+export const getPromotionStart = (payload: string = CURRENT_CAMPAIGN_PATH) => ({
+  type: types.GET_PROMOTION_START,
+  payload,
+});
+export const getPromotionSuccess = (payload: PromotionCampaignData | null) => ({
+  type: types.GET_PROMOTION_SUCCESS,
+  payload,
+});
+export const getPromotionFail = () => ({type: types.GET_PROMOTION_FAIL});
+export const savePromoFilters = (promoFilters: PromoFilters | null) => ({
+  type: types.SAVE_PROMO_FILTERS,
+  payload: {promoFilters},
+});
+export const resetPromotion = () => ({type: types.RESET_PROMOTION});
+export const checkPromotionTakeoverFinish = () => ({type: types.CHECK_PROMOTION_TAKEOVER_FINISH});

@@ -1,0 +1,28 @@
+import {applyMiddleware, legacy_createStore as createStore} from 'redux';
+import type {Dispatch, Store} from 'redux';
+import createSagaMiddleware from 'redux-saga';
+
+import {rootReducer} from './rootReducer';
+import type {AppAction, RootState} from './rootReducer';
+import {rootWorkflow} from './rootWorkflow';
+
+export type {RootState};
+export type AppDispatch = Dispatch<AppAction>;
+export type AppStore = Store<RootState, AppAction>;
+
+/** The store of the running app. A restart puts a new one in its place, so read it when it is needed. */
+export let store: AppStore;
+
+let endWorkflows = () => {};
+
+/** Puts a new store in the place of the one before, whose workflows end. */
+export function createAppStore(): AppStore {
+  endWorkflows();
+  const workflows = createSagaMiddleware();
+  store = createStore(rootReducer, undefined, applyMiddleware(workflows));
+  const root = workflows.run(rootWorkflow);
+  endWorkflows = () => root.cancel();
+  return store;
+}
+
+createAppStore();

@@ -1,0 +1,8 @@
+import {deviceStorage} from '@/platform/storage';
+
+/** Nothing waits for the write: the store goes on with the new value even when the device can't keep it. */
+export function storeOnDevice(key: string, value: unknown) {
+  deviceStorage
+    .setItem(key, JSON.stringify(value))
+    .catch(error => console.warn(`"${key}" was not stored`, error));
+}
