@@ -1,0 +1,40 @@
+import {geolocation} from '@/platform/geolocation';
+import type {Coordinates} from '@/platform/geolocation/types';
+
+import {Services} from './Services';
+
+const TIME_LIMIT = 10_000; // ms
+
+const HUAWEI_LOCATION: Coordinates = {latitude: 44.4396, longitude: 26.1521};
+
+export type UserCoordinates = Coordinates | {latitude: null; longitude: null};
+
+export class LocationService {
+  /** The last position that the device gave in this run. */
+  userLastLocation: Coordinates | null = null;
+
+  getGeolocation() {
+    return geolocation.getCurrentPosition(TIME_LIMIT);
+  }
+
+  /** Huawei's services give no position, so one in the capital stands for all. */
+  async getHuaweiLocation(): Promise<Coordinates> {
+    return HUAWEI_LOCATION;
+  }
+
+  async getGoogleLocation(): Promise<UserCoordinates> {
+    const {coords} = await this.getGeolocation();
+    if (!coords) {
+      return {latitude: null, longitude: null};
+    }
+    this.userLastLocation = {latitude: coords.latitude, longitude: coords.longitude};
+    return this.userLastLocation;
+  }
+
+  /** Fails when the user refuses, and when no position is found in time. */
+  getUserCoordinates(): Promise<UserCoordinates> {
+    return Services.availabilityService.hasHuaweiServices
+      ? this.getHuaweiLocation()
+      : this.getGoogleLocation();
+  }
+}
