@@ -1,0 +1,15 @@
+import {buildSettings} from '@/config/buildSettings';
+
+/** The text with every occurrence replaced; nothing for an empty text. */
+export const replaceAllForSubstring = (
+  text: string | null | undefined,
+  search: string,
+  replacement: string,
+): string | undefined => (text ? text.split(search).join(replacement) : undefined);
+
+/** Makes the links of the shop's content lead to the shop; nothing for an empty text. */
+export const addDomainLink = (html: string | null | undefined): string | undefined => {
+  const linked = replaceAllForSubstring(html, 'href="/', `href="${buildSettings.BASE_URL}/`);
+  // The editor of the content pages writes "1pc" where it means its text size.
+  return replaceAllForSubstring(linked, '1pc', '13px');
+};

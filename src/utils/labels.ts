@@ -1,0 +1,65 @@
+import type {Num} from '@/models/common';
+
+import {toBani} from './prices';
+
+/**
+ * Customer labels of the order states, as the orders service sends them in an order's `status`.
+ * The states of after-sales requests are numbers and are read both ways.
+ */
+export enum orderStatuses {
+  registered = 'Comanda inregistrata',
+  pending_payment = 'Plata in asteptare',
+  processing = 'Comanda inregistrata',
+  manually_confirm = 'Comanda inregistrata',
+  partially_confirmed = 'Comanda inregistrata',
+  fully_confirmed = 'Comanda inregistrata',
+  delivered = 'Comanda confirmata',
+  completed = 'Comanda livrata',
+  canceled = 'Comanda anulata',
+  on_hold = 'Comanda in asteptare',
+  preorder_new = 'Comanda inregistrata',
+  preorder_confirmed = 'Comanda inregistrata',
+  preorder_released = 'Comanda inregistrata',
+  requestRegistered = 0,
+  requestProcessing = 1,
+  requestApproved = 2,
+  requestRejected = 3,
+}
+
+const REQUEST_LABELS: Readonly<Record<number, string | undefined>> = {
+  [orderStatuses.requestRegistered]: 'Cerere inregistrata',
+  [orderStatuses.requestProcessing]: 'Cerere in procesare',
+  [orderStatuses.requestApproved]: 'Cerere aprobata',
+  [orderStatuses.requestRejected]: 'Cerere respinsa',
+};
+
+export const generateRequestStatus = (state: number): string => REQUEST_LABELS[state] ?? '';
+
+/** Text of the discount badge, "-50 lei" or "-20%"; empty when the amounts give none. */
+export const calculateDiscount = (
+  discountType: string | null | undefined,
+  basePrice: Num,
+  sellingPrice: Num,
+): string => {
+  const base = toBani(basePrice);
+  const discount = base - toBani(sellingPrice);
+  if (discountType === 'fixed') {
+    return Number.isFinite(discount) ? `-${Math.round(discount / 100)} lei` : '';
+  }
+  // The tenth lifts a result that prices of whole bani leave just under a percent, such as 19.99.
+  const percent = Math.trunc((discount / base) * 100 + 0.1);
+  return Number.isFinite(percent) ? `-${percent}%` : '';
+};
+
+/** "12.50" of 12.5; every other number as it is. */
+export const addDecimal = (value: number): number | string =>
+  /\.\d$/.test(String(value)) ? `${value}0` : value;
+
+/** Initials of the first two words of a name. */
+export const getShortName = (name: string | null | undefined): string =>
+  (name ?? '')
+    .split(' ')
+    .filter(Boolean)
+    .slice(0, 2)
+    .map(word => [...word][0].toUpperCase())
+    .join('');

@@ -1,0 +1,15 @@
+const RULES = {
+  uppercase: /[A-Z]/,
+  lowercase: /[a-z]/,
+  digit: /\d/,
+  special: /\W/,
+  length: /^[^]{6}/,
+};
+
+export type PasswordRule = keyof typeof RULES;
+
+/** How many of the five rules a password meets, and which. */
+export const getPasswordComplexity = (password: string): {complexity: number; messages: PasswordRule[]} => {
+  const messages = (Object.keys(RULES) as PasswordRule[]).filter(rule => RULES[rule].test(password));
+  return {complexity: messages.length, messages};
+};

@@ -1,0 +1,15 @@
+import {buildSettings} from '@/config/buildSettings';
+
+const HOLDS_ADDRESS = /[-\w@:%.+~#=]{2,256}\.[a-z]{2,6}(?!\w)/;
+const ABSOLUTE_ADDRESS = /^(?:\w+:)?\/\/(?:[^\s.]+\.\S{2}|localhost)\S*$/;
+
+/** Address of a page of the web shop; the path begins with "/". */
+export const getPageURL = (path: string): string => `${buildSettings.BASE_URL}${path}`;
+
+/** Whether the text holds a web address, and so is no path of the web shop. */
+export const isUrl = (text: string | null | undefined): boolean =>
+  typeof text === 'string' && HOLDS_ADDRESS.test(text);
+
+/** Whether the whole text is an absolute address. */
+export const isValidURL = (text: string | null | undefined): boolean =>
+  typeof text === 'string' && ABSOLUTE_ADDRESS.test(text);
