@@ -69,6 +69,10 @@ const glyphs: [name: string, code: number, drawing: string][] = [
   ['support', 0xe936, 'regular/headset'],
   ['legacy', 0xe937, 'regular/dots-three-circle'],
   ['logout', 0xe938, 'regular/sign-out'],
+  ['heart', 0xe939, 'fill/heart-fill'],
+  ['compare-inactive', 0xe93a, 'regular/scales'],
+  ['compare-active', 0xe93b, 'fill/scales-fill'],
+  ['comments', 0xe93c, 'regular/chats-circle'],
   ['refresh', 0xe942, 'regular/arrows-clockwise'],
   ['location-pin', 0xe943, 'regular/map-pin-area'],
 ];

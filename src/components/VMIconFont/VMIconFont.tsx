@@ -1,7 +1,10 @@
 import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
+
+import type {IconsNames} from '@/constants/enums';
+
 import {iconFontGlyphs} from './glyphMap';
 
-export type GlyphName = (typeof iconFontGlyphs)['icons'][number]['properties']['name'];
+export type GlyphName = (typeof iconFontGlyphs)['icons'][number]['properties']['name'] | IconsNames;
 
 export type VMIconFontProps = {
   name: GlyphName;
