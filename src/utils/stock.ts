@@ -1,0 +1,48 @@
+import {PickupStockEnum} from '@/constants/enums';
+
+const ON_DISPLAY = 'expus in magazin';
+export const UNKNOWN_STOCK = 'N/A';
+
+const stockText = (
+  stock: number | null | undefined,
+  pickup: number | undefined,
+  exposed: boolean,
+): string => {
+  switch (stock) {
+    case 0:
+      return pickup === PickupStockEnum.pickupAvailable ? ON_DISPLAY : 'stoc epuizat';
+    case 1:
+      return exposed ? ON_DISPLAY : 'in stoc';
+    case 2:
+      return 'in stoc furnizor';
+    case 3:
+      return 'precomanda';
+    case 4:
+      return ON_DISPLAY;
+    default:
+      return UNKNOWN_STOCK;
+  }
+};
+
+/** "05.11.2025" of "2025-11-05 00:00:00". */
+const releaseDay = (date: string) => date.slice(0, 10).split('-').reverse().join('.');
+
+/**
+ * Stock text of a product. `exposed` means that only the piece on display in a store is left; a pre-order shows its
+ * release day, unless `plainPreorder` asks for the word alone.
+ */
+export const getStockText = (
+  stock: number | null | undefined,
+  pickup?: number,
+  preorderDate?: string | null,
+  resealed = false,
+  exposed = false,
+  plainPreorder = false,
+): string => {
+  if (resealed) {
+    return 'resigilat';
+  }
+  return stock === 3 && preorderDate && !plainPreorder
+    ? `din ${releaseDay(preorderDate)}`
+    : stockText(stock, pickup, exposed);
+};
