@@ -1,0 +1,4 @@
+/** The picture that the system shows until the app draws. It stays until it is hidden. */
+export interface BootSplash {
+  hide(options?: {fade?: boolean}): void;
+}
