@@ -4,7 +4,7 @@ const STEP_TIME_LIMIT = 1000; // ms
 /** By then the browser has left the page, or has nowhere to go. */
 const LEAVING_TIME_LIMIT = 300; // ms
 
-type StepPurpose = 'navigation' | 'offer' | 'stay';
+type StepPurpose = 'navigation' | 'offer' | 'repeat' | 'stay';
 
 const GUARD = {isGuard: true};
 
@@ -60,30 +60,15 @@ export function interceptBrowserBack(isWanted: () => boolean, pressBack: () => b
     } else if (purpose === 'offer') {
       event.stopImmediatePropagation();
       if (!pressBack()) {
-        repeatUnusedStep();
+        step(-1, 'repeat');
       }
-    } else if (!isForwardStep && isWanted()) {
+    } else if (purpose === undefined && !isForwardStep && isWanted()) {
       event.stopImmediatePropagation();
       step(1, 'offer');
     } else if (isAtGuard()) {
       event.stopImmediatePropagation();
       leavePage();
     }
-  };
-
-  /** The navigation learns of this one as of any other press. */
-  const repeatUnusedStep = () => {
-    window.addEventListener(
-      'popstate',
-      event => {
-        if (isAtGuard()) {
-          event.stopImmediatePropagation();
-          leavePage();
-        }
-      },
-      {capture: true, once: true},
-    );
-    step(-1, 'navigation');
   };
 
   window.addEventListener('popstate', handleStep, {capture: true});
