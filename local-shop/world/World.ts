@@ -1,12 +1,16 @@
 import type {CatalogCategory, ProductListItem, Seller} from '../../src/models/catalogue';
-import type {Customer} from '../../src/models/customer';
 import type {BundlesData, CatalogProduct, RechargeOption, ServiceRecord} from '../../src/models/product';
 import type {Region, Store} from '../../src/models/stores';
 import {readSettings, type ShopSettings} from '../core/settings';
-import {createAccounts} from './accounts';
+import type {Accounts} from './accounts';
+import type {CartBook} from './carts/CartBook';
+import type {VoucherBook} from './carts/vouchers';
 import {createCatalogue} from './catalogue/catalogue';
 import {createControls, type Controls} from './controls';
 import {regions, stores} from './places';
+import type {AfterSalesBook} from './orders/AfterSalesBook';
+import type {OrderBook} from './orders/OrderBook';
+import {settlePeople} from './people/settlePeople';
 import {createRandom, type Random} from './random';
 import {createReviewBook, type ReviewBook} from './reviewBook';
 
@@ -19,6 +23,10 @@ export interface World {
   stores: Store[];
   catalogue: Catalogue;
   accounts: Accounts;
+  carts: CartBook;
+  vouchers: VoucherBook;
+  orders: OrderBook;
+  afterSales: AfterSalesBook;
   reviews: ReviewBook;
   controls: Controls;
 }
@@ -37,7 +45,9 @@ export interface Catalogue {
   /** Promo packs that hold this product. */
   bundles(sku: string): BundlesData;
   /** One promo pack, by the id that a cart names it with. */
-  bundle(id: string): {id: string; sellerId: number; price: number; skus: string[]} | undefined;
+  bundle(id: string): PromoPack | undefined;
+  /** All of them: products that meet in a cart become a pack there. */
+  packs: PromoPack[];
   sellers: Seller[];
   seller(id: number): Seller | undefined;
   /** Units of a product in each store: keys are `Store.id`. Empty = in no store. */
@@ -48,14 +58,12 @@ export interface Catalogue {
   setSoldOut(sku: string, soldOut: boolean): void;
 }
 
-export interface Accounts {
-  /** The customer whom a token names; undefined when it is no longer (or never was) valid. */
-  customerByToken(token: string): Customer | undefined;
-  customer(id: number): Customer | undefined;
-  /** Every token that is in use now stops being valid. */
-  endSessions(): void;
-  /** What a customer has bought, newest first: decides who may review what. */
-  purchases(customerId: number): {sku: string; name: string; image?: string; date: string}[];
+export interface PromoPack {
+  id: string;
+  sellerId: number;
+  /** Of the whole pack, in lei. */
+  price: number;
+  skus: string[];
 }
 
 export function createWorld(seed = 20270101): World {
@@ -65,7 +73,7 @@ export function createWorld(seed = 20270101): World {
   const reviews = createReviewBook(random.branch('reviews'), now);
   const catalogue = createCatalogue({random: random.branch('catalogue'), settings, reviews, now});
   reviews.seed(catalogue);
-  const world: Omit<World, 'accounts'> = {
+  return settlePeople({
     settings,
     now,
     random,
@@ -74,6 +82,5 @@ export function createWorld(seed = 20270101): World {
     catalogue,
     reviews,
     controls: createControls(),
-  };
-  return Object.assign(world, {accounts: createAccounts(world)});
+  });
 }

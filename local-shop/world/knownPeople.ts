@@ -5,4 +5,7 @@ export const KNOWN_PEOPLE = {
   smsFactor: 1003,
   consultant: 1004,
   phoneAgent: 1005,
+  withoutPhone: 1006,
+  unconfirmedPhone: 1007,
+  waitingCart: 1008,
 } as const;

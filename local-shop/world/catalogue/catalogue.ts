@@ -18,6 +18,7 @@ export function createCatalogue(_parts: CatalogueParts): Catalogue {
     rechargeOption: () => undefined,
     bundles: sku => ({product: {sku, name: '', price: 0, regular_price: 0}, bundles: []}),
     bundle: () => undefined,
+    packs: [],
     sellers: [],
     seller: () => undefined,
     storeStock: () => new Map(),

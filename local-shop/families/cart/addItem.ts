@@ -1,0 +1,204 @@
+import type {CatalogProduct} from '../../../src/models/product';
+import {refuse} from '../../core/refusals';
+import {bodyNumber, bodyText} from '../../core/requests';
+import {isTelephone} from '../../core/telephone';
+import {categoryOf, offerOf, priceLine, serviceOffers} from '../../world/carts/priceLine';
+import {
+  addLine,
+  allLines,
+  DONATION_SKU,
+  FUND_VOUCHER_SKU,
+  GIFT_CARD_SKU,
+  isEmpty,
+  type StoredCart,
+  type StoredLine,
+} from '../../world/carts/StoredCart';
+import {toBani} from '../../world/money';
+import type {World} from '../../world/World';
+
+type Body = Record<string, unknown>;
+
+const MOST_OF_ONE = 20;
+
+/** Puts one thing into the cart: the body's fields tell what it is. */
+export function addItem(cart: StoredCart, body: Body, world: World) {
+  if ('parent_item_id' in body) {
+    addService(cart, body, world);
+    return;
+  }
+  const sku = bodyText(body, 'sku');
+  const holdsGiftCard = cart.lines.some(line => line.giftCard);
+  if (!isEmpty(cart) && holdsGiftCard !== (sku === GIFT_CARD_SKU)) {
+    throw refuse(
+      400,
+      'Cardul cadou nu poate fi cumparat impreuna cu alte produse. Finalizeaza intai cosul actual.',
+    );
+  }
+  const line: StoredLine = {
+    id: world.carts.nextItemId(),
+    sku,
+    sellerId: bodyNumber(body, 'seller_id', {least: 1, whole: true}),
+    quantity: bodyNumber(body, 'quantity', {least: 1, most: MOST_OF_ONE, whole: true}),
+    services: [],
+  };
+  if (sku === GIFT_CARD_SKU) {
+    addGiftCard(cart, line, body);
+  } else if (sku === DONATION_SKU) {
+    cart.lines = cart.lines.filter(known => known.sku !== DONATION_SKU);
+    cart.lines.push({...line, donation: toBani(bodyNumber(body, 'donation', {least: 1, most: 100_000}))});
+  } else {
+    addProduct(cart, line, body, world);
+  }
+}
+
+function addGiftCard(cart: StoredCart, line: StoredLine, body: Body) {
+  const details = record(record(body.additional_data).gift_card);
+  cart.lines.push({
+    ...line,
+    giftCard: {
+      value: toBani(bodyNumber(details, 'value', {least: 200, most: 5000, whole: true})),
+      to_email: bodyText(details, 'to_email'),
+      message: bodyText(details, 'message', {least: 3, most: 250}),
+    },
+  });
+}
+
+function addProduct(cart: StoredCart, line: StoredLine, body: Body, world: World) {
+  const product = world.catalogue.product(line.sku);
+  if (!product) {
+    throw refuse(400, `Produsul ${line.sku} nu exista.`);
+  }
+  if (!offerOf(product, line.sellerId) || product.is_eol === 1) {
+    throw refuse(400, 'Produsul nu mai este vandut de acest vanzator.');
+  }
+  if (product.type_id === 'zivuzer') {
+    cart.lines.push({...line, recharge: readRecharge(record(record(body.additional_data).zivuzer), world)});
+    return;
+  }
+  if (priceLine(line, world).line.disabled) {
+    throw refuse(400, 'Ne pare rau, produsul nu mai este in stoc.');
+  }
+  const added = addLine(cart.lines, line);
+  try {
+    checkQuantity(added, product, world);
+    for (const related of Array.isArray(body.related_items) ? body.related_items : []) {
+      addService(cart, {...record(related), parent_item_id: added.id}, world);
+    }
+  } catch (refusal) {
+    added.quantity -= line.quantity;
+    cart.lines = cart.lines.filter(({quantity}) => quantity > 0);
+    throw refusal;
+  }
+  formPacks(cart, line.sku, line.sellerId, world);
+}
+
+/** A resealed unit exists once, and so does a unit that stands on display. */
+export function checkQuantity(line: StoredLine, product: CatalogProduct | undefined, world: World) {
+  const isSingle = product?.resealed?.some(({sku}) => sku === line.sku) || priceLine(line, world).isOnDisplay;
+  const most = isSingle ? 1 : MOST_OF_ONE;
+  if (line.quantity > most) {
+    throw refuse(
+      400,
+      isSingle
+        ? 'Produsul este disponibil intr-un singur exemplar.'
+        : `Poti comanda cel mult ${most} bucati.`,
+    );
+  }
+}
+
+function readRecharge(details: Body, {catalogue}: World): StoredLine['recharge'] {
+  const guid = details.option_guid_DIRECT_RECHARGE ?? details.option_guid_CASHUP_PINPRINTING;
+  const option = catalogue.rechargeOption(String(guid ?? ''));
+  if (!option) {
+    throw refuse(400, 'Alege o optiune de reincarcare.');
+  }
+  if (option.category_type !== 'DIRECT_RECHARGE') {
+    return {option};
+  }
+  const phoneNumber = bodyText(details, 'phone_number');
+  if (!isTelephone(phoneNumber)) {
+    throw refuse(400, 'Numarul de telefon nu este valid.');
+  }
+  return {option, phoneNumber};
+}
+
+function addService(cart: StoredCart, body: Body, world: World) {
+  const line = lineById(cart, body.parent_item_id);
+  const sku = bodyText(body, 'sku');
+  const offers = serviceOffers(world.catalogue.product(line.sku)?.product_links);
+  const afm = record(body.additional_data).afm;
+  const category = categoryOf(sku, offers);
+  if (!category) {
+    throw refuse(400, 'Serviciul nu este disponibil pentru acest produs.');
+  }
+  if (afm) {
+    const details = record(afm);
+    line.services = line.services.filter(service => !service.afm);
+    line.services.push({
+      sku: FUND_VOUCHER_SKU,
+      category: 'buyback',
+      quantity: 1,
+      afm: {
+        voucher_code: bodyText(details, 'voucher_code', {least: 5, most: 30}),
+        telephone: bodyText(details, 'telephone'),
+        waste_type: String(details.waste_type ?? ''),
+      },
+    });
+    return;
+  }
+  const known = line.services.find(service => service.sku === sku);
+  if (known) {
+    setServiceQuantity(line, sku, known.quantity + 1);
+    return;
+  }
+  if (category === 'extra_warranty') {
+    line.services = line.services.filter(service => service.category !== category);
+  }
+  line.services.push({sku, category, quantity: 1});
+}
+
+export function setServiceQuantity(line: StoredLine, sku: string, quantity: number) {
+  if (quantity > line.quantity) {
+    throw refuse(400, 'Ai deja cate un serviciu pentru fiecare produs.');
+  }
+  const service = line.services.find(known => known.sku === sku);
+  if (!service) {
+    throw refuse(400, 'Serviciul nu este in cos.');
+  }
+  service.quantity = quantity;
+  line.services = line.services.filter(known => known.quantity > 0);
+}
+
+/** Products that are sold together for less become a pack as soon as all of them are in the cart. */
+function formPacks(cart: StoredCart, sku: string, sellerId: number, {catalogue}: World) {
+  const inCart = (member: string) =>
+    cart.lines.find(line => line.sku === member && line.sellerId === sellerId);
+  const terms = catalogue.packs.find(
+    pack => pack.sellerId === sellerId && pack.skus.includes(sku) && pack.skus.every(inCart),
+  );
+  if (!terms) {
+    return;
+  }
+  const products = terms.skus.map(member => {
+    const line = inCart(member)!;
+    line.quantity -= 1;
+    return {...line, quantity: 1, services: line.quantity > 0 ? [] : line.services};
+  });
+  cart.lines = cart.lines.filter(line => line.quantity > 0);
+  const same = cart.packs.find(pack => pack.id === terms.id && pack.sellerId === sellerId);
+  if (same) {
+    same.quantity += 1;
+  } else {
+    cart.packs.push({id: terms.id, sellerId, quantity: 1, products});
+  }
+}
+
+export function lineById(cart: StoredCart, id: unknown): StoredLine {
+  const line = allLines(cart).find(known => String(known.id) === String(id));
+  if (!line) {
+    throw refuse(400, 'Produsul nu mai este in cos.');
+  }
+  return line;
+}
+
+const record = (value: unknown): Body => (typeof value === 'object' && value !== null ? (value as Body) : {});

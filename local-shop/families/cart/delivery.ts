@@ -1,0 +1,74 @@
+import type {FastifyInstance} from 'fastify';
+import type {CarrierOffer, ShippingMethod} from '../../../src/models/cart';
+import type {CustomerAddress} from '../../../src/models/customer';
+import {refuse} from '../../core/refusals';
+import {bodyRecord, queryText} from '../../core/requests';
+import type {StoredCart} from '../../world/carts/StoredCart';
+import {toLei} from '../../world/money';
+import {FAR_LOCALITY, findStoreByErpId, samePlace} from '../../world/places';
+import type {World} from '../../world/World';
+import {checkAddress} from '../customer/addresses';
+import {cartOf, showCart} from './cartAnswers';
+
+const BILLING = 1;
+
+/** This store hands out what it has on its shelves: an order sent there becomes a reservation. */
+const RESERVING_STORE = 117;
+
+export function registerDelivery(app: FastifyInstance, world: World) {
+  app.post('/checkout/cart/address', async request => {
+    const cart = cartOf(request, world);
+    const body = bodyRecord(request);
+    if ((body.address_type ?? BILLING) === BILLING) {
+      cart.billing = {...checkAddress(body), address_type: 1};
+    } else {
+      setDelivery(cart, body);
+    }
+    return {data: showCart(cart, world)};
+  });
+
+  app.get('/checkout/shipping-tax/location', async request => {
+    const isFar =
+      samePlace(queryText(request, 'city'), FAR_LOCALITY.city) &&
+      samePlace(queryText(request, 'region'), FAR_LOCALITY.region);
+    return {data: {tax_total: {value: isFar ? toLei(FAR_LOCALITY.tax) : 0}}};
+  });
+}
+
+/** The fields of the body tell the way of delivery; a body without any leaves the cart as it is. */
+function setDelivery(cart: StoredCart, body: Record<string, unknown>) {
+  const address = body as CustomerAddress;
+  const storeNumber = address.warehouse_id ?? address.store_location_id;
+  if (storeNumber !== undefined && !findStoreByErpId(storeNumber)) {
+    throw refuse(400, 'Magazinul ales nu exista.');
+  }
+  const deliver = (
+    method: ShippingMethod,
+    checked: CustomerAddress,
+    more: Partial<StoredCart['delivery']> = {},
+  ) => {
+    cart.delivery = {method, address: {...checked, address_type: 2}, ...more};
+  };
+  if (address.warehouse_id !== undefined) {
+    deliver('regional_delivery', checkAddress(body));
+  } else if (address.delivery_method === 'abroad_delivery') {
+    const {delivery_method_options: carrierOffer, ...abroad} = address;
+    if (!abroad.country_code || abroad.country_code === 'RO') {
+      throw refuse(400, 'Alege o adresa din afara Romaniei.');
+    }
+    deliver('abroad_delivery', abroad, {carrierOffer: carrierOffer as CarrierOffer | undefined});
+  } else if (address.store_location_id !== undefined) {
+    const isReservation = address.customer_type === 1 && !address.first_name;
+    if (isReservation) {
+      deliver(address.same_day ? 'reservation_with_same_day_delivery' : 'reservation', address);
+    } else {
+      deliver(Number(storeNumber) === RESERVING_STORE ? 'reservation' : 'ship_to_store', address);
+    }
+  } else if (address.street) {
+    if ((address.country_code ?? 'RO') !== 'RO') {
+      throw refuse(400, 'Pentru livrarea la domiciliu alege o adresa din Romania.');
+    }
+    const plannedDay = 'delivery_date' in address ? address.delivery_date : cart.delivery?.plannedDay;
+    deliver('internal', checkAddress(body), {plannedDay: plannedDay ?? undefined});
+  }
+}

@@ -1,0 +1,29 @@
+import type {FastifyInstance} from 'fastify';
+import {refuse} from '../../core/refusals';
+import {bodyRecord, requireCustomer} from '../../core/requests';
+import {priceLine} from '../../world/carts/priceLine';
+import {addLine, type StoredLine} from '../../world/carts/StoredCart';
+import type {World} from '../../world/World';
+import {cartAnswer, cartOf} from './cartAnswers';
+
+export function registerReorder(app: FastifyInstance, world: World) {
+  app.post('/checkout/reorder', async request => {
+    const customer = requireCustomer(request);
+    const order = world.orders.find(String(bodyRecord(request).order_id ?? ''));
+    if (order?.customerId !== customer.id) {
+      throw refuse(400, 'Comanda nu a fost gasita.');
+    }
+    const cart = cartOf(request, world);
+    const products = [...order.lines, ...order.packs.flatMap(pack => pack.products)];
+    const isSold = (line: StoredLine) => !line.giftCard && !priceLine(line, world).line.disabled;
+    for (const line of products.filter(isSold)) {
+      const services = line.services.filter(service => !service.afm).map(service => ({...service}));
+      addLine(cart.lines, {...line, id: world.carts.nextItemId(), services});
+    }
+    const answer = cartAnswer(cart, world);
+    const missing = products
+      .filter(line => !isSold(line))
+      .map(({sku}) => `Produsul ${sku} nu este disponibil`);
+    return {...answer, cart: {...answer.cart, messages: missing}};
+  });
+}

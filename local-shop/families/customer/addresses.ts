@@ -1,0 +1,103 @@
+import type {FastifyInstance, FastifyRequest} from 'fastify';
+import type {CompanyVatInfo, CustomerAddress} from '../../../src/models/customer';
+import {refuse} from '../../core/refusals';
+import {bodyRecord, bodyText, requireCustomer} from '../../core/requests';
+import {citiesOf, findRegion, samePlace} from '../../world/places';
+import type {World} from '../../world/World';
+
+const COMPANIES: Record<string, CompanyVatInfo> = {
+  '12345674': {
+    is_valid: true,
+    company_fiscal_code: 'RO12345674',
+    company: 'ATELIER POPESCU SRL',
+    company_reg_no: 'J40/1234/2019',
+    street: 'Calea Mosilor 122, parter',
+    region: 'MUNICIPIUL BUCURESTI',
+    city: 'BUCURESTI SECTOR 2',
+  },
+  '23456783': {
+    is_valid: true,
+    company_fiscal_code: '23456783',
+    company: 'FERMA DIN DEAL SRL',
+    company_reg_no: '-/-/-',
+    region: 'JUD. CLUJ',
+    city: 'MUN. CLUJ-NAPOCA',
+  },
+  '99999992': {is_valid: false},
+};
+
+export function registerAddresses(app: FastifyInstance, world: World) {
+  const addressesOf = (request: FastifyRequest) => world.accounts.of(requireCustomer(request)).addresses;
+
+  app.get('/customer-management/address', async request => ({addresses: addressesOf(request)}));
+
+  app.post('/customer-management/address', async request => {
+    const addresses = addressesOf(request);
+    const {saveAddress, same_as_shipping, ...body} = checkAddress(bodyRecord(request));
+    const address: CustomerAddress = {
+      ...body,
+      id: world.carts.nextItemId(),
+      default_billing: body.default_billing === true || addresses.length === 0,
+      default_shipping: body.default_shipping === true || addresses.length === 0,
+    };
+    addresses.push(address);
+    keepOneDefault(addresses, address);
+    return {data: [address]};
+  });
+
+  app.put<{Params: {id: string}}>('/customer-management/address/:id', async request => {
+    const addresses = addressesOf(request);
+    const address = findAddress(addresses, request.params.id);
+    Object.assign(address, checkAddress(bodyRecord(request)), {id: address.id});
+    keepOneDefault(addresses, address);
+    return {data: [address]};
+  });
+
+  app.delete<{Params: {id: string}}>('/customer-management/address/:id', async request => {
+    const addresses = addressesOf(request);
+    addresses.splice(addresses.indexOf(findAddress(addresses, request.params.id)), 1);
+    return {};
+  });
+
+  app.get<{Params: {fiscalCode: string}}>(
+    '/customer-management/customer/validate-company-vat/:fiscalCode',
+    async request => {
+      const data = COMPANIES[request.params.fiscalCode.replace(/\D/g, '')];
+      return data ? {data} : {};
+    },
+  );
+}
+
+function findAddress(addresses: CustomerAddress[], id: string): CustomerAddress {
+  const address = addresses.find(known => String(known.id) === id);
+  if (!address) {
+    throw refuse(404, 'Adresa nu exista.');
+  }
+  return address;
+}
+
+function keepOneDefault(addresses: CustomerAddress[], changed: CustomerAddress) {
+  for (const flag of ['default_billing', 'default_shipping'] as const) {
+    if (changed[flag]) {
+      addresses.filter(address => address !== changed).forEach(address => (address[flag] = false));
+    }
+  }
+}
+
+/** An address that a courier can find: in Romania its county and locality are those of the shop's lists. */
+export function checkAddress(body: Record<string, unknown>): CustomerAddress {
+  bodyText(body, 'street', {most: 255});
+  const address = body as CustomerAddress;
+  if ((address.country_code ?? 'RO') !== 'RO') {
+    return address;
+  }
+  const region = findRegion(bodyText(body, 'region'));
+  if (!region) {
+    throw refuse(400, `Judetul "${address.region}" nu exista.`);
+  }
+  const city = citiesOf(region.id)!.find(({name}) => samePlace(name, bodyText(body, 'city')));
+  if (!city) {
+    throw refuse(400, `Localitatea "${address.city}" nu exista in judetul ${region.name}.`);
+  }
+  return {...address, region: region.name, city: city.name};
+}

@@ -1,0 +1,122 @@
+import type {FastifyInstance, FastifyRequest} from 'fastify';
+import type {NewsletterChoice} from '../../../src/models/customer';
+import {refuse} from '../../core/refusals';
+import {bodyRecord, bodyText, requireCustomer} from '../../core/requests';
+import type {Account} from '../../world/accounts';
+import {newAccount} from '../../world/people/people';
+import type {World} from '../../world/World';
+import {newPassword} from './signIn';
+
+export function registerProfile(app: FastifyInstance, world: World) {
+  const {accounts} = world;
+  const accountOf = (request: FastifyRequest) => accounts.of(requireCustomer(request));
+
+  app.get('/customer-management/customer', async request => ({customer: requireCustomer(request)}));
+
+  app.put('/customer-management/customer', async request => {
+    const account = accountOf(request);
+    const body = bodyRecord(request);
+    if (body.changePassword === true) {
+      if (body.password !== account.password) {
+        throw refuse(400, 'Parola actuala nu este corecta.');
+      }
+      account.password = newPassword(body);
+      return {messages: ['Parola a fost schimbata.']};
+    }
+    if (body.changePassword === false) {
+      return changeProfile(account, body);
+    }
+    if (Array.isArray(body.campaigns) || Array.isArray(body.newsletters)) {
+      subscribe(account.campaigns, body.campaigns);
+      subscribe(account.newsletters, body.newsletters);
+      account.customer.subscriptions = account.newsletters.some(choice => choice.subscribed);
+    } else if ('store_id' in body) {
+      if (body.store_id !== null && !world.stores.some(store => store.id === body.store_id)) {
+        throw refuse(400, 'Magazinul ales nu exista.');
+      }
+      account.customer.store_id = body.store_id as number | null;
+    } else if (!('push_notification_id' in body) && !('mobile_app_active' in body)) {
+      throw refuse(400, 'Cererea nu contine nicio schimbare cunoscuta a contului.');
+    }
+    return {messages: []};
+  });
+
+  function changeProfile({customer}: Account, body: Record<string, unknown>) {
+    customer.first_name = bodyText(body, 'first_name', {most: 60});
+    customer.last_name = bodyText(body, 'last_name', {most: 60});
+    customer.alias = typeof body.alias === 'string' ? body.alias : '';
+    customer.mfa_sms = body.mfa_sms && customer.is_telephone_validated ? 1 : 0;
+    if (typeof body.telephone === 'string' && body.telephone !== customer.telephone) {
+      customer.telephone = body.telephone;
+      customer.is_telephone_validated = false;
+    }
+    const email = bodyText(body, 'email', {most: 255}).trim();
+    if (email === customer.email) {
+      return {messages: ['Datele au fost salvate.']};
+    }
+    if (accounts.findByEmail(email)) {
+      throw refuse(400, 'Exista deja un cont cu aceasta adresa de email.');
+    }
+    accounts.sendActionToken(
+      {kind: 'email', customerId: customer.id, email},
+      'Confirma noua adresa de email',
+      '/cont/modificare-email',
+    );
+    return {messages: [`Datele au fost salvate. Confirma noua adresa din e-mailul trimis la ${email}.`]};
+  }
+
+  app.delete('/customer-management/customer', async request => {
+    accounts.sendActionToken(
+      {kind: 'deletion', customerId: requireCustomer(request).id},
+      'Confirma stergerea contului',
+      '/cont/confirmare-stergere-cont',
+    );
+    return {messages: ['Ti-am trimis un e-mail pentru confirmarea stergerii contului.']};
+  });
+
+  app.patch<{Params: {token: string}}>(
+    '/customer-management/customer/action-tokens/:token',
+    async request => {
+      const action = accounts.useActionToken(request.params.token, 'email', 'deletion');
+      if (action.kind === 'deletion') {
+        accounts.remove(action.customerId);
+        return {messages: ['Contul tau a fost sters.']};
+      }
+      accounts.customer(action.customerId)!.email = action.email;
+      return {messages: ['Adresa de email a fost modificata.']};
+    },
+  );
+
+  app.get('/customer-management/customer_newsletters', async request => {
+    const {campaigns, newsletters} = request.customer
+      ? accounts.of(request.customer)
+      : newAccount({id: 0, email: '', first_name: '', last_name: ''}, '');
+    return {customer_campaigns: campaigns, customer_newsletters: newsletters};
+  });
+
+  app.post('/customer-management/newsletter', async request => {
+    const account = accounts.findByEmail(bodyText(bodyRecord(request), 'email'));
+    if (!account) {
+      return {status: 'error'};
+    }
+    [...account.newsletters, ...account.campaigns].forEach(choice => (choice.subscribed = false));
+    account.customer.subscriptions = false;
+    return {status: 'success'};
+  });
+
+  app.get('/customer-management/coupons', async request => ({coupons: accountOf(request).vouchers}));
+
+  app.post('/price-and-promo/gift-card', async request => {
+    world.vouchers.claimGiftCard(bodyText(bodyRecord(request), 'code'), accountOf(request));
+    return {};
+  });
+}
+
+export function subscribe(choices: NewsletterChoice[], wishes: unknown) {
+  for (const {id, subscribe: wanted} of Array.isArray(wishes) ? wishes : []) {
+    const choice = choices.find(known => String(known.id) === String(id));
+    if (choice) {
+      choice.subscribed = Boolean(wanted);
+    }
+  }
+}

@@ -1,0 +1,189 @@
+import type {FastifyInstance, FastifyRequest} from 'fastify';
+import type {CustomerDeviceLogin} from '../../../src/models/customer';
+import {refuse} from '../../core/refusals';
+import {bodyRecord, bodyText, header, queryText, requireCustomer} from '../../core/requests';
+import {isTelephone} from '../../core/telephone';
+import type {Account} from '../../world/accounts';
+import {isEmpty, mergeCarts} from '../../world/carts/StoredCart';
+import {newAccount} from '../../world/people/people';
+import type {World} from '../../world/World';
+
+const E_MAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
+const WRONG_EMAIL = 'Adresa de email este incorecta.';
+
+export function registerSignIn(app: FastifyInstance, world: World) {
+  const {accounts, carts} = world;
+
+  for (const path of ['/v2/customer-management/customer/login', '/customer-management/customer/login']) {
+    app.post(path, async request => {
+      const body = bodyRecord(request);
+      const account = accounts.findByEmail(bodyText(body, 'email'));
+      if (!account || account.password !== bodyText(body, 'password')) {
+        throw refuse(400, 'Email sau parola incorecta.');
+      }
+      const {id, telephone = '', mfa_sms} = account.customer;
+      if (mfa_sms) {
+        return {customer: {id: accounts.sendCode(telephone, id), telephone}};
+      }
+      return letIn(request, account, body.source);
+    });
+  }
+
+  app.put<{Params: {id: string}}>('/customer-management/sms-code/:id/validate', async request => {
+    const body = bodyRecord(request);
+    const code = accounts.checkCode(request.params.id, bodyText(body, 'sent_code', {least: 0}));
+    const account = accounts.find(code.signsIn);
+    if (account) {
+      const {token, customer} = letIn(request, account, body.source);
+      return {data: {...customer, token, customer}};
+    }
+    const {customer} = accounts.of(requireCustomer(request));
+    customer.telephone = code.telephone;
+    customer.is_telephone_validated = true;
+    return {data: {telephone: code.telephone}};
+  });
+
+  app.post('/customer-management/sms-code/send', async request => {
+    requireCustomer(request);
+    const telephone = bodyText(bodyRecord(request), 'telephone');
+    if (!isTelephone(telephone)) {
+      throw refuse(400, 'Numarul de telefon nu este valid.');
+    }
+    return {data: {id: accounts.sendCode(telephone)}};
+  });
+
+  /** Signs a customer in; the guest's cart comes along. */
+  function letIn(request: FastifyRequest, account: Account, source: unknown) {
+    const {customer} = account;
+    const token = accounts.signIn(customer.id, describeDevice(request));
+    const guestCart = carts.guestCart(request.cartToken);
+    const ownCart = carts.open(customer.id, undefined);
+    const hadLines = !isEmpty(ownCart);
+    if (guestCart) {
+      mergeCarts(guestCart, ownCart);
+    }
+    if (hadLines && source === 'checkout') {
+      throw refuse(442, 'Cosul tau contine si produsele adaugate anterior. Te rugam sa il verifici.', {
+        token,
+        data: {token},
+      });
+    }
+    return {token, customer};
+  }
+
+  app.post('/customer-management/customer/check-account', async request => {
+    const body = bodyRecord(request);
+    const email = bodyText(body, 'email', {least: 0}).trim();
+    if (!E_MAIL.test(email)) {
+      throw refuse(400, WRONG_EMAIL);
+    }
+    const telephone = bodyText(body, 'telephone', {least: 0});
+    if (telephone && !isTelephone(telephone)) {
+      throw refuse(400, 'Numarul de telefon nu este valid.');
+    }
+    const cart = carts.guestCart(request.cartToken);
+    if (cart && body.source === 'checkout') {
+      cart.email = email;
+      cart.telephone = telephone || cart.telephone;
+    }
+    if (!accounts.findByEmail(email)) {
+      throw refuse(404, 'Nu exista un cont cu aceasta adresa de email.');
+    }
+    return {};
+  });
+
+  app.get<{Params: {telephone: string}}>('/customer-management/customerByPhone/:telephone', async request => {
+    const seller = requireCustomer(request);
+    const sellerId = String(seller.sales_consultant_id ?? (seller.type === 'telesales' ? seller.id : ''));
+    if (!sellerId || sellerId !== queryText(request, 'sales_consultant_id')) {
+      throw refuse(400, 'Doar consultantii pot cauta clienti.');
+    }
+    const client = accounts.findByTelephone(request.params.telephone);
+    if (!client) {
+      throw refuse(404, 'Nu exista un cont cu acest numar de telefon.');
+    }
+    return {customer: {id: client.customer.id, email: client.customer.email}, addresses: client.addresses};
+  });
+
+  app.post('/customer-management/customer', async request => {
+    const body = bodyRecord(request);
+    const email = bodyText(body, 'email', {most: 255}).trim();
+    const password = bodyText(body, 'password', {least: 8, most: 100});
+    const telephone = bodyText(body, 'telephone');
+    if (!E_MAIL.test(email)) {
+      throw refuse(400, WRONG_EMAIL);
+    }
+    if (!isTelephone(telephone)) {
+      throw refuse(400, 'Numarul de telefon nu este valid.');
+    }
+    if (password !== body.password_confirm) {
+      throw refuse(400, 'Parolele nu coincid.');
+    }
+    if (accounts.findByEmail(email)) {
+      throw refuse(400, 'Exista deja un cont cu aceasta adresa de email.');
+    }
+    const {customer, newsletters} = accounts.add(
+      newAccount(
+        {
+          id: accounts.nextId(),
+          email,
+          telephone,
+          first_name: bodyText(body, 'first_name', {most: 60}),
+          last_name: bodyText(body, 'last_name', {most: 60}),
+          is_telephone_validated: false,
+        },
+        password,
+      ),
+    );
+    const wanted = Array.isArray(body.newsletters) ? body.newsletters.map(({id}) => String(id)) : [];
+    newsletters.forEach(choice => (choice.subscribed = wanted.includes(String(choice.id))));
+    customer.subscriptions = wanted.length > 0;
+    return {customer: {id: customer.id, email, telephone}};
+  });
+
+  app.post('/customer-management/customer/initResetPassword', async request => {
+    const email = bodyText(bodyRecord(request), 'email');
+    const account = accounts.findByEmail(email);
+    if (!account) {
+      throw refuse(400, 'Nu exista un cont cu aceasta adresa de email.');
+    }
+    accounts.sendActionToken(
+      {kind: 'password', customerId: account.customer.id},
+      'Resetarea parolei',
+      '/cont/resetare-parola',
+    );
+    return {messages: [`Ti-am trimis un e-mail la ${email.trim()} cu pasii pentru resetarea parolei.`]};
+  });
+
+  app.post<{Params: {token: string}}>('/customer-management/customer/resetPassword/:token', async request => {
+    const password = newPassword(bodyRecord(request));
+    const {customerId} = accounts.useActionToken(request.params.token, 'password');
+    accounts.find(customerId)!.password = password;
+    return {messages: ['Parola a fost schimbata.']};
+  });
+}
+
+/** The new password of a body that names it twice. */
+export function newPassword(body: Record<string, unknown>): string {
+  const password = bodyText(body, 'new_password', {least: 8, most: 100});
+  if (password !== body.new_password_confirmation) {
+    throw refuse(400, 'Parolele nu coincid.');
+  }
+  return password;
+}
+
+/** "Pixel 9/1.0.0 (Android 15; Build/7)" */
+const USER_AGENT = /^(?<device>.*)\/\S+ \((?<system>.*?) (?<version>[\d.]*);/;
+
+function describeDevice(request: FastifyRequest): Omit<CustomerDeviceLogin, 'id'> {
+  const userAgent = Buffer.from(header(request, 'user-agent-encoded') ?? '', 'base64').toString('utf8');
+  const {system, version} = USER_AGENT.exec(userAgent)?.groups ?? {};
+  return {
+    client_type: header(request, 'x-client-type') ?? 'app',
+    os_name: system || header(request, 'os-type'),
+    os_version: version,
+    city: 'Bucuresti',
+    country_code: 'RO',
+    ip: request.ip,
+  };
+}

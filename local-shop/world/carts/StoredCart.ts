@@ -1,0 +1,114 @@
+import type {CarrierOffer, CartServiceLine, ShippingMethod} from '../../../src/models/cart';
+import type {CustomerAddress} from '../../../src/models/customer';
+import type {PaymentMethodData} from '../../../src/models/payments';
+import type {RechargeOption} from '../../../src/models/product';
+import type {Bani} from '../money';
+
+/** What a customer chose. Names, prices and stock are looked up each time the cart is shown. */
+export interface StoredCart {
+  token: string;
+  customerId?: number;
+  lines: StoredLine[];
+  packs: StoredPack[];
+  savedForLater: StoredLine[];
+  /** As typed when they were applied. */
+  coupons: string[];
+  /** Keys of the delivery services switched on. */
+  deliveryServices: string[];
+  email?: string;
+  telephone?: string;
+  delivery?: {
+    method: ShippingMethod;
+    address: CustomerAddress;
+    carrierOffer?: CarrierOffer;
+    plannedDay?: string;
+  };
+  billing?: CustomerAddress;
+  payment?: PaymentMethodData;
+}
+
+export interface StoredLine {
+  id: number;
+  sku: string;
+  sellerId: number;
+  quantity: number;
+  services: StoredService[];
+  giftCard?: {value: Bani; to_email: string; message: string};
+  donation?: Bani;
+  recharge?: {option: RechargeOption; phoneNumber?: string};
+}
+
+export interface StoredService {
+  sku: string;
+  category: CartServiceLine['category'];
+  quantity: number;
+  afm?: NonNullable<CartServiceLine['additional_data']>['afm'];
+}
+
+export interface StoredPack {
+  id: string;
+  sellerId: number;
+  quantity: number;
+  products: StoredLine[];
+}
+
+export const GIFT_CARD_SKU = 'CARDCADOURETAIL';
+export const FUND_VOUCHER_SKU = 'BYBRABLAAFM';
+export const DONATION_SKU = 'DONATIEFUNDATIE';
+
+export function emptyCart(token: string, customerId?: number): StoredCart {
+  return {
+    token,
+    customerId,
+    lines: [],
+    packs: [],
+    savedForLater: [],
+    coupons: [],
+    deliveryServices: [],
+  };
+}
+
+/** Lines that hold the same thing: a gift card, a donation and a top-up always stand alone. */
+export function isSameProduct(one: StoredLine, other: StoredLine): boolean {
+  const isPersonal = (line: StoredLine) => Boolean(line.giftCard ?? line.donation ?? line.recharge);
+  return one.sku === other.sku && one.sellerId === other.sellerId && !isPersonal(one) && !isPersonal(other);
+}
+
+export function addLine(lines: StoredLine[], added: StoredLine): StoredLine {
+  const same = lines.find(line => isSameProduct(line, added));
+  if (!same) {
+    lines.push(added);
+    return added;
+  }
+  same.quantity += added.quantity;
+  for (const service of added.services) {
+    const known = same.services.find(({sku}) => sku === service.sku);
+    if (known) {
+      known.quantity += service.quantity;
+    } else {
+      same.services.push(service);
+    }
+  }
+  return same;
+}
+
+/** A guest signs in: what the guest chose joins what the customer had chosen before. */
+export function mergeCarts(guest: StoredCart, customer: StoredCart) {
+  guest.lines.forEach(line => addLine(customer.lines, line));
+  guest.savedForLater.forEach(line => addLine(customer.savedForLater, line));
+  for (const pack of guest.packs) {
+    const same = customer.packs.find(({id, sellerId}) => id === pack.id && sellerId === pack.sellerId);
+    if (same) {
+      same.quantity += pack.quantity;
+    } else {
+      customer.packs.push(pack);
+    }
+  }
+  customer.coupons = [...new Set([...customer.coupons, ...guest.coupons])];
+  Object.assign(guest, emptyCart(guest.token));
+}
+
+export const isEmpty = (cart: StoredCart) => cart.lines.length === 0 && cart.packs.length === 0;
+
+/** Every line that can carry services, those inside packs included. */
+export const allLines = (cart: StoredCart) => [...cart.lines, ...cart.packs.flatMap(pack => pack.products)];
