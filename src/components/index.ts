@@ -1,2 +1,3 @@
 export {VMButton} from './VMButton/VMButton';
 export {VMIconFont} from './VMIconFont/VMIconFont';
+export {VMPopUp} from './VMPopUp/VMPopUp';

@@ -1,0 +1,51 @@
+import {useEffect, useState} from 'react';
+import {Animated, type ColorValue, StyleSheet, View} from 'react-native';
+
+interface CustomProgressBarProps {
+  /** From 0 to 1. */
+  progress: number;
+  height?: number;
+  borderRadius?: number;
+  backgroundColor?: ColorValue;
+  progressColor?: ColorValue;
+}
+
+/** A thin bar whose filled part slides to a fraction, the first time from empty. */
+export function CustomProgressBar({
+  progress,
+  height = 4,
+  borderRadius = 0,
+  backgroundColor = '#ffffff',
+  progressColor = '#000000',
+}: CustomProgressBarProps) {
+  const [filled] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const slide = Animated.timing(filled, {toValue: progress, duration: 500, useNativeDriver: false});
+    slide.start();
+    return () => slide.stop();
+  }, [filled, progress]);
+
+  return (
+    <View
+      accessibilityRole="progressbar"
+      accessibilityValue={{min: 0, max: 100, now: Math.round(progress * 100)}}
+      style={[styles.track, {height, borderRadius, backgroundColor}]}
+    >
+      <Animated.View
+        style={[
+          styles.filled,
+          {
+            backgroundColor: progressColor,
+            width: filled.interpolate({inputRange: [0, 1], outputRange: ['0%', '100%']}),
+          },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {width: '100%', overflow: 'hidden'},
+  filled: {height: '100%'},
+});

@@ -1,0 +1,71 @@
+import {useState} from 'react';
+import {StyleSheet, Text, TouchableOpacity} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {CountriesModal} from '@/components/CountriesModal/CountriesModal';
+import {t} from '@/i18n';
+import type {Country} from '@/models/content';
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {activeOpacity} from '@/theme/scaling';
+import {countryCodeToFlag} from '@/utils/phone';
+
+interface PhoneFlagInputProps {
+  selectedCountry?: Country | null;
+  selectedPhonePrefix?: string;
+  selectedCountryCode?: string;
+  handleCountrySelect?: (country: Country) => void;
+  disabled?: boolean;
+}
+
+/** The country's flag and prefix at the start of a phone field; a press opens the country picker. */
+export function PhoneFlagInput({
+  selectedCountry,
+  selectedPhonePrefix,
+  selectedCountryCode,
+  handleCountrySelect,
+  disabled = false,
+}: PhoneFlagInputProps) {
+  const insets = useSafeAreaInsets();
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+
+  return (
+    <>
+      {!!selectedPhonePrefix && !!selectedCountryCode && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={`${t('basket:checkout:selectCountry')}, ${selectedPhonePrefix}`}
+          accessibilityState={{disabled}}
+          testID="phonePrefix"
+          activeOpacity={activeOpacity}
+          disabled={disabled}
+          onPress={() => setIsPickerOpen(true)}
+          style={styles.chip}
+        >
+          <Text style={styles.text}>{countryCodeToFlag(selectedCountryCode)}</Text>
+          <Text style={[styles.text, styles.prefix]}>{selectedPhonePrefix}</Text>
+          <Text style={[styles.text, styles.bar]}>|</Text>
+        </TouchableOpacity>
+      )}
+      <CountriesModal
+        visible={isPickerOpen}
+        selectedCountry={selectedCountry}
+        insets={insets}
+        onCloseModal={() => setIsPickerOpen(false)}
+        handleCountrySelect={country => {
+          if (country) {
+            handleCountrySelect?.(country);
+          }
+          setIsPickerOpen(false);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {height: 48, flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: 12},
+  text: {fontFamily: fonts.regularFont, fontSize: 14},
+  prefix: {color: themeStyles.tagTextGray},
+  bar: {color: themeStyles.black},
+});

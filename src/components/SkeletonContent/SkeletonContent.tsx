@@ -1,0 +1,90 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import {useTheme} from '@/theme/useTheme';
+
+const sweep = (from: `${number}%`, to: `${number}%`) =>
+  ({
+    animationName: {from: {transform: [{translateX: from}]}, to: {transform: [{translateX: to}]}},
+    animationDuration: 1400,
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'ease-in-out',
+  }) as const;
+
+const sweeps = {horizontalLeft: sweep('100%', '-100%'), horizontalRight: sweep('-100%', '100%')};
+
+/** One placeholder box, or a frame around boxes of its own. */
+export interface SkeletonBone extends ViewStyle {
+  key?: string;
+  children?: SkeletonBone[];
+}
+
+interface SkeletonContentProps {
+  isLoading: boolean;
+  layout?: SkeletonBone[];
+  animationDirection?: 'horizontalLeft' | 'horizontalRight';
+  containerStyle?: StyleProp<ViewStyle>;
+  boneColor?: string;
+  highlightColor?: string;
+  /** Shown as they are once the wait is over. */
+  children?: ReactNode;
+}
+
+/** Grey boxes in the shape of what is loading, with a highlight that sweeps over them. */
+export function SkeletonContent({
+  isLoading,
+  layout = [],
+  animationDirection = 'horizontalLeft',
+  containerStyle,
+  boneColor,
+  highlightColor,
+  children,
+}: SkeletonContentProps) {
+  const {colors, isDark} = useTheme();
+
+  if (!isLoading) {
+    return children;
+  }
+
+  const bone = boneColor ?? (isDark ? (colors.primaryBlack ?? colors.bgColor) : '#E1E9EE');
+  const highlight = highlightColor ?? (isDark ? colors.bgColor : '#F2F8FC');
+
+  const renderBones = (bones: SkeletonBone[]): ReactNode =>
+    bones.map(({key, children: inner, ...style}, position) =>
+      inner ? (
+        <View key={key ?? position} style={style}>
+          {renderBones(inner)}
+        </View>
+      ) : (
+        <View key={key ?? position} style={[styles.bone, {backgroundColor: bone}, style]}>
+          <Animated.View style={[StyleSheet.absoluteFill, sweeps[animationDirection]]}>
+            <LinearGradient
+              colors={[bone, highlight, bone]}
+              start={{x: 0, y: 0.5}}
+              end={{x: 1, y: 0.5}}
+              style={styles.gradient}
+            />
+          </Animated.View>
+        </View>
+      ),
+    );
+
+  return (
+    <View
+      testID="skeleton"
+      aria-busy
+      accessibilityElementsHidden
+      importantForAccessibility="no-hide-descendants"
+      style={containerStyle}
+    >
+      {renderBones(layout)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bone: {overflow: 'hidden', borderRadius: 4},
+  gradient: {flex: 1},
+});

@@ -1,0 +1,75 @@
+import {type RefObject} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+
+import type {SheetHandle} from '@/components/sheet/Sheet';
+import {usePopupActions} from '@/components/usePopupActions/usePopupActions';
+import type {SortingOption} from '@/constants/sorting';
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {SortSheetOption} from './SortSheetOption';
+
+const BEST_SELLERS = {sort_attribute: 'best_buy', sort_direction: 'desc'};
+
+interface SortSheetContentProps<Option extends SortingOption> {
+  options?: readonly Option[] | null;
+  title: string;
+  currentSelection?: Pick<SortingOption, 'sort_attribute' | 'sort_direction'> | null;
+  onSortChange: (option: Option) => void;
+  sheetRef?: RefObject<SheetHandle | null> | null;
+  /** Listings say which one they are; it changes nothing. */
+  source?: string;
+}
+
+/** The orders of a listing. The mark follows the order that the screen keeps. */
+export function SortSheetContent<Option extends SortingOption>({
+  options,
+  title,
+  currentSelection,
+  onSortChange,
+  sheetRef,
+}: SortSheetContentProps<Option>) {
+  const {colors, isDark} = useTheme();
+  const [, dismiss] = usePopupActions(sheetRef);
+  const marked = currentSelection ?? BEST_SELLERS;
+
+  return (
+    <View style={[styles.content, {backgroundColor: isDark ? colors.bgColor : themeStyles.white}]}>
+      <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+        {title}
+      </Text>
+      {!!options?.length && (
+        <ScrollView showsVerticalScrollIndicator={false}>
+          {options.map((option, position) => (
+            <SortSheetOption
+              key={position}
+              label={option.label}
+              isMarked={
+                option.sort_attribute === marked.sort_attribute &&
+                option.sort_direction === marked.sort_direction
+              }
+              isLast={position === options.length - 1}
+              onPress={() => {
+                onSortChange(option);
+                dismiss();
+              }}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flexShrink: 1, paddingHorizontal: MEDIUM_SIZE, paddingBottom: MEDIUM_SIZE},
+  title: {
+    marginTop: MEDIUM_SIZE,
+    marginBottom: SMALL_SIZE,
+    fontFamily: fonts.boldFont,
+    fontSize: 18,
+    lineHeight: 24,
+  },
+});

@@ -1,0 +1,40 @@
+import {StyleSheet, Text, TouchableOpacity} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+interface SortSheetOptionProps {
+  label: string;
+  isMarked: boolean;
+  isLast: boolean;
+  onPress: () => void;
+}
+
+export function SortSheetOption({label, isMarked, isLast, onPress}: SortSheetOptionProps) {
+  const {colors} = useTheme();
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      accessibilityState={{checked: isMarked}}
+      activeOpacity={activeOpacity}
+      onPress={onPress}
+      style={[styles.row, !isLast && {borderBottomWidth: 1, borderBottomColor: colors.divider}]}
+    >
+      <Text style={[styles.label, {color: colors.textColor}]}>{label}</Text>
+      {isMarked && <VMIconFont name="checked" size={20} color={colors.primaryColor} />}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: DEFAULT_SIZE,
+  },
+  label: {flexShrink: 1, fontFamily: fonts.regularFont, fontSize: 16, lineHeight: 20},
+});

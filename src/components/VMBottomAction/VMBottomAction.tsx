@@ -1,0 +1,86 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import type {EdgeInsets} from 'react-native-safe-area-context';
+
+import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
+import {VMButton} from '@/components/VMButton/VMButton';
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {BORDER_RADIUS, DEFAULT_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+interface VMBottomActionProps {
+  title: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  loading?: boolean;
+  insets: EdgeInsets;
+  style?: StyleProp<ViewStyle>;
+  paddingBottom?: number;
+}
+
+/** One full-width button on a raised panel, or a small loader in its place. */
+export function VMBottomAction({
+  title,
+  onPress,
+  disabled = false,
+  loading = false,
+  insets,
+  style,
+  paddingBottom = insets.bottom + SMALL_SIZE,
+}: VMBottomActionProps) {
+  const {colors, isDark} = useTheme();
+  const panelColor = isDark ? colors.primaryBlack : themeStyles.white;
+
+  return (
+    <View style={styles.area}>
+      <View
+        style={[
+          styles.panel,
+          {
+            backgroundColor: panelColor,
+            paddingBottom: isIOS && insets.bottom > 0 ? insets.bottom : paddingBottom,
+          },
+        ]}
+      >
+        {loading ? (
+          <LottieAnimation width={48} height={48} />
+        ) : (
+          <VMButton
+            disabled={disabled}
+            onPress={onPress}
+            buttonStyle={[
+              styles.button,
+              {backgroundColor: colors.secondaryColor, borderColor: panelColor},
+              style,
+            ]}
+            disabledStyle={{
+              backgroundColor: isDark ? colors.disabledGray : colors.lighterGray,
+              borderColor: isDark ? colors.disabledGray : colors.divider,
+            }}
+            buttonTextStyle={[styles.label, {color: colors.textOverSecondary}]}
+          >
+            {title}
+          </VMButton>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {flex: 1, justifyContent: 'flex-end'},
+  panel: {
+    alignItems: 'center',
+    paddingTop: DEFAULT_SIZE,
+    paddingHorizontal: MEDIUM_SIZE,
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    shadowColor: '#000',
+    shadowOffset: {width: 0, height: 7},
+    shadowOpacity: 0.43,
+    shadowRadius: 9.51,
+    elevation: 15,
+  },
+  button: {height: 48, paddingVertical: 0, borderTopEndRadius: BORDER_RADIUS},
+  label: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
+});

@@ -1,0 +1,95 @@
+import {
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import {VMButton} from '@/components/VMButton/VMButton';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+interface BarButton {
+  /** A button without a label is left out. */
+  label?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+interface ActionButtonsProps {
+  primary: BarButton & {
+    disabled: boolean;
+    disabledStyle: StyleProp<ViewStyle>;
+    disabledTextStyle: StyleProp<TextStyle>;
+    accessibilityLabel: string;
+  };
+  secondary: BarButton;
+  /** Width of each button while both show. */
+  sharedWidth: DimensionValue;
+}
+
+/** The outlined and the filled button of the bars along the bottom edge. */
+export function ActionButtons({primary, secondary, sharedWidth}: ActionButtonsProps) {
+  const {colors} = useTheme();
+  const hasBoth = !!primary.label && !!secondary.label;
+  const width = hasBoth ? sharedWidth : '100%';
+
+  return (
+    <>
+      {!!secondary.label && (
+        <VMButton
+          width={width}
+          activeOpacity={activeOpacity}
+          accessabilityLabel="cancelButton"
+          onPress={secondary.onPress}
+          buttonStyle={[
+            styles.button,
+            styles.outlined,
+            {borderColor: colors.secondaryColor},
+            secondary.style,
+          ]}
+          buttonTextStyle={[styles.label, {color: colors.textColor}, secondary.textStyle]}
+        >
+          {secondary.label}
+        </VMButton>
+      )}
+      {hasBoth && <View style={sharedStyles.bottomSpacerButtons} />}
+      {!!primary.label && (
+        <VMButton
+          width={width}
+          activeOpacity={activeOpacity}
+          accessabilityLabel={primary.accessibilityLabel}
+          disabled={primary.disabled}
+          onPress={primary.onPress}
+          buttonStyle={[
+            styles.button,
+            {backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor},
+            primary.style,
+          ]}
+          disabledStyle={primary.disabledStyle}
+          buttonTextStyle={[
+            styles.label,
+            styles.primaryLabel,
+            {color: colors.textOverSecondary},
+            primary.disabled && primary.disabledTextStyle,
+            primary.textStyle,
+          ]}
+        >
+          {primary.label}
+        </VMButton>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {height: 48, paddingVertical: 0, paddingHorizontal: 8},
+  outlined: {borderWidth: 1.5},
+  label: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
+  primaryLabel: {lineHeight: 18},
+});

@@ -1,0 +1,105 @@
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type {EdgeInsets} from 'react-native-safe-area-context';
+
+import {ActionButtons} from '@/components/VMBottomActionArea/ActionButtons';
+import {roomBelowButtons} from '@/components/VMBottomActionArea/roomBelowButtons';
+import {themeStyles} from '@/theme/palettes';
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+interface VMBottomActionAreaWithLoaderProps {
+  primaryButton?: string;
+  secondaryButton?: string;
+  onPressPrimaryButton?: () => void;
+  onPressSecondaryButton?: () => void;
+  isPrimaryButtonDisabled?: boolean;
+  primaryButtonDisabledStyle?: StyleProp<ViewStyle>;
+  primaryButtonTextDisabledStyle?: StyleProp<TextStyle>;
+  primaryButtonAccessibilityLabel?: string;
+  insets?: EdgeInsets;
+  paddingBottom?: number;
+  isFlat?: boolean;
+  /** Outside iOS, no room for the bottom inset. */
+  forFullScreen?: boolean;
+  /** Sheets say so; it changes nothing. */
+  isFromModal?: boolean;
+  /** A spinner covers the bar and takes the taps. */
+  loading?: boolean;
+}
+
+export function VMBottomActionAreaWithLoader({
+  primaryButton,
+  secondaryButton,
+  onPressPrimaryButton,
+  onPressSecondaryButton,
+  isPrimaryButtonDisabled = false,
+  primaryButtonDisabledStyle = sharedStyles.disabledPrimaryButton,
+  primaryButtonTextDisabledStyle = sharedStyles.disabledPrimaryButtonText,
+  primaryButtonAccessibilityLabel = 'continueButton',
+  insets,
+  paddingBottom,
+  isFlat = false,
+  forFullScreen = false,
+  loading = false,
+}: VMBottomActionAreaWithLoaderProps) {
+  const {colors, isDark} = useTheme();
+
+  return (
+    <View
+      aria-busy={loading}
+      style={[
+        isFlat ? sharedStyles.bottomContainerFlat : sharedStyles.bottomContainer,
+        styles.bar,
+        {
+          backgroundColor: isDark ? colors.primaryBlack : themeStyles.white,
+          borderTopColor: colors.divider,
+          paddingBottom: paddingBottom || roomBelowButtons(insets, forFullScreen),
+        },
+      ]}
+    >
+      <ActionButtons
+        sharedWidth="48%"
+        secondary={{
+          label: secondaryButton,
+          onPress: onPressSecondaryButton,
+          style: styles.transparent,
+        }}
+        primary={{
+          label: primaryButton,
+          onPress: onPressPrimaryButton,
+          disabled: isPrimaryButtonDisabled,
+          accessibilityLabel: primaryButtonAccessibilityLabel,
+          disabledStyle: primaryButtonDisabledStyle,
+          disabledTextStyle: primaryButtonTextDisabledStyle,
+        }}
+      />
+      {loading && (
+        <View
+          testID="bottomActionLoader"
+          style={[styles.veil, {backgroundColor: isDark ? 'rgba(32,32,32, 0.4)' : 'rgba(255,255,255, 0.7)'}]}
+        >
+          <ActivityIndicator size="small" color={colors.primaryColor} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {paddingTop: DEFAULT_SIZE, paddingHorizontal: MEDIUM_SIZE, borderTopWidth: 0.3},
+  transparent: {backgroundColor: 'transparent'},
+  veil: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 9999,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,99 @@
+import {type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+interface VMDropdownProps {
+  /** An empty text counts as chosen. */
+  selected?: string | null;
+  placeholder?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  hasError?: boolean;
+  errorMessage?: string;
+  displayErrorAlways?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Replaces the field row's own fill, border and corners. */
+  fieldContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Looks like a text field, but a press lets the screen open its own picker. */
+export function VMDropdown({
+  selected,
+  placeholder,
+  onPress,
+  disabled = false,
+  hasError = false,
+  errorMessage,
+  displayErrorAlways = false,
+  containerStyle,
+  fieldContainerStyle,
+}: VMDropdownProps) {
+  const {colors, isDark} = useTheme();
+  const hasSelection = selected != null;
+
+  const ownLook = [
+    styles.ownLook,
+    isDark
+      ? {backgroundColor: colors.inputBackground, borderColor: colors.inputBackground}
+      : {backgroundColor: colors.white, borderColor: colors.lightGray},
+  ];
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{disabled}}
+      activeOpacity={activeOpacity}
+      disabled={disabled}
+      onPress={() => onPress?.()}
+      style={[styles.container, containerStyle]}
+    >
+      <View
+        style={[styles.field, fieldContainerStyle ?? ownLook, hasError && {borderColor: colors.primaryColor}]}
+      >
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.text,
+            {
+              color: hasSelection ? colors.textColor : hasError ? colors.primaryColor : colors.searchInput,
+            },
+          ]}
+        >
+          {hasSelection ? selected : placeholder}
+        </Text>
+        <View style={styles.glyphs}>
+          {hasError && <VMIconFont name="error" size={25} color={colors.primaryColor} />}
+          <VMIconFont name="arrow-down" size={25} color={colors.primaryColor} />
+        </View>
+      </View>
+      {((hasError && !!errorMessage) || displayErrorAlways) && (
+        <Text accessibilityLiveRegion="polite" style={[styles.error, {color: colors.primaryColor}]}>
+          {errorMessage}
+        </Text>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {marginBottom: DEFAULT_SIZE},
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 50,
+    paddingLeft: 12,
+    paddingRight: 8,
+  },
+  ownLook: {
+    borderWidth: 1.5,
+    borderTopRightRadius: BORDER_RADIUS,
+    borderBottomLeftRadius: BORDER_RADIUS,
+  },
+  text: {maxWidth: '80%', fontFamily: fonts.regularFont, fontSize: 16, lineHeight: 20},
+  glyphs: {width: '20%', flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end'},
+  error: {marginTop: 4, minHeight: 16, fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
+});

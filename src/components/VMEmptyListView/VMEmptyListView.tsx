@@ -1,0 +1,86 @@
+import type {ComponentType} from 'react';
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+
+import {Icons} from '@/brands/Icons';
+import {VMButton} from '@/components/VMButton/VMButton';
+import {fonts} from '@/theme/fonts';
+import {MEDIUM_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+interface VMEmptyListViewProps {
+  /** A picture of the edition's `Icons`. */
+  icon?: ComponentType;
+  title?: string;
+  subtitle?: string;
+  /** Label of a button at the bottom. */
+  buttonChildren?: string;
+  onButtonPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** What a screen shows in place of an empty list. */
+export function VMEmptyListView({
+  icon: Picture = Icons.EmptyList,
+  title,
+  subtitle,
+  buttonChildren,
+  onButtonPress,
+  containerStyle,
+}: VMEmptyListViewProps) {
+  const {colors} = useTheme();
+
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <View style={styles.message}>
+        <View style={styles.picture}>
+          <Picture />
+        </View>
+        {!!title && (
+          <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+            {title}
+          </Text>
+        )}
+        {!!subtitle && <Text style={[styles.subtitle, {color: colors.textColor}]}>{subtitle}</Text>}
+      </View>
+      {!!buttonChildren && (
+        <View style={styles.action}>
+          <VMButton
+            onPress={onButtonPress}
+            buttonStyle={[
+              styles.button,
+              {backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor},
+            ]}
+            buttonTextStyle={[styles.buttonText, {color: colors.textOverSecondary}]}
+          >
+            {buttonChildren}
+          </VMButton>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 70},
+  message: {flex: 2, width: '100%', alignItems: 'center', paddingTop: MEDIUM_SIZE},
+  picture: {top: 40},
+  title: {
+    marginTop: 70,
+    marginHorizontal: 40,
+    fontFamily: fonts.boldFont,
+    fontSize: 18,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  subtitle: {
+    marginTop: MEDIUM_SIZE,
+    marginHorizontal: 25,
+    fontFamily: fonts.regularFont,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  action: {flex: 1, width: '100%', justifyContent: 'flex-end', paddingHorizontal: MEDIUM_SIZE},
+  button: {borderWidth: 1.5},
+  buttonText: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
+});

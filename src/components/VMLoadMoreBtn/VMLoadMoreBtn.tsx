@@ -1,0 +1,48 @@
+import {StyleSheet, Text, TouchableOpacity} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {BORDER_RADIUS, MEDIUM_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+interface VMLoadMoreBtnProps {
+  description: string;
+  onPress?: () => void;
+}
+
+/** Stands at the foot of a paged list and asks for the next page. */
+export function VMLoadMoreBtn({description, onPress}: VMLoadMoreBtnProps) {
+  const {colors, isDark} = useTheme();
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={() => onPress?.()}
+      style={[
+        styles.button,
+        sharedStyles.shadowContainer,
+        {backgroundColor: isDark ? colors.primaryBlack : colors.white},
+      ]}
+    >
+      <VMIconFont name="plus" size={18} color={themeStyles.primaryColor} style={styles.glyph} />
+      <Text style={[styles.label, {color: colors.primaryColor}]}>{description}</Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    marginTop: MEDIUM_SIZE,
+    paddingHorizontal: MEDIUM_SIZE,
+    borderTopRightRadius: BORDER_RADIUS,
+    borderBottomLeftRadius: BORDER_RADIUS,
+  },
+  glyph: {marginRight: 3},
+  label: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
+});

@@ -1,0 +1,43 @@
+import {type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE} from '@/theme/scaling';
+
+interface VMMenuItemProps {
+  title?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row that leads elsewhere. It keeps its light colours in dark mode. */
+export function VMMenuItem({title, onPress, style}: VMMenuItemProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={activeOpacity}
+      onPress={() => onPress?.()}
+      style={[styles.row, style]}
+    >
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <VMIconFont name="arrow-right" size={18} color={themeStyles.callToAction} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: DEFAULT_SIZE,
+    backgroundColor: themeStyles.white,
+    borderTopRightRadius: BORDER_RADIUS,
+    borderBottomLeftRadius: BORDER_RADIUS,
+  },
+  title: {flexShrink: 1, color: themeStyles.callToAction, fontFamily: fonts.regularFont, fontSize: 14},
+});

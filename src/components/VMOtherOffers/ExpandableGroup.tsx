@@ -1,0 +1,120 @@
+import {type ReactElement, useEffect, useEffectEvent, useState} from 'react';
+import {Animated, Easing, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {type SliderItemInfo, VMSlider} from '@/components/VMSlider/VMSlider';
+import type {ProductListItem} from '@/models/catalogue';
+import {fonts} from '@/theme/fonts';
+import {BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+const OPEN_HEIGHT = 360;
+const TRANSITION_DURATION = 300;
+
+interface ExpandableGroupProps {
+  title: string;
+  products: readonly ProductListItem[];
+  isOpen: boolean;
+  renderProduct: (info: SliderItemInfo<ProductListItem>) => ReactElement | null;
+  onToggle: (isOpen: boolean) => void;
+  onOpened: () => void;
+}
+
+/** Its products are drawn while it is closed too, so that opening only changes a height. */
+export function ExpandableGroup({
+  title,
+  products,
+  isOpen,
+  renderProduct,
+  onToggle,
+  onOpened,
+}: ExpandableGroupProps) {
+  const {colors, isDark, isKelda} = useTheme();
+  const [isMoving, setIsMoving] = useState(false);
+  const [height] = useState(() => new Animated.Value(isOpen ? OPEN_HEIGHT : 0));
+
+  const finish = useEffectEvent(() => {
+    setIsMoving(false);
+    if (isMoving && isOpen) {
+      onOpened();
+    }
+  });
+  useEffect(() => {
+    const transition = Animated.timing(height, {
+      toValue: isOpen ? OPEN_HEIGHT : 0,
+      duration: TRANSITION_DURATION,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: false,
+    });
+    transition.start(({finished}) => finished && finish());
+    return () => transition.stop();
+  }, [height, isOpen]);
+
+  const accentColor = isKelda ? colors.callToAction : colors.primaryColor;
+
+  return (
+    <View style={styles.group}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityState={{expanded: isOpen}}
+        activeOpacity={0.8}
+        onPress={() => {
+          if (!isMoving) {
+            setIsMoving(true);
+            onToggle(!isOpen);
+          }
+        }}
+        style={[
+          styles.bar,
+          sharedStyles.cardShadow,
+          {backgroundColor: isDark ? colors.primaryBlack : colors.white},
+        ]}
+      >
+        <Text
+          numberOfLines={1}
+          style={[styles.title, {color: isOpen || isKelda ? accentColor : colors.textColor}]}
+        >
+          {title}
+        </Text>
+        <VMIconFont name={isOpen ? 'minus' : 'arrow-down'} size={25} color={accentColor} />
+      </TouchableOpacity>
+      <Animated.View
+        aria-hidden={!isOpen}
+        importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
+        accessibilityElementsHidden={!isOpen}
+        style={[styles.area, {height}, !isOpen && !isMoving && styles.closed]}
+      >
+        <View style={styles.slider}>
+          <VMSlider
+            header={false}
+            withProgressIndicator
+            data={products}
+            keyExtractor={({sku}) => sku}
+            itemDisabled={isMoving}
+            render={renderProduct}
+          />
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: {marginBottom: SMALL_SIZE},
+  bar: {
+    height: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: DEFAULT_SIZE,
+    paddingHorizontal: DEFAULT_SIZE,
+    borderTopRightRadius: BORDER_RADIUS,
+    borderBottomLeftRadius: BORDER_RADIUS,
+  },
+  title: {flexShrink: 1, fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 20},
+  area: {overflow: 'hidden'},
+  // Out of the keyboard's way, too.
+  closed: {display: 'none'},
+  slider: {paddingTop: SMALL_SIZE},
+});

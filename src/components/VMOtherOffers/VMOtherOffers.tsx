@@ -1,0 +1,93 @@
+import {type ReactElement, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import type {SliderItemInfo} from '@/components/VMSlider/VMSlider';
+import type {ProductListItem} from '@/models/catalogue';
+import {fonts} from '@/theme/fonts';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {ExpandableGroup} from './ExpandableGroup';
+
+// What a group takes up in the list, with its bar and the room around it.
+const OPEN_GROUP_HEIGHT = 400;
+const CLOSED_GROUP_HEIGHT = 66;
+
+export interface OfferGroup {
+  tab_name: string;
+  products?: ProductListItem[] | null;
+  /** Open when first shown; a later change opens or closes the group. */
+  isExpanded?: boolean;
+}
+
+interface VMOtherOffersProps {
+  title: string;
+  data: readonly OfferGroup[];
+  renderOtherOffers: (info: SliderItemInfo<ProductListItem>) => ReactElement | null;
+  /** Told after a group has opened, with the group's place down the accordion. */
+  onExpandItem?: (index: number, y: number) => void;
+  /** Told when a group starts to close. */
+  onCollapseItem?: (index: number) => void;
+}
+
+/** Titled groups of products, each behind a bar that opens it. Groups without products are left out. */
+export function VMOtherOffers({
+  title,
+  data,
+  renderOtherOffers,
+  onExpandItem,
+  onCollapseItem,
+}: VMOtherOffersProps) {
+  const {colors} = useTheme();
+  const [listTop, setListTop] = useState(0);
+  const groups = data.filter(({products}) => products?.length);
+  const givenStates = groups.map(({isExpanded}) => !!isExpanded);
+  const [followed, setFollowed] = useState(givenStates);
+  const [openStates, setOpenStates] = useState(givenStates);
+
+  if (givenStates.length !== followed.length || givenStates.some((state, at) => state !== followed[at])) {
+    setFollowed(givenStates);
+    setOpenStates(givenStates.map((state, at) => (state === followed[at] ? !!openStates[at] : state)));
+  }
+
+  const placeOf = (index: number) =>
+    openStates
+      .slice(0, index)
+      .reduce((y, isOpen) => y + (isOpen ? OPEN_GROUP_HEIGHT : CLOSED_GROUP_HEIGHT), listTop);
+
+  return (
+    <View>
+      <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+        {title}
+      </Text>
+      <View onLayout={({nativeEvent}) => setListTop(nativeEvent.layout.y)}>
+        {groups.map((group, index) => (
+          <ExpandableGroup
+            key={`${group.tab_name}-${index}`}
+            title={group.tab_name}
+            products={group.products ?? []}
+            isOpen={!!openStates[index]}
+            renderProduct={renderOtherOffers}
+            onToggle={isOpen => {
+              setOpenStates(states => states.map((state, at) => (at === index ? isOpen : state)));
+              if (!isOpen) {
+                onCollapseItem?.(index);
+              }
+            }}
+            onOpened={() => onExpandItem?.(index, placeOf(index))}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    marginBottom: DEFAULT_SIZE,
+    paddingHorizontal: DEFAULT_SIZE,
+    fontFamily: fonts.boldFont,
+    fontSize: 18,
+    lineHeight: 24,
+  },
+});

@@ -1,0 +1,33 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {themeStyles} from '@/theme/palettes';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+interface ProgressDotsProps {
+  count: number;
+  active: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ProgressDots({count, active, style}: ProgressDotsProps) {
+  const {colors, isKelda} = useTheme();
+  const activeColor = isKelda ? themeStyles.black : colors.primaryColor;
+
+  return (
+    <View aria-hidden style={[sharedStyles.dotsContainer, style]}>
+      {Array.from({length: count}, (_, position) => (
+        <View
+          key={position}
+          style={[
+            sharedStyles.dot,
+            sharedStyles.inactiveDot,
+            position === active && [sharedStyles.activeDot, styles.active, {backgroundColor: activeColor}],
+          ]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({active: {transform: [{scale: 1.5}]}});

@@ -1,0 +1,131 @@
+import {type ReactElement, type Ref, useState} from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {countDots, findActiveDot} from './progressDots';
+import {ProgressDots} from './ProgressDots';
+
+export interface SliderItemInfo<Item> {
+  item: Item;
+  index: number;
+  itemDisabled: boolean;
+}
+
+interface VMSliderProps<Item> {
+  /** Reaches the list itself, to scroll the strip to an item. */
+  ref?: Ref<FlatList<Item>>;
+  data: readonly Item[];
+  render: (info: SliderItemInfo<Item>) => ReactElement | null;
+  keyExtractor: (item: Item, index: number) => string;
+  header?: boolean;
+  title?: string;
+  /** Text of a link at the right of the header. */
+  cta?: string;
+  onCtaPress?: () => void;
+  withProgressIndicator?: boolean;
+  progressIndicatorStyle?: StyleProp<ViewStyle>;
+  noPadding?: boolean;
+  /** One or two items stay still. */
+  disableScrollOnMinItems?: boolean;
+  itemDisabled?: boolean;
+}
+
+export function VMSlider<Item>({
+  ref,
+  data,
+  render,
+  keyExtractor,
+  header = true,
+  title = '',
+  cta,
+  onCtaPress,
+  withProgressIndicator = false,
+  progressIndicatorStyle,
+  noPadding = false,
+  disableScrollOnMinItems = true,
+  itemDisabled = false,
+}: VMSliderProps<Item>) {
+  const {colors} = useTheme();
+  const [activeDot, setActiveDot] = useState(0);
+  const dots = countDots(data.length);
+
+  const followScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setActiveDot(
+      findActiveDot(
+        nativeEvent.contentOffset.x,
+        nativeEvent.contentSize.width - nativeEvent.layoutMeasurement.width,
+        dots,
+      ),
+    );
+
+  return (
+    <View>
+      {header && (
+        <View style={styles.header}>
+          <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+            {title}
+          </Text>
+          {!!cta && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              activeOpacity={activeOpacity}
+              hitSlop={10}
+              onPress={() => onCtaPress?.()}
+              style={styles.link}
+            >
+              <Text style={[styles.linkText, {color: colors.callToAction}]}>{cta}</Text>
+              <VMIconFont name="arrow-right" size={16} color={colors.callToAction} />
+            </TouchableOpacity>
+          )}
+        </View>
+      )}
+      <FlatList
+        ref={ref}
+        horizontal
+        data={data}
+        renderItem={({item, index}) => render({item, index, itemDisabled})}
+        keyExtractor={keyExtractor}
+        extraData={itemDisabled}
+        scrollEnabled={!disableScrollOnMinItems || data.length > 2}
+        showsHorizontalScrollIndicator={false}
+        onScroll={withProgressIndicator ? followScroll : undefined}
+        scrollEventThrottle={16}
+        contentContainerStyle={!noPadding && styles.content}
+        style={withProgressIndicator && styles.listAboveDots}
+      />
+      {withProgressIndicator && (
+        <ProgressDots count={dots} active={activeDot} style={progressIndicatorStyle} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: DEFAULT_SIZE,
+    marginBottom: DEFAULT_SIZE,
+    paddingHorizontal: DEFAULT_SIZE,
+  },
+  title: {flexShrink: 1, fontFamily: fonts.boldFont, fontSize: 18, lineHeight: 24},
+  link: {flexDirection: 'row', alignItems: 'center'},
+  linkText: {fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 20},
+  content: {paddingRight: 15, paddingLeft: 5},
+  listAboveDots: {marginBottom: 10},
+});
