@@ -1,0 +1,9 @@
+import type {BottomSheetBackgroundProps} from '@gorhom/bottom-sheet';
+import {View} from 'react-native';
+
+import {sharedStyles} from '@/theme/sharedStyles';
+
+/** The surface under a sheet's content, the same in light and dark mode. */
+export function CustomBackground({style, pointerEvents = 'none'}: BottomSheetBackgroundProps) {
+  return <View pointerEvents={pointerEvents} style={[style, sharedStyles.backgroundComponent]} />;
+}

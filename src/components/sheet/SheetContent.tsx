@@ -1,0 +1,46 @@
+import {useBottomSheetInternal} from '@gorhom/bottom-sheet';
+import {useRef, type ReactNode} from 'react';
+import {type BlurEvent, type FocusEvent, StyleSheet, View} from 'react-native';
+
+import {useSheetFocus} from './useSheetFocus';
+
+interface SheetContentProps {
+  children: ReactNode;
+  isModal: boolean;
+  onEscape: () => void;
+}
+
+export function SheetContent({children, isModal, onEscape}: SheetContentProps) {
+  const container = useRef<View>(null);
+  const {animatedKeyboardState} = useBottomSheetInternal();
+  useSheetFocus(container, isModal);
+
+  // The sheet follows the keyboard only for a field that it knows; the library's own text input would tell it.
+  const followKeyboard = (event: FocusEvent) => {
+    const target = event.nativeEvent.target;
+    animatedKeyboardState.set(state => ({...state, target}));
+  };
+  const leaveKeyboard = (event: BlurEvent) => {
+    const target = event.nativeEvent.target;
+    animatedKeyboardState.set(state => (state.target === target ? {...state, target: undefined} : state));
+  };
+
+  return (
+    <View
+      ref={container}
+      role="dialog"
+      aria-modal={isModal}
+      onAccessibilityEscape={onEscape}
+      onFocus={followKeyboard}
+      onBlur={leaveKeyboard}
+      tabIndex={-1}
+      style={styles.container}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {outlineWidth: 0},
+});
