@@ -1,0 +1,92 @@
+import {Alert, Linking} from 'react-native';
+
+import {buildSettings} from '@/config/buildSettings';
+import {subscribeToShopLinks} from '@/navigation/inAppLinking';
+import {permissions} from '@/platform/permissions';
+import {pushSdk, type PushClick} from '@/platform/pushSdk';
+import {quickActions, type QuickAction} from '@/platform/quickActions';
+
+const FACILITIES_DELAY = 100;
+const SCANNER_URL = `${buildSettings.BASE_URL}/QRScanner`;
+
+type FollowLink = (url: string) => void;
+
+/** Addresses of the second domain count too where the edition has one. */
+export const linkDomains = [buildSettings.DOMAIN_BASE_URL, buildSettings.SECOND_DOMAIN_BASE_URL].filter(
+  domain => domain !== '',
+);
+
+/** The shop path of an address that the app answers to, with its query; nothing for any other address. */
+export function shopPathOf(url: string): string | undefined {
+  const scheme = `${buildSettings.APP_SCHEME}://`;
+  if (url.startsWith(scheme)) {
+    return `/${url.slice(scheme.length)}`;
+  }
+  let address: URL;
+  try {
+    address = new URL(url);
+  } catch {
+    return undefined;
+  }
+  const isOwnPage = address.origin === new URL(buildSettings.BASE_URL).origin;
+  const isShopDomain =
+    address.protocol === 'https:' &&
+    linkDomains.some(domain => address.host === domain || address.host.endsWith(`.${domain}`));
+  return isOwnPage || isShopDomain ? address.pathname + address.search : undefined;
+}
+
+export function setQuickActions() {
+  const item = (type: string, title: string, icon: string, path: string): QuickAction => ({
+    type,
+    title,
+    subtitle: '',
+    icon,
+    userInfo: {url: `${buildSettings.BASE_URL}/${path}`},
+  });
+  quickActions.setItems([
+    item('Camera', 'Scaneaza produse', 'camera', 'QRScanner'),
+    item('Favorite', 'Favorite', 'favorites', 'favorite'),
+    item('Cart', 'Cosul tau', 'cart', 'cos-cumparaturi/'),
+    item('Shops', 'Magazine', 'shops', 'magazine'),
+  ]);
+}
+
+async function followQuickAction(action: QuickAction | undefined, follow: FollowLink) {
+  const url = action?.userInfo.url;
+  if (!url) {
+    return;
+  }
+  if (url === SCANNER_URL && (await permissions.check('camera')) !== 'granted') {
+    Alert.alert('Nu ai oferit permisiunile necesare pentru a putea folosi camera');
+    return;
+  }
+  follow(url);
+}
+
+function followPushClick({launchUrl, url, topic}: PushClick, follow: FollowLink) {
+  if (topic) {
+    pushSdk.addTag('notification_topic', topic);
+  }
+  pushSdk.addTag('last_notification_click', String(Math.floor(Date.now() / 1000)));
+  const target = launchUrl || url;
+  if (target) {
+    follow(target);
+  }
+}
+
+/** Every way in which an address to follow reaches the running app. */
+export function subscribeToLinks(follow: FollowLink): () => void {
+  const deviceLinks = Linking.addEventListener('url', ({url}) => follow(url));
+  const detachers = [() => deviceLinks.remove(), subscribeToShopLinks(follow)];
+  const facilities = setTimeout(() => {
+    detachers.push(
+      quickActions.subscribe(action => void followQuickAction(action, follow)),
+      pushSdk.subscribeToClicks(click => followPushClick(click, follow)),
+    );
+    void followQuickAction(quickActions.takeLaunchAction(), follow);
+  }, FACILITIES_DELAY);
+  return () => {
+    clearTimeout(facilities);
+    detachers.forEach(detach => detach());
+  };
+}

@@ -1,0 +1,26 @@
+import {useRoute} from '@react-navigation/native';
+import {StyleSheet, Text, View} from 'react-native';
+
+import {VMHeader} from '@/components/VMHeader/VMHeader';
+import {fonts} from '@/theme/fonts';
+import {useTheme} from '@/theme/useTheme';
+
+/** Stands in for a screen that isn't part of the app yet. */
+export function PlaceholderScreen() {
+  const {name} = useRoute();
+  const {colors} = useTheme();
+  return (
+    <View style={[styles.screen, {backgroundColor: colors.bgColor}]}>
+      <VMHeader title={name} />
+      <View style={styles.body}>
+        <Text style={[styles.title, {color: colors.textColor}]}>{name}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  body: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 30},
+  title: {fontFamily: fonts.mediumBoldFont, fontSize: 18},
+});

@@ -1,0 +1,60 @@
+import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
+
+import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
+import {firstTabHolding} from '@/navigation/tabScreens';
+
+import {ScreenLayout} from './ScreenLayout';
+import {screenComponent} from './screenComponents';
+import {TabsNavigation} from './TabsNavigation';
+
+const Stack = createNativeStackNavigator();
+
+/** Routes whose names are kept although nothing opens them. */
+const UNREGISTERED: readonly ScreenRoute[] = [
+  ScreenRoutes.ProductCategoryListingWrapper,
+  ScreenRoutes.SearchSuggestions,
+  ScreenRoutes.MyAccountDetails,
+  ScreenRoutes.OtherOffersScreen,
+];
+
+const ROOT_SCREENS = Object.values(ScreenRoutes).filter(
+  route => route === ScreenRoutes.Product || (!firstTabHolding(route) && !UNREGISTERED.includes(route)),
+);
+
+const WITHOUT_SWIPE_BACK: readonly ScreenRoute[] = [
+  ScreenRoutes.Welcome,
+  ScreenRoutes.MaintenanceScreen,
+  ScreenRoutes.UnfinishedPaymentScreen,
+  ScreenRoutes.CartConfirmationScreen,
+  ScreenRoutes.AdyenRetryPaymentScreen,
+];
+
+type StackRoutes = {routes: {key: string; name: string}[]};
+
+/** The checkout puts the confirmation right above the tabs, in place of its own screens. */
+function confirmationOptions(routeKey: string, {routes}: StackRoutes): NativeStackNavigationOptions {
+  const beneath = routes[routes.findIndex(route => route.key === routeKey) - 1];
+  return {gestureEnabled: false, animation: beneath?.name === ScreenRoutes.Tab ? 'none' : 'default'};
+}
+
+export function RootStack() {
+  return (
+    <Stack.Navigator
+      initialRouteName={ScreenRoutes.Tab}
+      screenOptions={{headerShown: false}}
+      screenLayout={ScreenLayout}>
+      {ROOT_SCREENS.map(name => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={name === ScreenRoutes.Tab ? TabsNavigation : screenComponent(name)}
+          options={
+            name === ScreenRoutes.CartConfirmationScreen
+              ? ({route, navigation}) => confirmationOptions(route.key, navigation.getState())
+              : {gestureEnabled: !WITHOUT_SWIPE_BACK.includes(name)}
+          }
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,87 @@
+import {
+  DarkTheme,
+  DefaultTheme,
+  getActionFromState,
+  NavigationContainer,
+  type LinkingOptions,
+  type NavigationState,
+} from '@react-navigation/native';
+import {useEffect, useRef, useState, type ReactNode} from 'react';
+import {Platform} from 'react-native';
+
+import {buildSettings} from '@/config/buildSettings';
+import {getPathFromState, getStateFromPath} from '@/navigation/linkState';
+import {navigationRef} from '@/navigation/navigate';
+import type {RouteParams} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import {darkThemeStyles, themeStyles} from '@/theme/palettes';
+import {useTheme} from '@/theme/useTheme';
+import {trackScreenView} from '@/tracking/tracking';
+import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
+
+import {takeLaunchState} from './launchLink';
+import {shopPathOf, subscribeToLinks} from './LinkingConfig';
+import {screenViewOf} from './screenViews';
+
+const lightTheme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: themeStyles.bgColor}};
+const darkTheme = {
+  ...DarkTheme,
+  colors: {
+    ...DarkTheme.colors,
+    background: darkThemeStyles.bgColor,
+    primary: darkThemeStyles.primaryBlack,
+    card: darkThemeStyles.elevationColor,
+  },
+};
+
+/** Keeps the browser's address and history in step. Links themselves are followed by `followLink`. */
+const browserHistory: LinkingOptions<RouteParams> = {prefixes: [], getStateFromPath, getPathFromState};
+
+function followLink(url: string) {
+  const path = shopPathOf(url);
+  const state = path === undefined ? undefined : getStateFromPath(path);
+  const action = state && getActionFromState(state);
+  if (action && navigationRef.isReady()) {
+    navigationRef.dispatch(action);
+  }
+}
+
+type ShopNavigationProps = {launchUrl: string | null; showWelcome: boolean; children: ReactNode};
+
+/** The navigation container with all that leads into it. */
+export function ShopNavigation({launchUrl, showWelcome, children}: ShopNavigationProps) {
+  const {colorTheme} = useTheme();
+  const {commonEventParams} = useFirebaseEvents();
+  const lastReportedRoute = useRef('Unknown');
+  const [initialState] = useState(
+    () =>
+      takeLaunchState(launchUrl) ?? {routes: [{name: showWelcome ? ScreenRoutes.Welcome : ScreenRoutes.Tab}]},
+  );
+
+  useEffect(() => subscribeToLinks(followLink), []);
+
+  const report = (state: NavigationState | undefined) => {
+    const {screenName, contentGroup} = screenViewOf(state);
+    trackScreenView(screenName, commonEventParams(undefined, contentGroup));
+  };
+  const reportChange = (state: NavigationState | undefined) => {
+    const {screenName} = screenViewOf(state);
+    if (screenName !== lastReportedRoute.current) {
+      lastReportedRoute.current = screenName;
+      report(state);
+    }
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={initialState}
+      linking={Platform.OS === 'web' ? browserHistory : undefined}
+      theme={colorTheme === 'dark' ? darkTheme : lightTheme}
+      documentTitle={{formatter: () => buildSettings.APP_NAME}}
+      onReady={() => report(navigationRef.getRootState())}
+      onStateChange={reportChange}>
+      {children}
+    </NavigationContainer>
+  );
+}

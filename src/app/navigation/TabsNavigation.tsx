@@ -1,0 +1,101 @@
+import {createBottomTabNavigator, type BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
+import {getFocusedRouteNameFromRoute, type ParamListBase, type RouteProp} from '@react-navigation/native';
+import type {ComponentType, ReactNode} from 'react';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSelector} from 'react-redux';
+
+import {Icons} from '@/brands/Icons';
+import {t, type TextKey} from '@/i18n';
+import {TabRoutes, type ScreenRoute, type TabRoute} from '@/navigation/routes';
+import {AccountStackWihtoutTabScreen} from '@/navigation/tabScreens';
+import {AccountTabIcon} from '@/screens/account/AccountTabIcon/AccountTabIcon';
+import {CartTabIcon} from '@/screens/cart/CartTabIcon/CartTabIcon';
+import {FavouriteTabIcon} from '@/screens/programs/FavouriteTabIcon/FavouriteTabIcon';
+import {getIsFlatMenu, getTabNavigatorState} from '@/state/selectors';
+import {useTheme} from '@/theme/useTheme';
+
+import {getTabBarOptions} from './getTabBarOptions';
+import {
+  AccountStackScreen,
+  BasketStackScreen,
+  FavouritesStackScreen,
+  HomeStackScreen,
+  ProductsStackScreen,
+} from './TabStack';
+
+const Tabs = createBottomTabNavigator();
+
+type TabIconProps = {focused: boolean; isKelda: boolean};
+
+function DrawnTabIcon({focused, icon: Icon}: {focused: boolean; icon: ComponentType<{fill?: string}>}) {
+  const {colors, isKelda} = useTheme();
+  const focusedColor = isKelda ? colors.slate_400 : colors.primaryColor;
+  return <Icon fill={focused ? focusedColor : colors.textColor} />;
+}
+
+const TABS: {name: TabRoute; stack: ComponentType; label: TextKey; icon: (props: TabIconProps) => ReactNode}[] = [
+  {
+    name: TabRoutes.HomeTab,
+    stack: HomeStackScreen,
+    label: 'navigationBar:home',
+    icon: ({focused}) => <DrawnTabIcon focused={focused} icon={Icons.Home} />,
+  },
+  {
+    name: TabRoutes.ProductsTab,
+    stack: ProductsStackScreen,
+    label: 'navigationBar:products',
+    icon: ({focused}) => <DrawnTabIcon focused={focused} icon={Icons.Menu} />,
+  },
+  {
+    name: TabRoutes.BasketTab,
+    stack: BasketStackScreen,
+    label: 'navigationBar:basket',
+    icon: props => <CartTabIcon {...props} />,
+  },
+  {
+    name: TabRoutes.FavoritesTab,
+    stack: FavouritesStackScreen,
+    label: 'navigationBar:favourites',
+    icon: props => <FavouriteTabIcon {...props} />,
+  },
+  {
+    name: TabRoutes.MyAccountTab,
+    stack: AccountStackScreen,
+    label: 'navigationBar:myAccount',
+    icon: ({focused}) => <AccountTabIcon focused={focused} />,
+  },
+];
+
+function coversTabBar(route: RouteProp<ParamListBase>): boolean {
+  const front = getFocusedRouteNameFromRoute(route) as ScreenRoute | undefined;
+  return route.name === TabRoutes.MyAccountTab && !!front && AccountStackWihtoutTabScreen.includes(front);
+}
+
+/** The five tabs, each with a history of its own. */
+export function TabsNavigation() {
+  const insets = useSafeAreaInsets();
+  const {isDark, isTablet, isKelda} = useTheme();
+  const isFlatMenu = useSelector(getIsFlatMenu);
+  const displayTabNavigator = useSelector(getTabNavigatorState);
+
+  const tabOptions = (route: RouteProp<ParamListBase>): BottomTabNavigationOptions =>
+    getTabBarOptions(insets, isFlatMenu, displayTabNavigator, coversTabBar(route), isDark, isTablet, isKelda);
+
+  return (
+    <Tabs.Navigator safeAreaInsets={{bottom: 10}} screenOptions={({route}) => tabOptions(route)}>
+      {TABS.map(({name, stack, label, icon}) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={stack}
+          options={{
+            tabBarLabel: t(label),
+            tabBarAccessibilityLabel: name,
+            tabBarButtonTestID: name,
+            tabBarIcon: ({focused}) => icon({focused, isKelda}),
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}

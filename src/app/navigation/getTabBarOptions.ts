@@ -1,0 +1,72 @@
+import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
+import {Platform, type ViewStyle} from 'react-native';
+import type {EdgeInsets} from 'react-native-safe-area-context';
+
+import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
+import {fonts} from '@/theme/fonts';
+import {darkThemeStyles, themeStyles} from '@/theme/palettes';
+
+const HIDDEN: ViewStyle = {height: 0, paddingTop: 0, paddingBottom: 0, opacity: 0};
+/** Room that the bar keeps below the labels on iPhones, whose home indicator needs less than its inset. */
+const IOS_BOTTOM_TRIM = 10;
+
+function barRoom(bottomInset: number): ViewStyle {
+  if (Platform.OS === 'ios') {
+    return bottomInset > 0
+      ? {height: BOTTOM_TABS_HEIGHT + bottomInset - IOS_BOTTOM_TRIM, paddingTop: 15, paddingBottom: 30}
+      : {height: BOTTOM_TABS_HEIGHT + IOS_BOTTOM_TRIM, paddingTop: 10, paddingBottom: 10};
+  }
+  return {height: BOTTOM_TABS_HEIGHT + bottomInset, paddingTop: 15, paddingBottom: bottomInset + 8};
+}
+
+function focusedLabelColor(isDark: boolean, isKelda: boolean) {
+  if (isKelda) {
+    return themeStyles.slate_400;
+  }
+  return isDark ? darkThemeStyles.primaryColor : themeStyles.primaryColor;
+}
+
+function restingLabelColor(isDark: boolean, isKelda: boolean) {
+  if (isDark) {
+    return darkThemeStyles.textColor;
+  }
+  return isKelda ? themeStyles.slate_800 : themeStyles.darkGray;
+}
+
+export function getTabBarOptions(
+  insets: Pick<EdgeInsets, 'bottom'>,
+  isFlatMenu: boolean,
+  displayTabNavigator: boolean,
+  hideForAccount: boolean,
+  isDark: boolean,
+  isTablet: boolean,
+  isKelda: boolean,
+): BottomTabNavigationOptions {
+  const rounded: ViewStyle = {
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    boxShadow: '0 2px 3.84px rgba(0, 0, 0, 0.25)',
+    borderColor: 'transparent',
+  };
+  return {
+    headerShown: false,
+    tabBarLabelPosition: 'below-icon',
+    tabBarActiveTintColor: focusedLabelColor(isDark, isKelda),
+    tabBarInactiveTintColor: restingLabelColor(isDark, isKelda),
+    tabBarLabelStyle: {fontFamily: fonts.mediumBoldFont, fontSize: 12},
+    tabBarItemStyle: isTablet ? {marginHorizontal: 30, flex: 0} : undefined,
+    tabBarStyle: [
+      {
+        ...barRoom(insets.bottom),
+        borderColor: isDark ? '#454545' : 'white',
+        backgroundColor: isDark ? darkThemeStyles.elevationColor : themeStyles.white,
+        elevation: 5,
+        position: 'absolute',
+        alignItems: 'center',
+        justifyContent: 'center',
+      },
+      !isFlatMenu && !isKelda && rounded,
+      (!displayTabNavigator || hideForAccount) && HIDDEN,
+    ],
+  };
+}

@@ -1,0 +1,24 @@
+import {Linking, Platform} from 'react-native';
+
+import {getStateFromPath} from '@/navigation/linkState';
+
+import {shopPathOf} from './LinkingConfig';
+
+type LaunchState = ReturnType<typeof getStateFromPath>;
+
+let isFollowed = false;
+
+/** The address that started the app; in the browser that of the page. */
+export async function readLaunchUrl(): Promise<string | null> {
+  return Platform.OS === 'web' ? window.location.href : Linking.getInitialURL().catch(() => null);
+}
+
+/** Where the launch link leads, once in a run: after a gate has cleared the app starts at its first screen. */
+export function takeLaunchState(launchUrl: string | null): LaunchState {
+  if (isFollowed) {
+    return undefined;
+  }
+  isFollowed = true;
+  const path = launchUrl ? shopPathOf(launchUrl) : undefined;
+  return path === undefined ? undefined : getStateFromPath(path);
+}

@@ -1,0 +1,25 @@
+import type {NativeStackNavigationOptions, NativeStackNavigationProp} from '@react-navigation/native-stack';
+import type {ParamListBase, RouteProp} from '@react-navigation/native';
+
+import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
+
+/** Lets a caller open a listing or a campaign in place of what was there, without a transition. */
+export function mapParamsToScreenOptions(route: RouteProp<ParamListBase>): NativeStackNavigationOptions {
+  const {withoutOpenTransition} = (route.params ?? {}) as {withoutOpenTransition?: boolean};
+  return withoutOpenTransition ? {animation: 'none'} : {};
+}
+
+/** The screen that opened without a transition closes with one. */
+export const restoreTransition = ({navigation}: {navigation: NativeStackNavigationProp<ParamListBase>}) => ({
+  transitionEnd: ({data}: {data: {closing: boolean}}) => {
+    if (!data.closing) {
+      navigation.setOptions({animation: 'default'});
+    }
+  },
+});
+
+export const COMMON_SCREEN_OPTIONS: Partial<Record<ScreenRoute, NativeStackNavigationOptions>> = {
+  [ScreenRoutes.SearchScreen]: {animation: 'fade_from_bottom'},
+  [ScreenRoutes.ProductFilters]: {animation: 'slide_from_bottom', gestureEnabled: false},
+  [ScreenRoutes.StaticPageScreen]: {presentation: 'modal'},
+};

@@ -1,0 +1,59 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {AppState, type AppStateStatus} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {useFeatureFlag} from '@/config/featureFlags';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pushSdk} from '@/platform/pushSdk';
+import {getFeedsDataStart} from '@/state/home/actions';
+import {getAuthInfoState} from '@/state/selectors';
+import {store} from '@/state/store';
+
+import {reportActivity} from './activityReports';
+import {refreshFeatureFlags} from './websiteConfiguration';
+
+const isSignedIn = () => Boolean(getAuthInfoState(store.getState())?.customer);
+
+let sendsSubscriptionChanges = false;
+
+/** One listener for the rest of the run; it stays silent while nobody is signed in. */
+function sendSubscriptionChanges() {
+  if (sendsSubscriptionChanges) {
+    return;
+  }
+  sendsSubscriptionChanges = true;
+  pushSdk.subscribeToSubscriptionChanges(({id, isOptedIn}) => {
+    if (isSignedIn()) {
+      orvikAxiosInstance
+        .put('customer-management/customer', {push_notification_enabled: isOptedIn, push_notification_id: id})
+        .catch(() => undefined);
+    }
+  });
+}
+
+/** What the app does whenever it comes to the front or is left. */
+export function useAppStatus() {
+  const dispatch = useDispatch();
+  const {setFeatureFlagsValues} = useFeatureFlag();
+  const previousStatus = useRef<AppStateStatus>(AppState.currentState);
+
+  const handleChange = useEffectEvent((status: AppStateStatus) => {
+    const previous = previousStatus.current;
+    previousStatus.current = status;
+    if (previous !== 'active' && status === 'active') {
+      if (isSignedIn()) {
+        sendSubscriptionChanges();
+      }
+      dispatch(getFeedsDataStart());
+      void refreshFeatureFlags(setFeatureFlagsValues);
+      void reportActivity('active', isSignedIn);
+    } else if (previous === 'inactive' && status !== 'inactive') {
+      void reportActivity('inactive', isSignedIn);
+    }
+  });
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', status => handleChange(status));
+    return () => subscription.remove();
+  }, []);
+}

@@ -1,0 +1,38 @@
+import type {Dispatch} from 'redux';
+
+import {buildSettings} from '@/config/buildSettings';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {PushNotificationItem} from '@/models/content';
+import {appStorage} from '@/platform/storage';
+import {setNewNotification} from '@/state/globalConfig/actions';
+
+type Id = PushNotificationItem['id'];
+
+export const NOTIFICATIONS_PATH = `/notification/onesignal/notifications?app_id=${buildSettings.ONESIGNAL}&limit=4&offset=0&kind=0&is_sent=true`;
+
+export const withoutTestNotifications = (notifications: PushNotificationItem[]) =>
+  notifications.filter(({name}) => !name.toLowerCase().includes('[test]'));
+
+/** Tells the bell whether other campaigns were sent than those that the customer saw last. */
+export async function verifyNotifications(savedIds: Id[], dispatch: Dispatch) {
+  const answer = await orvikAxiosInstance
+    .get<{data?: PushNotificationItem[]}>(NOTIFICATIONS_PATH)
+    .catch(() => undefined);
+  if (!Array.isArray(answer?.data?.data)) {
+    return;
+  }
+  const newestIds = withoutTestNotifications(answer.data.data).map(({id}) => String(id));
+  const seenIds = savedIds.map(String);
+  const isSame = newestIds.length === seenIds.length && newestIds.every(id => seenIds.includes(id));
+  dispatch(setNewNotification(!isSame));
+}
+
+/** The ids that the notifications screen stored; nothing before its first visit. */
+export function readSeenNotifications(): Id[] | undefined {
+  try {
+    const ids = JSON.parse(appStorage.getString('notificationsArray') ?? 'null');
+    return Array.isArray(ids) ? ids : undefined;
+  } catch {
+    return undefined;
+  }
+}

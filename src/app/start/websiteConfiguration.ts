@@ -1,0 +1,74 @@
+import type {Dispatch} from 'redux';
+
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {FeatureFlags, WebsiteConfigEntry} from '@/models/content';
+import {setCommunicationMenuName} from '@/state/general/actions';
+import {
+  getGlobalConfig,
+  setAdyenConfig,
+  setBuyBackConfig,
+  setContactInfoConfig,
+  setTeleSalesConfig,
+} from '@/state/globalConfig/actions';
+
+type SetFeatureFlags = (flags: FeatureFlags) => void;
+type ConfigurationAnswer = {website_configs?: WebsiteConfigEntry[]};
+
+const RECORD_SETTINGS = [
+  ['buyback', setBuyBackConfig],
+  ['adyenConfig', setAdyenConfig],
+  ['contactConfig', setContactInfoConfig],
+  ['telesalesConfig', setTeleSalesConfig],
+] as const;
+
+const valueOf = (entries: WebsiteConfigEntry[], code: string) => entries.find(entry => entry.code === code)?.value;
+
+/** The entry's JSON value; nothing when it is missing, malformed or empty. */
+function parsedValue(entries: WebsiteConfigEntry[], code: string) {
+  try {
+    return JSON.parse(valueOf(entries, code) ?? 'null') || null;
+  } catch {
+    return null;
+  }
+}
+
+function applyFeatureFlags(entries: WebsiteConfigEntry[], setFeatureFlags: SetFeatureFlags) {
+  const flags = parsedValue(entries, 'featureFlags');
+  if (typeof flags === 'object' && flags !== null && !Array.isArray(flags)) {
+    setFeatureFlags(flags);
+  }
+}
+
+export function applyWebsiteConfiguration(
+  entries: WebsiteConfigEntry[],
+  dispatch: Dispatch,
+  setFeatureFlags: SetFeatureFlags,
+) {
+  for (const [code, action] of RECORD_SETTINGS) {
+    const value = parsedValue(entries, code);
+    if (value) {
+      dispatch(action(value));
+    }
+  }
+  applyFeatureFlags(entries, setFeatureFlags);
+  dispatch(getGlobalConfig(parsedValue(entries, 'fintaraConfig')));
+  const communicationLabel = valueOf(entries, 'accountMenuCommunicationLabel');
+  if (communicationLabel) {
+    dispatch(setCommunicationMenuName(communicationLabel));
+  }
+}
+
+/** The shop's settings. The app goes on with its defaults when they can't be had. */
+export async function loadWebsiteConfiguration(dispatch: Dispatch, setFeatureFlags: SetFeatureFlags) {
+  const answer = await orvikAxiosInstance.get<ConfigurationAnswer>('/config/website').catch(() => undefined);
+  if (Array.isArray(answer?.data?.website_configs)) {
+    applyWebsiteConfiguration(answer.data.website_configs, dispatch, setFeatureFlags);
+  }
+}
+
+export async function refreshFeatureFlags(setFeatureFlags: SetFeatureFlags) {
+  const answer = await orvikAxiosInstance
+    .get<ConfigurationAnswer>('/config/website?code=featureFlags')
+    .catch(() => undefined);
+  applyFeatureFlags(answer?.data?.website_configs ?? [], setFeatureFlags);
+}

@@ -1,0 +1,118 @@
+import {getPathFromState, getStateFromPath} from './linkState';
+import {matchPath} from './matchPath';
+
+const match = (path: string) => {
+  const found = matchPath(path);
+  return found && [found.target.tab, found.target.screen, found.params];
+};
+
+describe('matchPath', () => {
+  it.each([
+    ['telefoane/cpl/', ['ProductsTab', 'SubCategoriesScreen', {categoryKey: 'telefoane'}]],
+    [
+      '/telefoane/cpl/filtre/brand/apple_samsung',
+      [
+        'ProductsTab',
+        'SubCategoriesScreen',
+        {
+          categoryKey: 'telefoane',
+          optionName: 'filtre',
+          categoryFilter: 'brand',
+          categoryType: 'apple_samsung',
+        },
+      ],
+    ],
+    ['resigilate/telefoane/cpl/', ['ProductsTab', 'ResealedListingScreen', {categoryKey: 'telefoane'}]],
+    ['resigilate//', ['HomeTab', 'ResealedListingScreen', {}]],
+    ['shop/x', ['HomeTab', 'ShopInShopScreen', {slug: 'x'}]],
+    ['shop/x/y', ['HomeTab', 'ShopInShopCategoryScreen', {mainSlug: 'x', categorySlug: 'y'}]],
+    ['cont/comenzi/5', ['MyAccountTab', 'MyAccountScreen', {}]],
+    ['cont/modificare-email/abc', [undefined, 'TokenConfirmationScreen', {token: 'abc'}]],
+    ['cont/resetare-parola/abc', [undefined, 'RecoverPasswordScreen', {received_token: 'abc'}]],
+    ['despre-livrare/pag/', ['HomeTab', 'StaticPageScreen', {}]],
+    ['telefon-x/cpd/SKU%2F1/', ['ProductsTab', 'ProductScreen', {urlKey: 'telefon-x', productSKU: 'SKU/1'}]],
+    ['favorite', ['FavoritesTab', undefined, {}]],
+    ['cos-cumparaturi', ['BasketTab', undefined, {}]],
+    ['plateste-comanda/5/abc', [undefined, 'WebViewScreen', {}]],
+    ['ceva/necunoscut', ['HomeTab', 'HomeScreen', {}]],
+  ])('%s', (path, expected) => {
+    expect(match(path)).toEqual(expected);
+  });
+});
+
+describe('the state that a link opens', () => {
+  const inTab = (tab: string, routes: object[]) => ({
+    routes: [
+      {
+        name: 'Tab',
+        state: {routes: [expect.objectContaining({name: tab, state: {index: routes.length - 1, routes}})]},
+      },
+    ],
+  });
+
+  it('has the way back beneath the target', () => {
+    expect(getStateFromPath('/telefon/cpd/A1/?utm_source=x')).toEqual(
+      inTab('ProductsTab', [
+        {name: 'CategoriesScreen'},
+        {
+          name: 'ProductScreen',
+          params: {urlKey: 'telefon', productSKU: 'A1', utm_source: 'x'},
+          path: '/telefon/cpd/A1/?utm_source=x',
+        },
+      ]),
+    );
+  });
+
+  it('gives a search its term', () => {
+    const path = '/cauta/?q=a%26b%2Fc%3F';
+    expect(getStateFromPath(path)).toEqual(
+      inTab('ProductsTab', [
+        {name: 'CategoriesScreen'},
+        {name: 'ProductsScreen', params: {q: 'a&b/c?'}, path},
+      ]),
+    );
+  });
+
+  it('is none for the bare address', () => {
+    expect(getStateFromPath('/')).toBeUndefined();
+  });
+});
+
+describe('getPathFromState', () => {
+  const tabs = (tab: string, routes: object[]) => ({
+    index: 0,
+    routes: [
+      {name: 'Tab', state: {index: 0, routes: [{name: tab, state: {index: routes.length - 1, routes}}]}},
+    ],
+  });
+
+  it.each([
+    [
+      'a listing',
+      tabs('HomeTab', [{name: 'HomeScreen'}, {name: 'ProductsScreen', params: {categoryKey: 'tv'}}]),
+      '/tv/cpl',
+    ],
+    ['a search', tabs('HomeTab', [{name: 'ProductsScreen', params: {q: 'a&b'}}]), '/cauta?q=a%26b'],
+    [
+      'a product',
+      tabs('FavoritesTab', [{name: 'ProductScreen', params: {productSKU: 'A/1'}}]),
+      '/produs/cpd/A%2F1',
+    ],
+    [
+      'a screen without a path of its own',
+      tabs('ProductsTab', [
+        {name: 'SubCategoriesScreen', params: {categoryKey: 'tv'}},
+        {name: 'ProductFilters', params: {run: () => 1}},
+      ]),
+      '/tv/cpl',
+    ],
+    ['a tab', {routes: [{name: 'Tab', state: {routes: [{name: 'FavoritesTab'}]}}]}, '/favorite'],
+    [
+      'a root screen above the tabs',
+      {index: 1, routes: [tabs('BasketTab', [{name: 'CartScreen'}]).routes[0], {name: 'LoginScreen'}]},
+      '/cos-cumparaturi',
+    ],
+  ])('%s', (_, state, path) => {
+    expect(getPathFromState(state as Parameters<typeof getPathFromState>[0])).toBe(path);
+  });
+});

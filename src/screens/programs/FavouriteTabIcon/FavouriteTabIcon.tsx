@@ -1,0 +1,12 @@
+import {useSelector} from 'react-redux';
+
+import {Icons} from '@/brands/Icons';
+import {BadgedTabIcon} from '@/components/BadgedTabIcon/BadgedTabIcon';
+import {getWishlistInfoState} from '@/state/selectors';
+
+type FavouriteTabIconProps = {focused: boolean; isKelda: boolean};
+
+export function FavouriteTabIcon({focused, isKelda}: FavouriteTabIconProps) {
+  const count = useSelector(getWishlistInfoState)?.metadata?.total_items ?? 0;
+  return <BadgedTabIcon icon={Icons.Favorite} count={count} focused={focused} isKelda={isKelda} />;
+}
