@@ -78,7 +78,11 @@ export function Sheet({
   const prefersNoMotion = useReducedMotion();
   useSheetBackPress(isPresented, dismiss);
 
-  const ContentContainer = scrollable ? BottomSheetScrollView : BottomSheetView;
+  const content = (
+    <SheetContent isModal={hasBackdrop} fillsSheet={Boolean(snapPoints) && !scrollable} onEscape={dismiss}>
+      {children}
+    </SheetContent>
+  );
 
   return (
     <BottomSheetModal
@@ -114,11 +118,13 @@ export function Sheet({
       }}
       onDismiss={handleDismiss}
     >
-      <ContentContainer>
-        <SheetContent isModal={hasBackdrop} onEscape={dismiss}>
-          {children}
-        </SheetContent>
-      </ContentContainer>
+      {scrollable ? (
+        <BottomSheetScrollView>{content}</BottomSheetScrollView>
+      ) : snapPoints ? (
+        content
+      ) : (
+        <BottomSheetView>{content}</BottomSheetView>
+      )}
     </BottomSheetModal>
   );
 }

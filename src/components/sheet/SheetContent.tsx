@@ -7,10 +7,12 @@ import {useSheetFocus} from './useSheetFocus';
 interface SheetContentProps {
   children: ReactNode;
   isModal: boolean;
+  /** The content is as high as the sheet, not the sheet as high as its content. */
+  fillsSheet: boolean;
   onEscape: () => void;
 }
 
-export function SheetContent({children, isModal, onEscape}: SheetContentProps) {
+export function SheetContent({children, isModal, fillsSheet, onEscape}: SheetContentProps) {
   const container = useRef<View>(null);
   const {animatedKeyboardState} = useBottomSheetInternal();
   useSheetFocus(container, isModal);
@@ -34,7 +36,7 @@ export function SheetContent({children, isModal, onEscape}: SheetContentProps) {
       onFocus={followKeyboard}
       onBlur={leaveKeyboard}
       tabIndex={-1}
-      style={styles.container}
+      style={[styles.container, fillsSheet && styles.filled]}
     >
       {children}
     </View>
@@ -43,4 +45,5 @@ export function SheetContent({children, isModal, onEscape}: SheetContentProps) {
 
 const styles = StyleSheet.create({
   container: {outlineWidth: 0},
+  filled: {flex: 1},
 });

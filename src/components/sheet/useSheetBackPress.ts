@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
-import {BackHandler} from 'react-native';
+
+import {hardwareBack} from '@/platform/hardwareBack';
 
 /** While a sheet is shown, Back closes it and leaves the screen beneath where it is. */
 export function useSheetBackPress(isPresented: boolean, dismiss: () => void) {
@@ -8,10 +9,8 @@ export function useSheetBackPress(isPresented: boolean, dismiss: () => void) {
     return true;
   });
   useEffect(() => {
-    if (!isPresented) {
-      return;
+    if (isPresented) {
+      return hardwareBack.subscribe(() => closeSheet());
     }
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => closeSheet());
-    return () => subscription.remove();
   }, [isPresented]);
 }
