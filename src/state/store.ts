@@ -2,6 +2,7 @@ import {applyMiddleware, legacy_createStore as createStore} from 'redux';
 import type {Dispatch, Store} from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
+import {followGatewayEvents} from './gatewayEvents';
 import {rootReducer} from './rootReducer';
 import type {AppAction, RootState} from './rootReducer';
 import {rootWorkflow} from './rootWorkflow';
@@ -22,6 +23,7 @@ export function createAppStore(): AppStore {
   store = createStore(rootReducer, undefined, applyMiddleware(workflows));
   const root = workflows.run(rootWorkflow);
   endWorkflows = () => root.cancel();
+  followGatewayEvents(store.dispatch);
   return store;
 }
 

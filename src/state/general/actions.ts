@@ -1,12 +1,8 @@
+import type {PermissionStatus} from '@/platform/permissions/types';
+
 import {CHECK_PROMOTION_TAKEOVER} from '../promotion/types';
 import * as types from './types';
-import type {
-  AkamaiBlockedState,
-  MaintenanceState,
-  StartUpState,
-  TakeoverState,
-  TrackingStatus,
-} from './types';
+import type {AkamaiBlockedState, MaintenanceState, StartUpState, TakeoverState} from './types';
 
 export const setMaintenance = (payload: MaintenanceState) => ({type: types.SET_MAINTENANCE, payload});
 export const clearMaintenance = () => ({type: types.CLEAR_MAINTENANCE});
@@ -37,7 +33,7 @@ export const setSearchingModalOn = () => ({type: types.SET_SEARCHING_MODAL_ON});
 export const setSearchingModalOff = () => ({type: types.SET_SEARCHING_MODAL_OFF});
 export const setSearchingKeyword = (payload: string) => ({type: types.SET_SEARCHING_KEYWORD, payload});
 
-export const setTrackingStatus = (trackingStatus: TrackingStatus) => ({
+export const setTrackingStatus = (trackingStatus: PermissionStatus) => ({
   type: types.SET_TRRACKING_STATUS,
   payload: {trackingStatus},
 });

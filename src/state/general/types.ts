@@ -1,3 +1,5 @@
+import type {PermissionStatus} from '@/platform/permissions/types';
+
 export const SET_MAINTENANCE = 'SET_MAINTENANCE' as const;
 export const CLEAR_MAINTENANCE = 'CLEAR_MAINTENANCE' as const;
 export const LOAD_START_UP_DATA_START = 'LOAD_START_UP_DATA_START' as const;
@@ -47,9 +49,6 @@ export type TakeoverState = {
   lastTakeoverSlug?: string;
 };
 
-/** Answer of the system to the request for app tracking. */
-export type TrackingStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked';
-
 export type GeneralInfo = {
   loading: boolean;
   isFlatMenu: boolean;
@@ -60,7 +59,8 @@ export type GeneralInfo = {
   maintenanceState: MaintenanceState;
   searchingModalOn: boolean;
   searchingKeyword: string;
-  trackingStatus: TrackingStatus;
+  /** Answer of the system to the request for app tracking. */
+  trackingStatus: PermissionStatus;
   displayTabNavigator: boolean;
   akamaiBlocked: AkamaiBlockedState;
   /** null: not decided yet; false: this customer has rated the app already. */

@@ -3,10 +3,8 @@ import type {PromotionCampaignData} from '@/models/promotions';
 import * as types from './types';
 import type {PromoFilters} from './types';
 
-export const CURRENT_CAMPAIGN_PATH = 'promo/campaign/?include_products=1';
-
-/** `payload` is the address of the campaign or of one of its categories. */
-export const getPromotionStart = (payload: string = CURRENT_CAMPAIGN_PATH) => ({
+/** `payload` is the address of a campaign or of one of its categories; without it, the current campaign. */
+export const getPromotionStart = (payload?: string) => ({
   type: types.GET_PROMOTION_START,
   payload,
 });

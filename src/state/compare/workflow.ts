@@ -1,0 +1,54 @@
+import {call, put, select} from 'typed-redux-saga';
+
+import {failureMessage, hasStatus} from '@/gateway/failureMessage';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {CompareEntry} from '@/models/catalogue';
+
+import {logFailure} from '../logFailure';
+import {getCompareProductsState} from '../selectors';
+import {watchLatest} from '../watchLatest';
+import {
+  addProductToCompareFail,
+  addProductToCompareSuccess,
+  deleteCompareProductSuccess,
+  getCompareProductsSuccess,
+} from './actions';
+import type * as actions from './actions';
+import * as types from './types';
+
+export function* getCompareProducts({payload}: ReturnType<typeof actions.getCompareProductsStart>) {
+  yield* put(getCompareProductsSuccess(payload));
+}
+
+/** The gateway decides whether the product may stand beside those in the list. */
+export function* addProductToCompare({payload}: ReturnType<typeof actions.addProductToCompareStart>) {
+  const listed = yield* select(getCompareProductsState);
+  const query = [
+    ...listed.map(({sku}) => `current=${encodeURIComponent(sku)}`),
+    `product=${encodeURIComponent(payload.sku)}`,
+  ].join('&');
+  try {
+    const {data} = yield* call(() =>
+      orvikAxiosInstance.get<{product?: CompareEntry}>(`catalog/product/compare_status/?${query}`),
+    );
+    yield* put(data?.product ? addProductToCompareSuccess(data.product) : addProductToCompareFail(null));
+  } catch (error) {
+    logFailure('The product can not be compared', error);
+    yield* put(
+      addProductToCompareFail(
+        hasStatus(error, 404) ? 'Produsul nu a fost gasit' : (failureMessage(error) ?? null),
+      ),
+    );
+  }
+}
+
+export function* deleteCompareProduct({payload}: ReturnType<typeof actions.deleteCompareProductStart>) {
+  yield* put(deleteCompareProductSuccess(payload));
+}
+
+export const getCompareProductsStart = watchLatest(types.GET_COMPARE_PRODUCTS_START, getCompareProducts);
+export const addProductToCompareStart = watchLatest(types.ADD_PRODUCT_TO_COMPARE_START, addProductToCompare);
+export const deleteCompareProductStart = watchLatest(
+  types.DELETE_COMPARE_PRODUCT_START,
+  deleteCompareProduct,
+);

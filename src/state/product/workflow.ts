@@ -1,0 +1,103 @@
+import {call, put} from 'typed-redux-saga';
+
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {Services} from '@/gateway/services/Services';
+
+import {logFailure} from '../logFailure';
+import {watchLatest} from '../watchLatest';
+import * as actions from './actions';
+import * as types from './types';
+import type {ProductAnswer, QuestionsAnswer, RecommendationsAnswer, ReviewTypes} from './types';
+
+export function* fetchProductInfo({payload: sku}: ReturnType<typeof actions.getProductInfoStart>) {
+  if (!sku) {
+    return;
+  }
+  try {
+    const {data} = yield* call(() =>
+      orvikAxiosInstance.get<ProductAnswer>(`/catalog/product/${encodeURIComponent(sku)}`),
+    );
+    yield* put(actions.getProductInfoSuccess({...data, productSKU: sku}));
+  } catch (error) {
+    logFailure('The product could not be read', error);
+    yield* put(actions.getProductInfoFail({productSKU: sku}));
+  }
+}
+
+export function* fetchProductReviews({payload}: ReturnType<typeof actions.getProductReviewsStart>) {
+  const {productSKU, limit = 5, page = 0, sort = 'date', orderBy = 'desc', rating, refined = false} = payload;
+  try {
+    const {data} = yield* call(() =>
+      Services.reviewService.getProductReviews({
+        limit,
+        page,
+        sortBy: sort,
+        orderBy,
+        rating,
+        productSku: productSKU,
+      }),
+    );
+    const answer = {...data, productSKU};
+    yield* put(
+      refined ? actions.getRefinedProductReviewsSuccess(answer) : actions.getProductReviewsSuccess(answer),
+    );
+  } catch (error) {
+    logFailure('The reviews could not be read', error);
+    yield* put(
+      refined
+        ? actions.getRefinedProductReviewsFail({productSKU})
+        : actions.getProductReviewsFail({productSKU}),
+    );
+  }
+}
+
+export function* fetchProductQuestions({
+  payload: {productSKU},
+}: ReturnType<typeof actions.getProductQuestionsStart>) {
+  try {
+    const {data} = yield* call(() =>
+      orvikAxiosInstance.get<QuestionsAnswer>(
+        `/review/questions/?productSku=${encodeURIComponent(productSKU)}&sortBy=date&orderBy=desc`,
+      ),
+    );
+    yield* put(actions.getProductQuestionsSuccess({...data, productSKU}));
+  } catch (error) {
+    logFailure('The questions could not be read', error);
+    yield* put(actions.getProductQuestionsFail({productSKU}));
+  }
+}
+
+export function* fetchOtherProductsInfo({payload: sku}: ReturnType<typeof actions.getOtherProductsStart>) {
+  if (!sku) {
+    return;
+  }
+  try {
+    const {data} = yield* call(() =>
+      orvikAxiosInstance.get<RecommendationsAnswer>(`/v2/recommendations/${encodeURIComponent(sku)}`),
+    );
+    yield* put(actions.getOtherProductsSuccess({...data, productSKU: sku}));
+  } catch (error) {
+    logFailure('The related products could not be read', error);
+  }
+}
+
+export function* getReviewTypes() {
+  try {
+    const {data} = yield* call(() => orvikAxiosInstance.get<ReviewTypes>('/review/review_types'));
+    yield* put(actions.getReviewTypesSuccess(data));
+  } catch (error) {
+    logFailure('The review types could not be read', error);
+  }
+}
+
+export const fetchProductInfoStart = watchLatest(types.GET_PRODUCT_INFO_START, fetchProductInfo);
+export const fetchProductReviewsStart = watchLatest(types.GET_PRODUCT_REVIEWS_START, fetchProductReviews);
+export const fetchProductQuestionsStart = watchLatest(
+  types.GET_PRODUCT_QUESTIONS_START,
+  fetchProductQuestions,
+);
+export const fetchOtherProductsInfoStart = watchLatest(
+  types.GET_OTHER_PRODUCTS_START,
+  fetchOtherProductsInfo,
+);
+export const getReviewTypesStart = watchLatest(types.GET_REVIEW_TYPES_START, getReviewTypes);

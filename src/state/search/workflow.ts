@@ -1,0 +1,24 @@
+import {call, put} from 'typed-redux-saga';
+
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+
+import {logFailure} from '../logFailure';
+import {watchLatest} from '../watchLatest';
+import {getSearchSuggestionsFail, getSearchSuggestionsSuccess} from './actions';
+import type {getSearchSuggestionsStart} from './actions';
+import {GET_SEARCH_SUGGESTIONS_START} from './types';
+import type {SuggestionsAnswer} from './types';
+
+export function* fetchSearchSuggestions({payload: term}: ReturnType<typeof getSearchSuggestionsStart>) {
+  try {
+    const {data} = yield* call(() =>
+      orvikAxiosInstance.get<SuggestionsAnswer>(`/suggest?term=${encodeURIComponent(term)}&size=5`),
+    );
+    yield* put(getSearchSuggestionsSuccess(data));
+  } catch (error) {
+    logFailure('The suggestions could not be read', error);
+    yield* put(getSearchSuggestionsFail());
+  }
+}
+
+export const fetchSearchSuggestionsStart = watchLatest(GET_SEARCH_SUGGESTIONS_START, fetchSearchSuggestions);

@@ -1,0 +1,68 @@
+import {CanceledError} from 'axios';
+import type {InternalAxiosRequestConfig} from 'axios';
+
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {CART_TOKEN_KEY, LEGACY_CART_KEY, LEGACY_USER_KEY, USER_TOKEN_KEY} from '@/gateway/storedTokens';
+import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
+
+import {logFailure} from '../logFailure';
+
+/**
+ * Answers to these hold the customer's record, addresses, cart or favourites. Signing in lies below
+ * "customer/" and is left out: it begins a session.
+ */
+const CUSTOMER_DATA =
+  /^\/?(checkout\/(cart|wishlist|reorder)|customer-management\/address)([/?]|$)|^\/?customer-management\/customer(\?|$)/;
+
+let session = 0;
+let tokensRemoved: Promise<unknown> = Promise.resolve();
+const sessionOfRequest = new WeakMap<InternalAxiosRequestConfig, number>();
+
+/** One removal that fails leaves the others to happen. */
+async function removeStoredTokens() {
+  const removals = [
+    () => secureStorage.removeItem(USER_TOKEN_KEY),
+    () => deviceStorage.removeItem(LEGACY_USER_KEY),
+    () => deviceStorage.removeItem(LEGACY_CART_KEY),
+    async () => appStorage.remove(CART_TOKEN_KEY),
+  ];
+  const results = await Promise.allSettled(removals.map(async remove => remove()));
+  for (const result of results) {
+    if (result.status === 'rejected') {
+      logFailure('A token was not removed', result.reason);
+    }
+  }
+}
+
+/**
+ * Ends the customer's session on this device. What was asked for before can't bring the customer's data
+ * back any more, whoever asked for it, and what is asked for from now on goes without the old tokens.
+ */
+export function endCustomerSession() {
+  session += 1;
+  tokensRemoved = removeStoredTokens();
+}
+
+function refuseAnswerOfEndedSession(config: InternalAxiosRequestConfig | undefined) {
+  const askedIn = config && sessionOfRequest.get(config);
+  if (askedIn !== undefined && askedIn !== session && CUSTOMER_DATA.test(config?.url ?? '')) {
+    throw new CanceledError('The session that asked for this has ended', config);
+  }
+}
+
+orvikAxiosInstance.interceptors.request.use(async config => {
+  sessionOfRequest.set(config, session);
+  await tokensRemoved;
+  return config;
+});
+
+orvikAxiosInstance.interceptors.response.use(
+  response => {
+    refuseAnswerOfEndedSession(response.config);
+    return response;
+  },
+  error => {
+    refuseAnswerOfEndedSession(error?.config);
+    throw error;
+  },
+);

@@ -1,0 +1,83 @@
+import {call, put} from 'typed-redux-saga';
+
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {Services} from '@/gateway/services/Services';
+import {USER_TOKEN_KEY} from '@/gateway/storedTokens';
+import {secureStorage} from '@/platform/storage';
+
+import {removeAddresses} from '../addresses/actions';
+import {clearCartStart} from '../cart/actions';
+import {resetCartSelection} from '../cartSelection/actions';
+import {loadingFinish} from '../general/actions';
+import {logFailure} from '../logFailure';
+import {watchLatest} from '../watchLatest';
+import {emptyWishlist, getWishlistIdsClear} from '../wishlist/actions';
+import {
+  initSessionFinish,
+  logOutUserFinish,
+  postLoginFail,
+  postLoginSuccess,
+  setUserInformation,
+} from './actions';
+import type * as actions from './actions';
+import {endCustomerSession} from './customerRequests';
+import * as types from './types';
+import type {CustomerEnvelope} from './types';
+
+export function* fetchLogin({payload}: ReturnType<typeof actions.postLoginStart>) {
+  try {
+    const {data} = yield* call(() => Services.authService.loginUser(payload));
+    yield* call([secureStorage, 'setItem'], USER_TOKEN_KEY, data.token);
+    yield* put(postLoginSuccess({customer: data.customer}));
+  } catch (error) {
+    logFailure('Sign-in failed', error);
+    yield* put(postLoginFail());
+  }
+}
+
+/** Turns a token that an earlier run left on the device into a signed-in customer. */
+export function* handleInitSession() {
+  try {
+    if (yield* call([secureStorage, 'getItem'], USER_TOKEN_KEY)) {
+      const {data} = yield* call(() =>
+        orvikAxiosInstance.get<Partial<CustomerEnvelope>>('/customer-management/customer'),
+      );
+      if (data?.customer) {
+        const envelope = {...data, customer: data.customer};
+        yield* put(setUserInformation(envelope));
+        yield* put(postLoginSuccess(envelope));
+      }
+    }
+  } catch (error) {
+    // The token stays: the next start tries again.
+    logFailure('The customer could not be read', error);
+  }
+  yield* put(initSessionFinish());
+}
+
+export function* handleLoggedData({payload}: ReturnType<typeof actions.handleLoggedData>) {
+  yield* put(postLoginSuccess(payload));
+  yield* put(loadingFinish());
+}
+
+export function* updateUserStateInfo({payload}: ReturnType<typeof actions.updateUserInformation>) {
+  yield* put(postLoginSuccess({...payload}));
+  yield* put(setUserInformation(payload));
+}
+
+export function* logOut() {
+  endCustomerSession();
+  yield* put(logOutUserFinish());
+  yield* put(emptyWishlist());
+  yield* put(removeAddresses());
+  yield* put(getWishlistIdsClear());
+  yield* put(clearCartStart());
+  yield* put(loadingFinish());
+  yield* put(resetCartSelection());
+}
+
+export const fetchLoginStart = watchLatest(types.POST_LOGIN_START, fetchLogin);
+export const initSession = watchLatest(types.INIT_SESSION, handleInitSession);
+export const handleLoggedDataStart = watchLatest(types.HANDLE_LOGGED_DATA, handleLoggedData);
+export const logOutStart = watchLatest(types.LOG_OUT_START, logOut);
+export const updateUserInformation = watchLatest(types.UPDATE_USER_INFORMATION, updateUserStateInfo);

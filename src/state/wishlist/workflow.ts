@@ -1,0 +1,82 @@
+import {isAxiosError} from 'axios';
+import {call, put} from 'typed-redux-saga';
+
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {WishlistPage} from '@/models/cart';
+import type {ErrorBody} from '@/models/common';
+
+import {updateLoadingCart} from '../cart/actions';
+import {loadingFinish, setLoadingSku} from '../general/actions';
+import {logFailure} from '../logFailure';
+import {POST_LOGIN_SUCCESS} from '../session/types';
+import {watchLatest} from '../watchLatest';
+import * as actions from './actions';
+import * as types from './types';
+import type {WishlistIds} from './types';
+
+export function* getWishlist() {
+  try {
+    const {data} = yield* call(() => orvikAxiosInstance.get<WishlistPage>('/checkout/wishlist'));
+    yield* put(actions.getWishlistSuccess(data));
+  } catch (error) {
+    logFailure('The favourites could not be read', error);
+  }
+}
+
+export function* getWishlistIds({type}: {type: string}) {
+  try {
+    const {data} = yield* call(() => orvikAxiosInstance.get<WishlistIds>('/checkout/wishlist/all'));
+    yield* put(actions.getWishlistIdsSuccess(data));
+  } catch (error) {
+    logFailure('The list of favourites could not be read', error);
+  }
+  // A heart that was pressed shows the app-wide loader until the favourites are known again.
+  if (type === types.GET_WISHLIST_IDS_START) {
+    yield* put(loadingFinish());
+  }
+}
+
+function* reloadWishlist() {
+  yield* put(actions.getWishlistIdsStart());
+  yield* put(actions.getWishlistStart());
+}
+
+export function* addProductToWishlist({payload: sku}: ReturnType<typeof actions.addWishlistProductStart>) {
+  try {
+    yield* call(() => orvikAxiosInstance.post('/checkout/wishlist/item', {sku}));
+    yield* put(actions.addWishlistProductSuccess());
+    yield* reloadWishlist();
+  } catch (error) {
+    const body = isAxiosError<ErrorBody>(error) ? error.response?.data : undefined;
+    yield* put(actions.addWishlistProductFail(body ?? null));
+    yield* put(loadingFinish());
+    yield* put(updateLoadingCart(null));
+  }
+  yield* put(setLoadingSku(null));
+}
+
+export function* removeProductFromWishlist({
+  payload: sku,
+}: ReturnType<typeof actions.removeWishlistProductStart>) {
+  try {
+    yield* call(() => orvikAxiosInstance.delete(`/checkout/wishlist/${encodeURIComponent(sku)}`));
+    yield* put(actions.removeWishlistProductSuccess());
+    yield* reloadWishlist();
+  } catch (error) {
+    logFailure('The favourite was not removed', error);
+    yield* put(loadingFinish());
+  }
+  yield* put(setLoadingSku(null));
+  yield* put(updateLoadingCart(null));
+}
+
+export const getWishlistStart = watchLatest([POST_LOGIN_SUCCESS, types.GET_WISHLIST_START], getWishlist);
+export const getWishlistIdsStart = watchLatest(
+  [POST_LOGIN_SUCCESS, types.GET_WISHLIST_IDS_START],
+  getWishlistIds,
+);
+export const addProductToWishlistStart = watchLatest(types.ADD_WISHLIST_PRODUCT_START, addProductToWishlist);
+export const removeProductFromWishlistStart = watchLatest(
+  types.REMOVE_WISHLIST_PRODUCT_START,
+  removeProductFromWishlist,
+);
