@@ -7,7 +7,6 @@ describe('looking a text up', () => {
     [t('myAccount:stores:details:days.5'), 'Sambata'],
     [t('filteringOptions:5'), 'Doar recenziile cu 5 stele'],
     [t('basket:extraServices:serviceRow:install'), ''],
-    [t('basket:vouchers:onlyWebAvailable'), 'Disponibil doar pe websiteul velmar.example!'],
     [t('reserveToStore:reservationForm:storeName', {storeName: 'A & <B>'}), 'Rezerva in magazinul A & <B>'],
     [t('vendor:productsSelledBy', {sellerName: undefined}), 'Produse vandute de '],
   ])('%s', (text, expected) => expect(text).toBe(expected));
@@ -28,5 +27,17 @@ describe('looking a text up', () => {
     expect(t('favourites:subtitle', {products: 1})).toBe(' produse');
     // @ts-expect-error: no such text
     expect(t('misc:contin')).toBe('');
+  });
+});
+
+test.each([
+  ['Keldaro', 'keldaro.example', 'Noul tau cont la Kelda'],
+  ['Stage', 'stage.velmar.example', 'Noul tau cont la Velmar'],
+])('the edition %s is named in its texts', (ENV_NAME, DOMAIN_BASE_URL, title) => {
+  jest.isolateModules(() => {
+    jest.doMock('expo-constants', () => ({expoConfig: {extra: {settings: {ENV_NAME, DOMAIN_BASE_URL}}}}));
+    const edition = jest.requireActual<typeof import('@/i18n')>('@/i18n');
+    expect(edition.t('newAccount:title')).toBe(title);
+    expect(edition.t('newAccount:benefitsTitle')).toBe(`Beneficiile contului ${DOMAIN_BASE_URL}`);
   });
 });

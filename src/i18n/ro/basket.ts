@@ -24,7 +24,7 @@ export const basket = {
       extra_warranty: `Extra-garantie ${brandWord}`,
       mobile_protect: 'Mobile protect',
       buyback: 'Rabla',
-      install: '" (empty)',
+      install: '',
     },
     row: {
       extra_warranty: 'EXTRA GARANTIE',

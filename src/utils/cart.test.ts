@@ -1,0 +1,53 @@
+import type {Cart, CartBundle, CartLine} from '@/models/cart';
+
+import {
+  getCartItemsCount,
+  getFullStockAvailable,
+  getReserveLastOnShelf,
+  hasOneItemInCart,
+  isSameAddress,
+} from './cart';
+
+const line = (more: Partial<CartLine> = {}) => ({quantity: 1, ...more}) as CartLine;
+const pack = (more: Partial<CartBundle> = {}) =>
+  ({quantity: 5, products: [], ...more}) as unknown as CartBundle;
+const holding = (cart: Partial<Cart>) => ({cart: cart as Cart});
+
+test('services count as pieces at every depth, promo packs by their products', () => {
+  const installation = {quantity: 1, child_items: [{quantity: 3}]};
+  const lines = {a: line({quantity: 2, child_items: [installation] as CartLine['child_items']}), b: line()};
+  expect(getCartItemsCount(holding({cart_items: lines}))).toBe(7);
+  expect(
+    getCartItemsCount(holding({cart_items: lines, bundle_items: {p: pack({products: [line(), line()]})}})),
+  ).toBe(9);
+  expect(getCartItemsCount(holding({}))).toBe(0);
+  expect(getCartItemsCount(undefined)).toBe(0);
+});
+
+test.each([
+  ['no cart', undefined, true, false],
+  ['a cart without lines', holding({}), true, false],
+  ['available lines', holding({cart_items: {a: line({disabled: 0})}}), false, false],
+  [
+    'a disabled pack',
+    holding({cart_items: {a: line()}, bundle_items: {p: pack({disabled: 1})}}),
+    true,
+    false,
+  ],
+  ['a reserved last piece', holding({cart_items: {a: line({is_reserve_last_on_shelf: 1})}}), false, true],
+])('%s: unavailable and reserved lines', (_, cartInfo, unavailable, reserved) => {
+  expect(getFullStockAvailable(cartInfo)).toBe(unavailable);
+  expect(getReserveLastOnShelf(cartInfo)).toBe(reserved);
+});
+
+test('one line in the cart', () => {
+  expect(hasOneItemInCart({a: line()})).toBe(true);
+  expect(hasOneItemInCart({a: line(), b: line()})).toBe(false);
+  expect(hasOneItemInCart(undefined)).toBe(false);
+});
+
+test('the postal code makes no other address, the phone number does', () => {
+  const address = {street: 'Str. Mare 1', city: 'Iasi', telephone: '0722123456', zip_code: '700001'};
+  expect(isSameAddress(address, {...address, zip_code: '700002'})).toBe(true);
+  expect(isSameAddress(address, {...address, telephone: '0733123456'})).toBe(false);
+});

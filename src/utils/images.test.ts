@@ -1,0 +1,56 @@
+import {addDomainLink} from './html';
+import {getImagePath, getImagesForImageViewer, getProductImagePath, getReviewImagePath} from './images';
+import {getPageURL, isUrl, isValidURL} from './webAddresses';
+
+const pictures = 'https://cdn.velmar.example';
+const shop = 'https://www.velmar.example';
+jest.mock('@/config/buildSettings', () => ({
+  buildSettings: {BANNERS_CDN_URL: 'https://cdn.velmar.example', BASE_URL: 'https://www.velmar.example'},
+}));
+
+const path = '/media/catalog/product/a/b/x.jpg';
+const resized = `${pictures}/resize/media/catalog/product/a/b/16fa6a9aef7ffd6209d5fd9338ffa0b1/x.jpg`;
+
+test('addresses of pictures', () => {
+  expect(getImagePath(path)).toBe(resized);
+  expect(getImagePath(path.slice(1))).toBe(resized);
+  expect(getProductImagePath(path)).toBe(resized);
+  expect(getImagePath(path, '200x200')).not.toBe(resized);
+  expect(getImagePath(path, '')).toBe(path);
+  expect(getImagePath('', '200x200')).toBe('placeholder');
+  expect(getProductImagePath(undefined)).toBe('placeholder');
+  expect(getReviewImagePath(7, 'a.jpg')).toBe(`${pictures}/reviews-files/7/a.jpg`);
+  expect(getReviewImagePath(7, '')).toBe('');
+  expect(getImagesForImageViewer([{file: '/a.jpg'}, {file: '/b.jpg'}])).toEqual([
+    {url: `${pictures}/a.jpg`},
+    {url: `${pictures}/b.jpg`},
+  ]);
+  expect(getImagesForImageViewer(undefined)).toEqual([]);
+});
+
+test('links of the shop lead to the shop, others stay', () => {
+  expect(addDomainLink('<a href="/x">1</a><a href="https://a.ro/">2</a><a href="y">3</a> 11pc')).toBe(
+    `<a href="${shop}/x">1</a><a href="https://a.ro/">2</a><a href="y">3</a> 113px`,
+  );
+  expect(addDomainLink('')).toBeUndefined();
+  expect(getPageURL('/despre-noi/')).toBe(`${shop}/despre-noi/`);
+});
+
+test.each([
+  ['ab.ro', true, false],
+  ['vezi ab.ro acum', true, false],
+  ['vezi x.ro acum', false, false],
+  ['https://www.velmar.example/telefoane', true, true],
+  ['ftp://ab.ro', true, true],
+  ['//localhost:4400', false, true],
+  ['https://ab.ro/a b', true, false],
+  ['https://fara-punct', false, false],
+  ['/telefoane/cpl/', false, false],
+  ['shop/apple', false, false],
+  ['Apple.COM', false, false],
+  ['', false, false],
+  [undefined, false, false],
+])('%p holds an address: %p, is one: %p', (text, holds, is) => {
+  expect(isUrl(text)).toBe(holds);
+  expect(isValidURL(text)).toBe(is);
+});

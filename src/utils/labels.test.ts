@@ -1,0 +1,42 @@
+import {addDecimal, calculateDiscount, getShortName} from './labels';
+import {getStockText} from './stock';
+
+test.each([
+  ['fixed', 199.99, 150, '-50 lei'],
+  ['fixed', 1.9, 0.9, '-1 lei'],
+  ['percentage', 100, 80, '-20%'],
+  ['regular', '299.99', '239.99', '-20%'],
+  ['percentage', 0, 0, ''],
+])('discount badge "%s" of %p and %p', (type, base, selling, badge) =>
+  expect(calculateDiscount(type, base, selling)).toBe(badge),
+);
+
+test.each([
+  [12.5, '12.50'],
+  [0.5, '0.50'],
+  [12.55, 12.55],
+  [7, 7],
+])('%p with two decimals', (value, text) => expect(addDecimal(value)).toBe(text));
+
+test.each([
+  ['ana maria pop', 'AM'],
+  ['Șerban', 'Ș'],
+  ['', ''],
+  [undefined, ''],
+])('initials of %p', (name, initials) => expect(getShortName(name)).toBe(initials));
+
+const date = '2025-11-05 00:00:00';
+
+test.each<[string, Parameters<typeof getStockText>]>([
+  ['resigilat', [0, 1, undefined, true]],
+  ['expus in magazin', [0, 1]],
+  ['stoc epuizat', [0, 0]],
+  ['in stoc', [1, 0]],
+  ['expus in magazin', [1, 0, undefined, false, true]],
+  ['in stoc furnizor', [2]],
+  ['din 05.11.2025', [3, 0, date]],
+  ['precomanda', [3, 0, date, false, false, true]],
+  ['precomanda', [3]],
+  ['expus in magazin', [4]],
+  ['N/A', [7]],
+])('stock text "%s" of %p', (text, stock) => expect(getStockText(...stock)).toBe(text));

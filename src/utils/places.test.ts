@@ -1,0 +1,27 @@
+import {countyCode, extractCityName} from './places';
+import {replaceDiacritics} from './text';
+
+test.each([
+  ['Bucureşti', 'B'], // ş with cedilla
+  ['București', 'B'], // ș with comma
+  ['MUNICIPIUL BUCUREŞTI', 'B'],
+  ['Bistriţa-Năsăud', 'BN'],
+  ['Satu Mare', 'SM'],
+  ['JUD. CLUJ', 'CJ'],
+  ['Viena', undefined],
+  [undefined, undefined],
+])('the code of the county %p is %p', (name, code) => expect(countyCode(name)).toBe(code));
+
+test.each([
+  ['MUN. CLUJ-NAPOCA', 'CLUJ-NAPOCA'],
+  ['Oraş Voluntari', 'Voluntari'],
+  ['Sat Luna de Sus, Com. Floreşti', 'Luna de Sus'],
+  ['Satu Mare', 'Satu Mare'],
+  ['Sector 2 Mun. Bucureşti', 'BUCURESTI SECTOR 2'],
+  ['', ''],
+])('the place in %p is "%s"', (text, name) => expect(extractCityName(text)).toBe(name));
+
+test('plain letters in place of diacritics, all else unchanged', () => {
+  expect(replaceDiacritics('ĂăÂâÎîȘșȚțŞşŢţ é ü')).toBe('AaAaIiSsTtSsTt e u');
+  expect(replaceDiacritics('한국 – “Ana” 😀 №5')).toBe('한국 – “Ana” 😀 №5');
+});
