@@ -1,9 +1,9 @@
 export interface Biometrics {
-  /**
-   * Asks the user to prove who they are, with the device's own code as a way out. Resolves with
-   * whether they did; fails when the device has nothing set up to prove it with.
-   */
-  authenticate(reason: string): Promise<boolean>;
-  /** Whether the device has a fingerprint, a face or a code to check. */
+  /** Whether the device has a sensor that is set up. */
   isAvailable(): Promise<boolean>;
+  /**
+   * Asks the user to prove who they are; the device's own code counts too. Answers whether they did,
+   * and fails when the device has nothing to prove it with.
+   */
+  authenticate(): Promise<boolean>;
 }
