@@ -5,14 +5,18 @@ import {readSettings, type ShopSettings} from '../core/settings';
 import type {Accounts} from './accounts';
 import type {CartBook} from './carts/CartBook';
 import type {VoucherBook} from './carts/vouchers';
+import type {Article} from './catalogue/articles';
 import {createCatalogue} from './catalogue/catalogue';
+import type {CategoryNode} from './catalogue/tree';
 import {createControls, type Controls} from './controls';
 import {regions, stores} from './places';
 import type {AfterSalesBook} from './orders/AfterSalesBook';
 import type {OrderBook} from './orders/OrderBook';
 import {settlePeople} from './people/settlePeople';
 import {createRandom, type Random} from './random';
-import {createReviewBook, type ReviewBook} from './reviewBook';
+import {QuestionBook} from './reviews/QuestionBook';
+import {ReviewBook} from './reviews/ReviewBook';
+import {seedReviews} from './reviews/seedReviews';
 
 /** Everything that the shop remembers. One server, one world: nothing is shared between two of them. */
 export interface World {
@@ -28,6 +32,8 @@ export interface World {
   orders: OrderBook;
   afterSales: AfterSalesBook;
   reviews: ReviewBook;
+  sellerReviews: ReviewBook;
+  questions: QuestionBook;
   controls: Controls;
 }
 
@@ -55,6 +61,15 @@ export interface Catalogue {
   /** Skus of ordinary products on sale, in a steady order: for seeding orders, favourites and the like. */
   skus: string[];
   tree: CatalogCategory[];
+  /** Everything that has a sku, resealed units aside. */
+  articles: Article[];
+  /** What listings and search show. */
+  shelved: Article[];
+  article(sku: string): Article | undefined;
+  category(key: string): CategoryNode | undefined;
+  card(article: Article): ProductListItem;
+  /** Skus that a person switched to "sold out". */
+  soldOut: ReadonlySet<string>;
   setSoldOut(sku: string, soldOut: boolean): void;
 }
 
@@ -70,9 +85,11 @@ export function createWorld(seed = 20270101): World {
   const random = createRandom(seed);
   const settings = readSettings();
   const now = () => new Date();
-  const reviews = createReviewBook(random.branch('reviews'), now);
+  const reviews = new ReviewBook(now);
+  const sellerReviews = new ReviewBook(now);
+  const questions = new QuestionBook(now);
   const catalogue = createCatalogue({random: random.branch('catalogue'), settings, reviews, now});
-  reviews.seed(catalogue);
+  seedReviews({catalogue, reviews, sellerReviews, questions, now});
   return settlePeople({
     settings,
     now,
@@ -81,6 +98,8 @@ export function createWorld(seed = 20270101): World {
     stores,
     catalogue,
     reviews,
+    sellerReviews,
+    questions,
     controls: createControls(),
   });
 }

@@ -1,7 +1,17 @@
+import type {CatalogCategory} from '../../../src/models/catalogue';
+import type {BundleMember} from '../../../src/models/product';
 import type {ShopSettings} from '../../core/settings';
-import type {Catalogue} from '../World';
+import {toLei} from '../money';
 import type {Random} from '../random';
-import type {ReviewBook} from '../reviewBook';
+import type {ReviewBook} from '../reviews/ReviewBook';
+import type {Catalogue} from '../World';
+import {growArticles, type Article} from './articles';
+import {growPacks} from './packs';
+import {listItemOf, productOf, type ShopState} from './records';
+import {createSellers} from './sellers';
+import {findService} from './services';
+import {arrangeShowcase} from './showcase';
+import {growTree, LONG_SHELF, type CategoryNode} from './tree';
 
 export interface CatalogueParts {
   random: Random;
@@ -10,20 +20,134 @@ export interface CatalogueParts {
   now: () => Date;
 }
 
-export function createCatalogue(_parts: CatalogueParts): Catalogue {
+export function createCatalogue({random, settings, reviews, now}: CatalogueParts): Catalogue {
+  const {roots, byKey} = growTree();
+  const {ownSellerId} = settings;
+  const articles = growArticles(random, byKey, ownSellerId);
+  arrangeShowcase(articles, byKey, {random: random.branch('showcase'), now: now(), ownSellerId});
+  articles.forEach(article => reviews.expect(article.sku, article.reviewCount));
+
+  const bySku = new Map(articles.map(article => [article.sku, article]));
+  const byUnit = new Map(
+    articles.flatMap(article => article.resealed.map(unit => [unit.sku, article] as const)),
+  );
+  const recharges = new Map(
+    articles.flatMap(article => article.rechargeOptions ?? []).map(option => [option.guid, option]),
+  );
+  const sellers = createSellers(settings);
+  const sellerById = new Map(sellers.map(seller => [seller.id, seller]));
+  const soldOut = new Set<string>();
+  const packs = growPacks(articles, ownSellerId);
+  const packById = new Map(packs.map(pack => [pack.id, pack]));
+  const offTree = new Set<string>([LONG_SHELF[0]]);
+  const shelved = articles.filter(article => !offTree.has(article.node.key) && !article.outOfCatalogue);
+
+  const shop: ShopState = {
+    settings,
+    reviews,
+    sellerName: id => sellerById.get(id)?.name ?? '',
+    sellerKey: id => sellerById.get(id)?.url_key,
+    isSoldOut: sku => soldOut.has(sku),
+  };
+
+  const member = (article: Article): BundleMember => ({
+    sku: article.sku,
+    name: article.name,
+    thumbnail: article.image,
+    price: toLei(article.offers[0]?.price ?? 0),
+    regular_price: toLei(article.offers[0]?.oldPrice ?? 0),
+  });
+
+  const catalogue: Catalogue = {
+    articles,
+    shelved,
+    article: sku => bySku.get(sku),
+    category: key => byKey.get(key),
+    product: sku => {
+      const article = bySku.get(sku);
+      return article ? productOf(article, shop) : resealedUnit(sku, byUnit.get(sku), shop);
+    },
+    listItem: sku => {
+      const article = bySku.get(sku) ?? byUnit.get(sku);
+      return article && listItemOf(article, shop);
+    },
+    card: article => listItemOf(article, shop),
+    service: findService,
+    rechargeOption: guid => recharges.get(guid),
+    packs,
+    bundle: id => packById.get(id),
+    bundles: sku => {
+      const article = bySku.get(sku);
+      return {
+        product: article ? member(article) : {sku, name: '', price: 0, regular_price: 0},
+        bundles: packs
+          .filter(pack => pack.skus[0] === sku)
+          .map(pack => ({
+            price: pack.price,
+            products: pack.skus.slice(1).map(other => member(bySku.get(other)!)),
+          })),
+      };
+    },
+    sellers,
+    seller: id => sellerById.get(id),
+    storeStock: sku => (soldOut.has(sku) ? new Map() : new Map(bySku.get(sku)?.storeStock)),
+    skus: shelved
+      .filter(
+        ({offers, line}) => offers[0]?.stock === 1 && offers[0].sellerId === ownSellerId && !line.typeId,
+      )
+      .map(article => article.sku),
+    tree: roots.map(drawCategory),
+    setSoldOut: (sku, isSoldOut) => {
+      if (isSoldOut) {
+        soldOut.add(sku);
+      } else {
+        soldOut.delete(sku);
+      }
+    },
+    soldOut,
+  };
+  return catalogue;
+}
+
+/** A resealed unit has its own price and a single piece; the rest is the product's. */
+function resealedUnit(sku: string, base: Article | undefined, shop: ShopState) {
+  const unit = base?.resealed.find(other => other.sku === sku);
+  if (!base || !unit) {
+    return undefined;
+  }
+  const product = productOf(base, shop);
+  const available = unit.stock.status === 1 && unit.stock.available_in_store === 1 && !shop.isSoldOut(sku);
   return {
-    product: () => undefined,
-    listItem: () => undefined,
-    service: () => undefined,
-    rechargeOption: () => undefined,
-    bundles: sku => ({product: {sku, name: '', price: 0, regular_price: 0}, bundles: []}),
-    bundle: () => undefined,
-    packs: [],
-    sellers: [],
-    seller: () => undefined,
-    storeStock: () => new Map(),
-    skus: [],
-    tree: [],
-    setSoldOut: () => undefined,
+    ...product,
+    sku,
+    price: unit.price.selling_price,
+    stock_status: available ? 1 : 0,
+    offers: [
+      {
+        seller: product.offers![0].seller,
+        price: {...unit.price, discount_type: 'fixed' as const},
+        stock: {
+          status: available ? (1 as const) : (0 as const),
+          available_in_store: available ? (1 as const) : (0 as const),
+        },
+      },
+    ],
+    mainOffer: undefined,
+  };
+}
+
+export function drawCategory(node: CategoryNode): CatalogCategory {
+  return {
+    id: node.id,
+    name: node.name,
+    url_key: node.key,
+    thumbnail: `/media/catalog/category/${node.picture}.jpg`,
+    display_mode:
+      node.level === 2 && node.children.length
+        ? 'PAGE'
+        : node.children.length
+          ? 'PRODUCTS_AND_PAGE'
+          : 'PRODUCTS',
+    subcategories: node.children.map(drawCategory),
   };
 }
