@@ -1,0 +1,91 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {themeStyles} from '@/theme/palettes';
+import {activeOpacity} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {getTestIdAccessibilityLabel} from '@/utils/testIds';
+
+export interface VMCheckboxProps {
+  checked?: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** A radio button in place of a check box. */
+  isRound?: boolean;
+  size?: number;
+  color?: string;
+  uncheckedColor?: string;
+  checkedIcon?: ReactNode;
+  uncheckedIcon?: ReactNode;
+  checkboxStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** What a screen reader speaks: the text that stands beside the box. */
+  accessibilityLabel?: string;
+}
+
+export function VMCheckbox({
+  checked = false,
+  onPress,
+  disabled = false,
+  isRound = false,
+  size,
+  color,
+  uncheckedColor,
+  checkedIcon,
+  uncheckedIcon,
+  checkboxStyle,
+  testID = 'checkbox',
+  accessibilityLabel = getTestIdAccessibilityLabel(testID),
+}: VMCheckboxProps) {
+  const glyphSize = size ?? 20;
+  const boxSize = size ?? 24;
+
+  const glyph = checked
+    ? (checkedIcon ?? (
+        <VMIconFont
+          name={isRound ? 'radiobutton-checked' : 'checkbox-active'}
+          size={glyphSize}
+          color={color ?? themeStyles.primaryColor}
+          style={(isRound || glyphSize > 20) && styles.raised}
+        />
+      ))
+    : (uncheckedIcon ?? (
+        <VMIconFont
+          name={isRound ? 'radiobutton-empty' : 'checkbox-empty'}
+          size={glyphSize}
+          color={(isRound && color) || (uncheckedColor ?? themeStyles.mediumGray)}
+        />
+      ));
+
+  const control = {
+    accessible: true,
+    accessibilityRole: isRound ? ('radio' as const) : ('checkbox' as const),
+    accessibilityState: {checked, disabled},
+    // The browser's side reads the state of a role from this name alone.
+    'aria-checked': checked,
+    accessibilityLabel,
+    testID,
+    style: [styles.box, {minWidth: boxSize, minHeight: boxSize}, checkboxStyle],
+  };
+
+  // Without a handler of its own the box must let the press through to the row that it stands in.
+  return onPress ? (
+    <TouchableOpacity
+      {...control}
+      activeOpacity={activeOpacity}
+      hitSlop={sharedStyles.hitSlop}
+      disabled={disabled}
+      onPress={() => onPress()}
+    >
+      {glyph}
+    </TouchableOpacity>
+  ) : (
+    <View {...control}>{glyph}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {margin: 0, padding: 0, alignItems: 'center', justifyContent: 'center'},
+  raised: {top: -1},
+});
