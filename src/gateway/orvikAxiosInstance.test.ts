@@ -1,0 +1,139 @@
+import {AxiosError, type AxiosAdapter, type InternalAxiosRequestConfig} from 'axios';
+
+import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
+
+import {failureMessage} from './failureMessage';
+import {registerGatewayHandlers} from './gatewayHandlers';
+import {orvikAxiosInstance} from './orvikAxiosInstance';
+import {isSensorProtected} from './requestHeaders';
+import {publishServices, type ServiceRegistry} from './services/Services';
+
+const handlers = {onMaintenance: jest.fn(), onBlocked: jest.fn(), onSessionEnded: jest.fn()};
+const logEvent = jest.fn();
+
+function answerWith(status: number, data: unknown): AxiosAdapter {
+  return async config => {
+    const response = {status, data, headers: {}, config, statusText: ''};
+    if (status >= 400) {
+      throw new AxiosError(`Request failed with status code ${status}`, undefined, config, {}, response);
+    }
+    return response;
+  };
+}
+
+function neverAnswer(): AxiosAdapter {
+  return ({signal}) =>
+    new Promise((_, reject) => {
+      signal?.addEventListener?.('abort', () => reject(new AxiosError('canceled', AxiosError.ERR_CANCELED)));
+    });
+}
+
+async function sentHeaders(method: 'get' | 'post', path: string) {
+  let headers: InternalAxiosRequestConfig['headers'] | undefined;
+  await orvikAxiosInstance.request({
+    method,
+    url: path,
+    adapter: async config => {
+      headers = config.headers;
+      return {status: 200, data: {}, headers: {}, config, statusText: ''};
+    },
+  });
+  return headers!;
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  registerGatewayHandlers(handlers);
+  publishServices({analyticsService: {logEvent}} as unknown as ServiceRegistry);
+  appStorage.remove('cartToken');
+  await Promise.all([secureStorage.removeItem('userToken'), deviceStorage.removeItem('cartInfo')]);
+});
+
+describe('identical requests', () => {
+  it('cancel the older one, which fails with a message of its own and no text for the customer', async () => {
+    const first = orvikAxiosInstance.get('a', {adapter: neverAnswer()}).catch(error => error);
+    const other = orvikAxiosInstance.get('a', {params: {page: 2}, adapter: answerWith(200, 'other')});
+    const second = orvikAxiosInstance.get('a', {adapter: answerWith(200, 'second')});
+    const error = await first;
+    expect(error.message).toBe('Duplicate request cancelled a get');
+    expect(failureMessage(error)).toBeUndefined();
+    expect((await second).data).toBe('second');
+    expect((await other).data).toBe('other');
+  });
+
+  it('cancel the request that took the place of a cancelled one, too', async () => {
+    const requests = [1, 2].map(() =>
+      orvikAxiosInstance.get('b', {adapter: neverAnswer()}).catch(error => error.message),
+    );
+    await requests[0];
+    const last = orvikAxiosInstance.get('b', {adapter: answerWith(200, 'last')});
+    expect(await requests[1]).toMatch(/^Duplicate/);
+    expect((await last).data).toBe('last');
+  });
+});
+
+describe('tokens', () => {
+  it('are sent only when stored, and an old cart record is moved to its present place', async () => {
+    const guest = await sentHeaders('get', 'x');
+    expect([guest.has('X-Customer-Token'), guest.has('X-Cart-Token')]).toEqual([false, false]);
+
+    await deviceStorage.setItem('cartInfo', JSON.stringify({cart: {token: 'old-cart'}}));
+    await secureStorage.setItem('userToken', 'customer');
+    const customer = await sentHeaders('get', 'x');
+    expect([customer.get('X-Customer-Token'), customer.get('X-Cart-Token')]).toEqual([
+      'customer',
+      'old-cart',
+    ]);
+    expect([appStorage.getString('cartToken'), await deviceStorage.getItem('cartInfo')]).toEqual([
+      'old-cart',
+      null,
+    ]);
+  });
+});
+
+it.each([
+  ['post', '/v2/customer-management/customer/login', true],
+  ['post', '/customer-management/sms-code/send', true],
+  ['post', 'customer-management/customer/resetPassword/token-1', true],
+  ['get', 'customer-management/customer/check-account', false],
+  ['post', 'checkout/cart/couponing', false],
+  ['post', 'checkout/cart/item', false],
+])('the sensor protects %s %s: %s', (method, path, isProtected) => {
+  expect(isSensorProtected(method, path)).toBe(isProtected);
+});
+
+describe('answers that concern the whole app', () => {
+  const fail = (status: number, data: object) =>
+    expect(orvikAxiosInstance.get('oms/orders/5', {adapter: answerWith(status, data)})).rejects.toBeDefined();
+
+  it('switch maintenance on, also by the status in the body of a failure', async () => {
+    const body = {statusCode: 444, message: 'Revenim', ends_at: '2027-01-01 10:00:00'};
+    await fail(500, body);
+    expect(handlers.onMaintenance).toHaveBeenCalledWith(body);
+    await orvikAxiosInstance.get('x', {adapter: answerWith(200, body)});
+    expect(handlers.onMaintenance).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    [{}, '', []],
+    [{'reference error': 'R1'}, expect.stringContaining('email'), [{name: 'Referinta', value: 'R1'}]],
+  ])('block the app: %j', async (body, message, data) => {
+    await fail(403, body);
+    expect(handlers.onBlocked).toHaveBeenCalledWith({message, data});
+  });
+
+  it('end the session of the customer whose token was refused, and no one else’s', async () => {
+    appStorage.set('biometricLogin', 'hasActiveBiometricLogin');
+    await fail(401, {message: 'Sesiune expirata'});
+    expect(handlers.onSessionEnded).not.toHaveBeenCalled();
+    expect(appStorage.getString('biometricLogin')).toBeUndefined();
+    expect(logEvent).toHaveBeenCalledWith(
+      'Logout_401',
+      expect.objectContaining({errorMessage: 'Sesiune expirata'}),
+    );
+
+    await secureStorage.setItem('userToken', 'customer');
+    await fail(401, {});
+    expect(handlers.onSessionEnded).toHaveBeenCalledTimes(1);
+  });
+});
