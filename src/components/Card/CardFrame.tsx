@@ -1,0 +1,27 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {BORDER_RADIUS} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+/** The ground, corners and shadow that the cards of the account area share. */
+export function CardFrame({children, style}: {children?: ReactNode; style?: StyleProp<ViewStyle>}) {
+  const {colors, isDark} = useTheme();
+  return (
+    <View
+      style={[
+        styles.frame,
+        sharedStyles.cardShadow,
+        {backgroundColor: isDark ? colors.primaryBlack : colors.white},
+        style,
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
+});

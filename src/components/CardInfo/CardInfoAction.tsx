@@ -1,0 +1,65 @@
+import type {ComponentType} from 'react';
+import {ActivityIndicator, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+interface CardInfoActionProps {
+  label?: string;
+  onPress?: () => void;
+  Icon?: ComponentType;
+  iconPosition?: 'left' | 'right';
+  loading?: boolean;
+}
+
+/** The row at the foot of a card. A press counts while the spinner shows, too. */
+export function CardInfoAction({
+  label,
+  onPress,
+  Icon,
+  iconPosition = 'right',
+  loading = false,
+}: CardInfoActionProps) {
+  const {colors, isDark} = useTheme();
+  const arrow = <VMIconFont name="arrow-right" size={20} color={colors.callToAction} />;
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{busy: loading}}
+      activeOpacity={activeOpacity}
+      onPress={() => onPress?.()}
+      style={[styles.row, {borderTopColor: colors.divider}]}
+    >
+      {iconPosition === 'left' && Icon && <Icon />}
+      <Text style={[sharedStyles.normalText, styles.label, {color: colors.callToAction}]}>{label}</Text>
+      {iconPosition === 'right' && (Icon ? <Icon /> : arrow)}
+      {loading && (
+        <View
+          style={[
+            styles.veil,
+            {backgroundColor: isDark ? 'rgba(32, 32, 32, 0.3)' : 'rgba(255, 255, 255, 0.7)'},
+          ]}
+        >
+          <ActivityIndicator size="small" color={colors.primaryColor} />
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: SMALL_SIZE,
+    borderTopWidth: 1,
+  },
+  label: {marginHorizontal: SMALL_SIZE, fontFamily: fonts.mediumBoldFont},
+  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', alignItems: 'center', justifyContent: 'center'},
+});

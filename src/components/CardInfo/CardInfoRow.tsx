@@ -1,0 +1,27 @@
+import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+
+import {fonts} from '@/theme/fonts';
+import {SMALL_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+interface CardInfoRowProps {
+  label?: string;
+  info?: string | number | null;
+  infoStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function CardInfoRow({label, info, infoStyle, containerStyle}: CardInfoRowProps) {
+  const {colors} = useTheme();
+  return (
+    <View style={[sharedStyles.rowFlex, containerStyle]}>
+      <Text style={[sharedStyles.normalText, {color: colors.textColor}]}>{label}</Text>
+      <Text style={[sharedStyles.normalText, styles.info, {color: colors.textColor}, infoStyle]}>{info}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  info: {flex: 1, marginLeft: SMALL_SIZE, fontFamily: fonts.boldFont, textAlign: 'right'},
+});

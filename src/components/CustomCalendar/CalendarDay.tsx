@@ -1,0 +1,66 @@
+import {StyleSheet, Text, TouchableOpacity} from 'react-native';
+
+import {fonts} from '@/theme/fonts';
+import {activeOpacity} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import type {CalendarNames} from './calendarConfigInit';
+import type {DayText} from './calendarDays';
+import type {DayLook} from './dayLooks';
+
+interface CalendarDayProps {
+  day: DayText;
+  size: number;
+  look?: DayLook;
+  names: CalendarNames;
+  isToday: boolean;
+  isSelected: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** "Azi, Marti, 5 Ianuarie 2027" */
+function speakDay(day: DayText, names: CalendarNames, isToday: boolean) {
+  const [year, month, number] = day.split('-').map(Number);
+  const weekday = names.dayNames[new Date(year, month - 1, number).getDay()];
+  const date = `${weekday}, ${number} ${names.monthNames[month - 1]} ${year}`;
+  return isToday ? `${names.today}, ${date}` : date;
+}
+
+export function CalendarDay({
+  day,
+  size,
+  look,
+  names,
+  isToday,
+  isSelected,
+  disabled,
+  onPress,
+}: CalendarDayProps) {
+  const {colors, isDark} = useTheme();
+  const numberColor = isToday && isDark ? colors.disabledGray : colors.textColor;
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={speakDay(day, names, isToday)}
+      accessibilityState={{selected: isSelected, disabled}}
+      testID={`Calendar/${day}`}
+      activeOpacity={activeOpacity}
+      disabled={disabled}
+      onPress={onPress}
+      style={[
+        styles.cell,
+        {width: size, height: size, backgroundColor: isDark ? colors.primaryBlack : colors.bgColor},
+        look?.cell,
+      ]}
+    >
+      <Text style={[styles.number, {color: numberColor}, look?.number]}>{Number(day.slice(8))}</Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {alignItems: 'center', justifyContent: 'center', borderRadius: 2},
+  number: {fontFamily: fonts.regularFont, fontSize: 16, lineHeight: 20},
+});

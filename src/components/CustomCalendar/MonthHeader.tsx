@@ -1,0 +1,58 @@
+import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import type {CalendarNames} from './calendarConfigInit';
+import type {MonthText} from './calendarDays';
+
+interface MonthHeaderProps {
+  month: MonthText;
+  names: CalendarNames;
+  /** Without it the arrow is not drawn. */
+  onPressLeft?: () => void;
+  onPressRight?: () => void;
+}
+
+export function MonthHeader({month, names, onPressLeft, onPressRight}: MonthHeaderProps) {
+  const {colors} = useTheme();
+  const [year, number] = month.split('-');
+
+  const arrow = (direction: 'left' | 'right', onPress: (() => void) | undefined) =>
+    onPress ? (
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={direction === 'left' ? 'Luna anterioara' : 'Luna urmatoare'}
+        testID={`Calendar/${direction}`}
+        activeOpacity={activeOpacity}
+        onPress={onPress}
+        style={styles.arrow}
+      >
+        <VMIconFont name={`arrow-${direction}`} size={22} color={colors.textColor} />
+      </TouchableOpacity>
+    ) : (
+      <View style={styles.arrow} />
+    );
+
+  return (
+    <View style={styles.header}>
+      {arrow('left', onPressLeft)}
+      <Text
+        accessibilityRole="header"
+        accessibilityLiveRegion="polite"
+        style={[styles.title, {color: colors.textColor}]}
+      >
+        {`${names.monthNames[Number(number) - 1]} ${year}`}
+      </Text>
+      {arrow('right', onPressRight)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingTop: 6},
+  arrow: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  title: {fontFamily: fonts.boldFont, fontSize: 22, lineHeight: 28},
+});

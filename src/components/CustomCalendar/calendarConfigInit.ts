@@ -1,0 +1,32 @@
+import {MONTHS} from '@/constants/constants';
+
+export interface CalendarNames {
+  monthNames: readonly string[];
+  monthNamesShort: readonly string[];
+  /** Sunday first, as dates count their weekdays. */
+  dayNames: readonly string[];
+  dayNamesShort: readonly string[];
+  today: string;
+}
+
+/** The names that the calendar writes and speaks. */
+export const calendarConfigInit = (): CalendarNames => ({
+  monthNames: MONTHS,
+  monthNamesShort: [
+    'Ian.',
+    'Feb.',
+    'Mar',
+    'Apr',
+    'Mai',
+    'Iun',
+    'Iul.',
+    'Aug',
+    'Sep.',
+    'Oct.',
+    'Noi.',
+    'Dec.',
+  ],
+  dayNames: ['Duminica', 'Luni', 'Marti', 'Miercuri', 'Joi', 'Vineri', 'Sambata'],
+  dayNamesShort: ['Du', 'Lu', 'Ma', 'Mi', 'Jo', 'Vi', 'Sa'],
+  today: 'Azi',
+});

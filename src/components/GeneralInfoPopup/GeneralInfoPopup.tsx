@@ -1,0 +1,113 @@
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import type {EdgeInsets} from 'react-native-safe-area-context';
+
+import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
+import {VMIcon, type VMIconProps} from '@/components/VMIcon/VMIcon';
+import {getWarningLook} from '@/components/VMWarningCard/warningLook';
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+// The bar lies over the end of the body.
+const BUTTON_BAR_HEIGHT = 80;
+
+interface GeneralInfoPopupProps {
+  /** A picture of the edition's `iconsNames`. */
+  iconName: VMIconProps['name'];
+  title: string;
+  content: string;
+  warningMessage?: string;
+  primaryBtn?: string;
+  secondaryBtn?: string;
+  onPressPrimaryBtn?: () => void;
+  onPressSecondaryBtn?: () => void;
+  insets?: EdgeInsets;
+}
+
+/** Explains a situation in a sheet: a picture, a title, a text, and what the customer can do. */
+export function GeneralInfoPopup({
+  iconName,
+  title,
+  content,
+  warningMessage,
+  primaryBtn,
+  secondaryBtn,
+  onPressPrimaryBtn,
+  onPressSecondaryBtn,
+  insets,
+}: GeneralInfoPopupProps) {
+  const {colors, isDark} = useTheme();
+  const {height: windowHeight} = useWindowDimensions();
+
+  return (
+    <View>
+      <View
+        style={[
+          styles.body,
+          {
+            minHeight: windowHeight / 2 + 50,
+            paddingBottom: BUTTON_BAR_HEIGHT + (insets?.bottom ?? 0),
+            backgroundColor: isDark ? colors.bgColor : themeStyles.white,
+          },
+        ]}
+      >
+        <VMIcon name={iconName} resizeMode="contain" customStyles={styles.picture} />
+        <Text
+          accessibilityRole="header"
+          style={[styles.title, {color: colors.textColor}]}
+        >{` ${title} `}</Text>
+        <Text style={[styles.content, {color: colors.textColor}]}>{` ${content} `}</Text>
+        {!!warningMessage && (
+          <View style={[getWarningLook(isDark), styles.warning, {borderColor: colors.secondaryColor}]}>
+            <Text style={styles.warningText}>{warningMessage}</Text>
+          </View>
+        )}
+      </View>
+      <VMBottomActionArea
+        isFromModal
+        primaryButton={primaryBtn}
+        secondaryButton={secondaryBtn}
+        onPressPrimaryButton={onPressPrimaryBtn}
+        onPressSecondaryButton={onPressSecondaryBtn}
+        insets={insets}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {alignItems: 'center', paddingTop: MEDIUM_SIZE},
+  picture: {width: 160, height: 143},
+  title: {
+    width: '70%',
+    marginTop: 25,
+    marginBottom: MEDIUM_SIZE,
+    fontFamily: fonts.boldFont,
+    fontSize: 18,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  content: {
+    marginTop: MEDIUM_SIZE,
+    marginBottom: 50,
+    marginHorizontal: 25,
+    fontFamily: fonts.regularFont,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  warning: {
+    alignSelf: 'stretch',
+    marginHorizontal: DEFAULT_SIZE,
+    marginBottom: MEDIUM_SIZE,
+    paddingVertical: DEFAULT_SIZE,
+    paddingHorizontal: SMALL_SIZE,
+  },
+  warningText: {
+    color: themeStyles.darkGray,
+    fontFamily: fonts.regularFont,
+    fontSize: 16,
+    lineHeight: 20,
+  },
+});

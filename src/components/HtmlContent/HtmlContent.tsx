@@ -1,0 +1,52 @@
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native';
+import {View} from 'react-native';
+
+import {buildSettings} from '@/config/buildSettings';
+import {fonts} from '@/theme/fonts';
+import {useTheme} from '@/theme/useTheme';
+
+import {followLink} from './followLink';
+import {HtmlBlocks} from './HtmlBlocks';
+import {type HtmlLooks, HtmlLooksContext} from './HtmlLooksContext';
+import {parseHtml} from './parseHtml';
+import {toPlainMessage} from './toPlainMessage';
+
+interface HtmlContentProps {
+  html: string | null | undefined;
+  /** Texts and breaks, bold and links only: for messages of the server. */
+  isMessage?: boolean;
+  /** Given a complete address to the web, a mail or a phone number. Without it shop pages open in the app. */
+  onPressLink?: (address: string) => void;
+  textStyle?: StyleProp<TextStyle>;
+  linkStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Draws the backend's HTML with the app's own texts, pictures, lists and tables; scripts and frames have no place in it. */
+export function HtmlContent({
+  html,
+  isMessage = false,
+  onPressLink = followLink,
+  textStyle,
+  linkStyle,
+  style,
+}: HtmlContentProps) {
+  const {colors} = useTheme();
+  const blocks = parseHtml(html ?? '', buildSettings.BASE_URL);
+
+  if (blocks.length === 0) {
+    return null;
+  }
+  const looks: HtmlLooks = {
+    text: [{color: colors.textColor, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 21}, textStyle],
+    link: [{color: colors.link, textDecorationLine: 'underline'}, linkStyle],
+    onPressLink,
+  };
+  return (
+    <HtmlLooksContext value={looks}>
+      <View style={style}>
+        <HtmlBlocks blocks={isMessage ? toPlainMessage(blocks) : blocks} />
+      </View>
+    </HtmlLooksContext>
+  );
+}

@@ -1,0 +1,14 @@
+import {createContext} from 'react';
+import type {StyleProp, TextStyle} from 'react-native';
+
+export interface HtmlLooks {
+  text: StyleProp<TextStyle>;
+  link: StyleProp<TextStyle>;
+  onPressLink: (address: string) => void;
+}
+
+export const HtmlLooksContext = createContext<HtmlLooks>({
+  text: undefined,
+  link: undefined,
+  onPressLink: () => undefined,
+});

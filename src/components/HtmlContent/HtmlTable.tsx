@@ -1,0 +1,57 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {useTheme} from '@/theme/useTheme';
+
+import {HtmlBlocks} from './HtmlBlocks';
+import type {HtmlCell} from './parseHtml';
+
+const MIN_COLUMN_WIDTH = 110;
+
+const countColumns = (row: readonly HtmlCell[]) => row.reduce((count, {span}) => count + span, 0);
+
+/** Fills the width given; a table with more columns than fit scrolls sideways by itself. */
+export function HtmlTable({rows}: {rows: HtmlCell[][]}) {
+  const {colors, isDark} = useTheme();
+  const [room, setRoom] = useState(0);
+  const columns = Math.max(1, ...rows.map(countColumns));
+  const width = Math.max(room, columns * MIN_COLUMN_WIDTH);
+  const border = {borderColor: isDark ? colors.disabledGray : colors.divider};
+
+  return (
+    <ScrollView
+      horizontal
+      scrollEnabled={width > room}
+      onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.width)}
+      contentContainerStyle={styles.scroll}
+    >
+      <View role="table" style={[styles.table, border, {width}]}>
+        {rows.map((cells, rowPosition) => (
+          <View key={rowPosition} role="row" style={styles.row}>
+            {cells.map(({blocks, isHeader, span}, position) => (
+              <View
+                key={position}
+                role={isHeader ? 'columnheader' : 'cell'}
+                style={[
+                  styles.cell,
+                  border,
+                  {width: (width / columns) * Math.min(span, columns)},
+                  isHeader && {backgroundColor: colors.bgColor},
+                ]}
+              >
+                <HtmlBlocks blocks={blocks} />
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: {flexGrow: 1},
+  table: {borderTopWidth: 1, borderLeftWidth: 1},
+  row: {flexDirection: 'row'},
+  cell: {padding: 8, borderRightWidth: 1, borderBottomWidth: 1},
+});

@@ -1,0 +1,61 @@
+import {use} from 'react';
+import {StyleSheet, Text, type TextStyle} from 'react-native';
+
+import {fonts} from '@/theme/fonts';
+
+import {HtmlLooksContext} from './HtmlLooksContext';
+import type {HtmlBlock, TextRun} from './parseHtml';
+
+const HEADING_SIZES = [22, 20, 18, 16, 14, 14];
+
+export function HtmlText({runs, heading, align}: Extract<HtmlBlock, {kind: 'text'}>) {
+  const {text, link, onPressLink} = use(HtmlLooksContext);
+  const headingSize = heading === undefined ? undefined : HEADING_SIZES[heading - 1];
+
+  return (
+    <Text
+      accessibilityRole={heading ? 'header' : undefined}
+      style={[
+        text,
+        headingSize !== undefined && {
+          fontFamily: fonts.boldFont,
+          fontSize: headingSize,
+          lineHeight: headingSize * 1.3,
+        },
+        align && {textAlign: align},
+      ]}
+    >
+      {runs.map((run, position) =>
+        run.href ? (
+          <Text
+            key={position}
+            accessibilityRole="link"
+            onPress={() => onPressLink(run.href!)}
+            style={[lookOf(run), link]}
+          >
+            {run.text}
+          </Text>
+        ) : (
+          <Text key={position} style={lookOf(run)}>
+            {run.text}
+          </Text>
+        ),
+      )}
+    </Text>
+  );
+}
+
+const lookOf = ({bold, italic, underline, struck, raised}: TextRun): TextStyle[] => [
+  ...(italic ? [bold ? styles.boldItalic : styles.italic] : bold ? [styles.bold] : []),
+  ...(underline ? [styles.underline] : struck ? [styles.struck] : []),
+  ...(raised ? [styles.raised] : []),
+];
+
+const styles = StyleSheet.create({
+  bold: {fontFamily: fonts.boldFont},
+  italic: {fontFamily: fonts.regularItalic},
+  boldItalic: {fontFamily: fonts.mediumItalic},
+  underline: {textDecorationLine: 'underline'},
+  struck: {textDecorationLine: 'line-through'},
+  raised: {fontSize: 10},
+});

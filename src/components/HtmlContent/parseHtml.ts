@@ -1,0 +1,274 @@
+import {type HtmlToken, readHtmlTokens} from './htmlTokens';
+import {safeLink, safePicture} from './safeAddress';
+
+export interface TextLook {
+  bold?: boolean;
+  italic?: boolean;
+  underline?: boolean;
+  struck?: boolean;
+  raised?: boolean;
+  /** Complete, and leading only to the web, a mail or a phone number. */
+  href?: string;
+}
+
+export interface TextRun extends TextLook {
+  text: string;
+}
+
+export type TextAlign = 'left' | 'center' | 'right' | 'justify';
+
+export type HtmlBlock =
+  | {kind: 'text'; runs: TextRun[]; heading?: number; align?: TextAlign}
+  | {kind: 'image'; source: string; description: string; width?: number; height?: number; href?: string}
+  | {kind: 'list'; firstNumber?: number; items: HtmlBlock[][]}
+  | {kind: 'table'; rows: HtmlCell[][]}
+  | {kind: 'quote'; blocks: HtmlBlock[]}
+  | {kind: 'line'};
+
+export interface HtmlCell {
+  isHeader: boolean;
+  span: number;
+  blocks: HtmlBlock[];
+}
+
+interface OpenElement {
+  tag: string;
+  /** Where the blocks inside the element go. */
+  blocks: HtmlBlock[];
+  look: TextLook;
+  heading?: number;
+  align?: TextAlign;
+  list?: Extract<HtmlBlock, {kind: 'list'}>;
+  table?: Extract<HtmlBlock, {kind: 'table'}>;
+}
+
+// Deeper nesting than any real page has is read as if it were flat.
+const MAX_DEPTH = 60;
+
+const INLINE_LOOKS: Readonly<Record<string, TextLook>> = {
+  b: {bold: true},
+  strong: {bold: true},
+  th: {bold: true},
+  dt: {bold: true},
+  i: {italic: true},
+  em: {italic: true},
+  cite: {italic: true},
+  u: {underline: true},
+  ins: {underline: true},
+  s: {struck: true},
+  strike: {struck: true},
+  del: {struck: true},
+  sup: {raised: true},
+};
+
+const INLINE_TAGS = new Set([
+  ...['a', 'abbr', 'b', 'bdi', 'bdo', 'big', 'cite', 'code', 'del', 'em', 'font', 'i', 'ins', 'kbd', 'label'],
+  ...['mark', 'q', 's', 'samp', 'small', 'span', 'strike', 'strong', 'sub', 'sup', 'time', 'tt', 'u', 'var'],
+]);
+
+/** What an opening tag ends when the page leaves out the closing one, and the element in which it looks for it. */
+const IMPLIED_ENDS: Readonly<Record<string, {ends: string[]; within: string[]}>> = {
+  p: {ends: ['p'], within: ['li', 'td', 'th', 'div', 'blockquote', 'table']},
+  li: {ends: ['li'], within: ['ul', 'ol', 'table']},
+  dt: {ends: ['dt', 'dd'], within: ['dl', 'table']},
+  dd: {ends: ['dt', 'dd'], within: ['dl', 'table']},
+  td: {ends: ['td', 'th'], within: ['tr', 'table']},
+  th: {ends: ['td', 'th'], within: ['tr', 'table']},
+  tr: {ends: ['tr'], within: ['table']},
+};
+
+/** A closing tag reaches no further up than these. */
+const SCOPES = new Set(['td', 'th', 'table']);
+
+const toSize = (written: string | undefined) => {
+  const size = /^\s*(\d{1,4})(?:px)?\s*$/.exec(written ?? '');
+  return size && Number(size[1]) > 0 ? Number(size[1]) : undefined;
+};
+
+const toAlign = ({align, style}: Readonly<Record<string, string>>) =>
+  /(?:^|[;\s])text-align\s*:\s*(left|center|right|justify)/i.exec(style ?? '')?.[1].toLowerCase() ??
+  /^(left|center|right|justify)$/i.exec(align ?? '')?.[1].toLowerCase();
+
+const sameLook = (one: TextLook, other: TextLook) =>
+  one.bold === other.bold &&
+  one.italic === other.italic &&
+  one.underline === other.underline &&
+  one.struck === other.struck &&
+  one.raised === other.raised &&
+  one.href === other.href;
+
+/**
+ * Reads the shop's HTML into texts, pictures, lists and tables. Nothing of the markup itself is in the result:
+ * a tag or attribute that is not read here has no way into the app. `base` completes the shop's own links.
+ */
+export function parseHtml(html: string, base: string): HtmlBlock[] {
+  const root: OpenElement = {tag: '', blocks: [], look: {}};
+  const open: OpenElement[] = [root];
+  let runs: TextRun[] = [];
+
+  const current = () => open[open.length - 1];
+  const findOpen = (tags: readonly string[], within: (tag: string) => boolean) => {
+    for (let at = open.length - 1; at > 0; at--) {
+      if (tags.includes(open[at].tag)) {
+        return at;
+      }
+      if (within(open[at].tag)) {
+        break;
+      }
+    }
+    return -1;
+  };
+
+  function endText() {
+    const trimmed = trimRuns(runs);
+    runs = [];
+    if (trimmed.length > 0) {
+      const {blocks, heading, align} = current();
+      blocks.push({kind: 'text', runs: trimmed, heading, align});
+    }
+  }
+
+  function addText(text: string, look: TextLook) {
+    const last = runs[runs.length - 1];
+    const isAfterBlank = !last || /[ \n]$/.test(last.text);
+    const added = isAfterBlank ? text.replace(/^ /, '') : text;
+    if (added === '') {
+      return;
+    }
+    if (last && sameLook(last, look)) {
+      last.text += added;
+    } else {
+      runs.push({...look, text: added});
+    }
+  }
+
+  function endElement(at: number) {
+    if (open.slice(at).some(({tag}) => !INLINE_TAGS.has(tag))) {
+      endText();
+    }
+    open.length = at;
+  }
+
+  function openElement({tag, attributes}: Extract<HtmlToken, {kind: 'open'}>) {
+    const parent = current();
+    switch (tag) {
+      case 'br':
+        addText('\n', parent.look);
+        return;
+      case 'hr':
+        endText();
+        parent.blocks.push({kind: 'line'});
+        return;
+      case 'img': {
+        const source = safePicture(attributes.src ?? attributes['data-src'] ?? '', base);
+        if (source) {
+          endText();
+          parent.blocks.push({
+            kind: 'image',
+            source,
+            description: attributes.alt ?? '',
+            width: toSize(attributes.width),
+            height: toSize(attributes.height),
+            href: parent.look.href,
+          });
+        }
+        return;
+      }
+    }
+
+    const implied = Object.hasOwn(IMPLIED_ENDS, tag) ? IMPLIED_ENDS[tag] : undefined;
+    const ended = implied ? findOpen(implied.ends, above => implied.within.includes(above)) : -1;
+    if (ended > 0) {
+      endElement(ended);
+    }
+    if (open.length > MAX_DEPTH) {
+      return;
+    }
+
+    const {blocks, look, heading, align} = current();
+    const element: OpenElement = {tag, blocks, look, heading, align};
+    if (Object.hasOwn(INLINE_LOOKS, tag)) {
+      element.look = {...look, ...INLINE_LOOKS[tag]};
+    }
+    if (tag === 'a') {
+      element.look = {...look, href: safeLink(attributes.href ?? '', base)};
+    }
+    if (!INLINE_TAGS.has(tag)) {
+      endText();
+      element.align = (toAlign(attributes) as TextAlign | undefined) ?? align;
+      openBlock(element, attributes);
+    }
+    open.push(element);
+  }
+
+  function openBlock(element: OpenElement, attributes: Readonly<Record<string, string>>) {
+    const {tag, blocks} = element;
+    const inTable = () => open[findOpen(['table'], () => false)]?.table;
+    if (/^h[1-6]$/.test(tag)) {
+      element.heading = Number(tag[1]);
+    } else if (tag === 'ul' || tag === 'ol') {
+      element.list = {kind: 'list', items: []};
+      if (tag === 'ol') {
+        element.list.firstNumber = toSize(attributes.start) ?? 1;
+      }
+      blocks.push(element.list);
+    } else if (tag === 'li') {
+      const list = open[findOpen(['ul', 'ol'], above => SCOPES.has(above))]?.list;
+      if (list) {
+        element.blocks = [];
+        list.items.push(element.blocks);
+      }
+    } else if (tag === 'table') {
+      element.table = {kind: 'table', rows: []};
+      blocks.push(element.table);
+    } else if (tag === 'tr') {
+      inTable()?.rows.push([]);
+    } else if (tag === 'td' || tag === 'th') {
+      const rows = inTable()?.rows;
+      if (rows) {
+        element.blocks = [];
+        const cell = {isHeader: tag === 'th', span: toSize(attributes.colspan) ?? 1, blocks: element.blocks};
+        (rows[rows.length - 1] ?? rows[rows.push([]) - 1]).push(cell);
+      }
+    } else if (tag === 'blockquote') {
+      element.blocks = [];
+      blocks.push({kind: 'quote', blocks: element.blocks});
+    }
+  }
+
+  for (const token of readHtmlTokens(html)) {
+    if (token.kind === 'text') {
+      addText(token.text.replace(/[ \t\r\n\f]+/g, ' '), current().look);
+    } else if (token.kind === 'open') {
+      openElement(token);
+    } else {
+      const at = findOpen([token.tag], tag => SCOPES.has(tag));
+      if (at > 0) {
+        endElement(at);
+      }
+    }
+  }
+  endText();
+  return root.blocks;
+}
+
+/** Without the blanks and breaks at both ends, which a page shows nowhere. */
+function trimRuns(runs: readonly TextRun[]): TextRun[] {
+  const trimmed = runs.map(run => ({...run}));
+  while (trimmed.length > 0) {
+    trimmed[0].text = trimmed[0].text.replace(/^[ \n]+/, '');
+    if (trimmed[0].text !== '') {
+      break;
+    }
+    trimmed.shift();
+  }
+  while (trimmed.length > 0) {
+    const last = trimmed[trimmed.length - 1];
+    last.text = last.text.replace(/[ \n]+$/, '');
+    if (last.text !== '') {
+      break;
+    }
+    trimmed.pop();
+  }
+  return trimmed;
+}

@@ -1,0 +1,23 @@
+const LINK_SCHEMES = ['http', 'https', 'mailto', 'tel'];
+const PICTURE_SCHEMES = ['http', 'https'];
+
+/** Browsers skip control characters and blanks inside a scheme, so a check must not see them either. */
+const clean = (address: string) =>
+  address.replace(/[\u0000-\u0020\u007f-\u009f\u200b-\u200f\u2028\u2029]/g, '');
+
+function withScheme(address: string, base: string, schemes: string[]): string | undefined {
+  const cleaned = clean(address);
+  if (/^[/\\]{2}/.test(cleaned)) {
+    return `https://${cleaned.slice(2)}`;
+  }
+  if (cleaned.startsWith('/')) {
+    return base + cleaned;
+  }
+  const scheme = /^([a-z][a-z\d+.-]*):/i.exec(cleaned)?.[1].toLowerCase();
+  return scheme && schemes.includes(scheme) ? cleaned : undefined;
+}
+
+/** The address of a link, complete; nothing when it leads anywhere but to the web, a mail or a phone number. */
+export const safeLink = (address: string, base: string) => withScheme(address, base, LINK_SCHEMES);
+
+export const safePicture = (address: string, base: string) => withScheme(address, base, PICTURE_SCHEMES);

@@ -1,0 +1,104 @@
+import dayjs from 'dayjs';
+import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+
+import {CardFrame} from '@/components/Card/CardFrame';
+import {generateOrderStatusStyle} from '@/components/labels/orderStatus';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {t} from '@/i18n';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {displayLocalCurrencyName, formatProductPrice} from '@/utils/prices';
+
+interface OrderCardProps {
+  orderId?: string | number;
+  orderIncrementId?: string | number;
+  /** Date and time as the backend writes them. */
+  orderDate?: string;
+  orderShippingCustomer?: string;
+  /** The number 0 counts as no amount. */
+  orderAmount?: string | number;
+  orderStatus?: string;
+  displayStatus?: boolean;
+  hasButtonAction?: boolean;
+  buttonText?: string;
+  buttonAction?: () => void;
+}
+
+const formatDate = (written: string) => {
+  const date = dayjs(written);
+  return date.isValid() ? date.format('DD.MM.YYYY') : written;
+};
+
+/** An order's main facts; those that are missing have no row. */
+export function OrderCard({
+  orderIncrementId,
+  orderDate,
+  orderShippingCustomer,
+  orderAmount,
+  orderStatus,
+  displayStatus = true,
+  hasButtonAction = true,
+  buttonText,
+  buttonAction,
+}: OrderCardProps) {
+  const {colors} = useTheme();
+
+  const rows = [
+    {label: t('myAccount:returnProducts:order'), value: orderIncrementId},
+    {label: t('myAccount:returnProducts:date'), value: orderDate && formatDate(orderDate)},
+    {label: t('myAccount:returnProducts:shippingCustomerName'), value: orderShippingCustomer},
+    {
+      label: t('myAccount:returnProducts:amount'),
+      value: orderAmount && `${formatProductPrice(orderAmount)} ${displayLocalCurrencyName(orderAmount)}`,
+    },
+    {
+      label: t('myAccount:returnProducts:status'),
+      value: displayStatus && orderStatus,
+      color: orderStatus && generateOrderStatusStyle(orderStatus),
+    },
+  ].filter(({value}) => !!value);
+
+  return (
+    <CardFrame style={!hasButtonAction && styles.withoutAction}>
+      <View style={styles.rows}>
+        {rows.map(({label, value, color}) => (
+          <View key={label} style={styles.row}>
+            <Text style={[styles.label, {color: colors.textColor}]}>{label}</Text>
+            <Text style={[styles.value, {color: color || colors.textColor}]}>{value}</Text>
+          </View>
+        ))}
+      </View>
+      {hasButtonAction && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={activeOpacity}
+          onPress={() => buttonAction?.()}
+          style={[styles.action, {borderTopColor: colors.divider}]}
+        >
+          <Text style={[styles.actionText, {color: colors.callToAction}]}>{buttonText}</Text>
+          <VMIconFont name="arrow-right" size={20} color={colors.callToAction} style={styles.arrow} />
+        </TouchableOpacity>
+      )}
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  withoutAction: {paddingBottom: DEFAULT_SIZE},
+  rows: {paddingTop: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE},
+  row: {flexDirection: 'row', paddingVertical: 5},
+  label: {flex: 1.5, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
+  value: {flex: 3, fontFamily: fonts.boldFont, fontSize: 14, lineHeight: 20, textAlign: 'right'},
+  action: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: DEFAULT_SIZE,
+    paddingVertical: SMALL_SIZE,
+    borderTopWidth: 1,
+  },
+  actionText: {fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 18},
+  arrow: {marginLeft: SMALL_SIZE},
+});

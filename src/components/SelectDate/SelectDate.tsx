@@ -1,0 +1,91 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import type {EdgeInsets} from 'react-native-safe-area-context';
+
+import {
+  type DayText,
+  formatDate,
+  getMonthsFromDates,
+  monthOf,
+} from '@/components/CustomCalendar/calendarDays';
+import {CustomCalendar} from '@/components/CustomCalendar/CustomCalendar';
+import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
+import {t} from '@/i18n';
+import {fonts} from '@/theme/fonts';
+import {MEDIUM_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+interface SelectDateProps {
+  availableDays?: readonly DayText[] | null;
+  /** The day chosen earlier. */
+  selectedDay?: DayText | null;
+  selectDate?: (day: DayText) => void;
+  onClose?: () => void;
+  insets?: EdgeInsets;
+}
+
+/** The content of a sheet in which the customer picks one of a few offered days. */
+export function SelectDate({availableDays, selectedDay, selectDate, onClose, insets}: SelectDateProps) {
+  const {colors, isDark} = useTheme();
+  const [chosenDay, setChosenDay] = useState(selectedDay ?? undefined);
+  const [current, setCurrent] = useState(() => formatDate(new Date()));
+
+  const months = getMonthsFromDates(availableDays).sort();
+  const shownMonth = monthOf(current);
+
+  const pressDay = (day: DayText) => {
+    if (monthOf(day) !== shownMonth && months.includes(monthOf(day))) {
+      setCurrent(day);
+    } else if (availableDays?.includes(day)) {
+      setChosenDay(day === chosenDay ? undefined : day);
+    }
+  };
+
+  const save = () => {
+    if (chosenDay) {
+      selectDate?.(chosenDay);
+    }
+    onClose?.();
+  };
+
+  return (
+    <View style={{backgroundColor: isDark ? colors.bgColor : colors.white}}>
+      <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+        Alege data
+      </Text>
+      <CustomCalendar
+        availableDays={availableDays ?? []}
+        selectedDay={chosenDay}
+        current={current}
+        disableMonthChange
+        disableArrowLeft={shownMonth === months[0]}
+        disableArrowRight={shownMonth === months[months.length - 1]}
+        onDayPress={pressDay}
+        onMonthChange={setCurrent}
+      />
+      <View style={styles.roomBelowCalendar} />
+      <VMBottomActionArea
+        isFlat
+        isFromModal
+        insets={insets}
+        primaryButton={t('myAccount:information:saveButton')}
+        isPrimaryButtonDisabled={!chosenDay}
+        onPressPrimaryButton={save}
+        secondaryButton={t('myAccount:information:changePassword:buttons:cancel')}
+        onPressSecondaryButton={onClose}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    marginVertical: MEDIUM_SIZE,
+    fontFamily: fonts.mediumBoldFont,
+    fontSize: 16,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+  // Together with the calendar's own room and the bar's, 50 above the buttons.
+  roomBelowCalendar: {height: MEDIUM_SIZE},
+});

@@ -1,0 +1,45 @@
+import {Controller, type FieldValues, type Path, type PathValue, type UseFormReturn} from 'react-hook-form';
+import {StyleSheet, Text, View} from 'react-native';
+
+import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
+import {t} from '@/i18n';
+import {fonts} from '@/theme/fonts';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+/** The form sends the value of its "subscribe_newsletter" field. */
+export function VMNewsletterCheckbox<Values extends FieldValues>({form}: {form: UseFormReturn<Values>}) {
+  const {colors} = useTheme();
+  const name = 'subscribe_newsletter' as Path<Values>;
+
+  return (
+    <Controller
+      control={form.control}
+      name={name}
+      defaultValue={false as PathValue<Values, Path<Values>>}
+      render={({field: {value, onChange}}) => (
+        <View style={styles.row}>
+          <VMCheckbox
+            checked={!!value}
+            color={colors.green}
+            testID="subscribeNewsletter"
+            accessibilityLabel={t('register:newsletterSubscribe')}
+            onPress={() => onChange(!value)}
+          />
+          <Text
+            suppressHighlighting
+            onPress={() => form.setValue(name, !value as PathValue<Values, Path<Values>>)}
+            style={[styles.label, {color: colors.textColor}]}
+          >
+            {t('register:newsletterSubscribe')}
+          </Text>
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'flex-start', marginBottom: DEFAULT_SIZE},
+  label: {flex: 1, marginLeft: SMALL_SIZE, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
+});

@@ -1,0 +1,89 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import {type GlyphName, VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {VMImage} from '@/components/VMImage/VMImage';
+import {MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME} from '@/constants/constants';
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {activeOpacity, BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+const LONG_NAME = 30;
+
+interface VMSimpleProductCardProps {
+  imageURI?: string;
+  description: string;
+  onPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** A glyph in the picture's place. */
+  icon?: GlyphName | '';
+}
+
+/** Picture and name of a category. */
+export function VMSimpleProductCard({
+  imageURI,
+  description,
+  onPress,
+  containerStyle,
+  icon = '',
+}: VMSimpleProductCardProps) {
+  const {colors, isDark, isKelda, isTablet} = useTheme();
+  const {width: windowWidth} = useWindowDimensions();
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      testID={description}
+      activeOpacity={isDark ? 1 : activeOpacity}
+      onPress={() => onPress?.()}
+      style={[
+        styles.tile,
+        sharedStyles.shadowContainer,
+        {width: windowWidth / 2 - 20, height: isTablet ? 180 : 167},
+        isDark ? {padding: 10, backgroundColor: colors.primaryBlack} : {backgroundColor: colors.white},
+        containerStyle,
+      ]}
+    >
+      <View style={[styles.picture, {flex: isTablet ? 2.5 : 1.5}, isDark && styles.darkPicture]}>
+        {icon ? (
+          <VMIconFont name={icon} size={64} color={themeStyles.primaryColor} />
+        ) : (
+          !!imageURI && <VMImage source={{uri: imageURI}} resizeMode="contain" style={styles.image} />
+        )}
+        {isDark && <View style={styles.veil} />}
+      </View>
+      <View style={styles.nameArea}>
+        <Text
+          numberOfLines={MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME}
+          style={[
+            styles.name,
+            description.length > LONG_NAME && styles.longName,
+            {color: isKelda ? colors.callToAction : colors.textColor},
+          ]}
+        >
+          {description}
+        </Text>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {padding: 15, borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
+  picture: {alignItems: 'center', justifyContent: 'center', backgroundColor: themeStyles.white},
+  darkPicture: {overflow: 'hidden', marginVertical: 5, borderRadius: 4},
+  image: {width: '100%', height: '100%'},
+  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
+  nameArea: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: SMALL_SIZE / 2},
+  name: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 17, textAlign: 'center'},
+  longName: {fontSize: 13, lineHeight: 16},
+});

@@ -1,0 +1,67 @@
+import {FlatList, StyleSheet, Text, View} from 'react-native';
+
+import type {ProductAttributeGroup} from '@/models/catalogue';
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {BORDER_RADIUS, DEFAULT_SIZE, EXTRA_LARGE_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+type SpecificationGroup = Pick<ProductAttributeGroup, 'name' | 'order'> &
+  Partial<Pick<ProductAttributeGroup, 'attributes'>>;
+
+const byOrder = <Entry extends {order: number}>(entries: readonly Entry[] | null | undefined) =>
+  [...(entries ?? [])].sort((one, other) => one.order - other.order);
+
+/** A product's technical data, one titled table for each group. */
+export function VMSpecifications({infoGroups}: {infoGroups?: readonly SpecificationGroup[] | null}) {
+  const {colors} = useTheme();
+  return (
+    <View style={[styles.screen, {backgroundColor: colors.bgColor}]}>
+      <FlatList
+        data={byOrder(infoGroups)}
+        keyExtractor={({name}, index) => `${name}-${index}`}
+        renderItem={({item, index}) => <SpecificationTable group={item} isFirst={index === 0} />}
+        showsVerticalScrollIndicator={false}
+      />
+    </View>
+  );
+}
+
+function SpecificationTable({group, isFirst}: {group: SpecificationGroup; isFirst: boolean}) {
+  const {colors, isDark} = useTheme();
+  return (
+    <View style={[styles.group, isFirst && styles.firstGroup]}>
+      <Text accessibilityRole="header" style={[styles.groupName, {color: colors.textColor}]}>
+        {group.name}
+      </Text>
+      <View style={[styles.table, {backgroundColor: isDark ? colors.primaryBlack : colors.white}]}>
+        {byOrder(group.attributes).map(({label, value}, position, rows) => (
+          <View
+            key={`${label}-${position}`}
+            style={[
+              styles.row,
+              position < rows.length - 1 && {
+                borderBottomWidth: 1,
+                borderBottomColor: isDark ? colors.divider : themeStyles.lightGray,
+              },
+            ]}
+          >
+            <Text style={[styles.label, {color: colors.textColor}]}>{label}</Text>
+            <Text style={[styles.value, {color: colors.textColor}]}>{value}</Text>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, paddingBottom: isIOS ? 100 : 80},
+  group: {marginHorizontal: DEFAULT_SIZE, marginBottom: EXTRA_LARGE_SIZE},
+  firstGroup: {marginTop: EXTRA_LARGE_SIZE},
+  groupName: {marginBottom: SMALL_SIZE, fontFamily: fonts.boldFont, fontSize: 20, lineHeight: 26},
+  table: {borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
+  row: {padding: MEDIUM_SIZE},
+  label: {marginBottom: SMALL_SIZE, fontFamily: fonts.boldFont, fontSize: 14, lineHeight: 18},
+  value: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
+});

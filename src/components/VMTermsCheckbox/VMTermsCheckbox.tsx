@@ -1,0 +1,84 @@
+import {
+  Controller,
+  type FieldValues,
+  type Path,
+  type PathValue,
+  type UseFormReturn,
+  useFormState,
+} from 'react-hook-form';
+import {StyleSheet, Text, View} from 'react-native';
+
+import {InputTypes} from '@/components/formRules/InputTypes';
+import {useFormRules} from '@/components/formRules/useFormRules';
+import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
+import {t} from '@/i18n';
+import {navigateTo} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {fonts} from '@/theme/fonts';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+/** The box without which a form can't be sent. Its value lives in the form. */
+export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFormReturn<Values>}) {
+  const {colors} = useTheme();
+  const rules = useFormRules('termsAndConditions');
+  const {errors, isSubmitted} = useFormState({control: form.control});
+  const name = InputTypes.TERMS_AND_CONDITIONS as Path<Values>;
+  const emphasis = [styles.emphasis, {color: colors.primaryColor}];
+
+  return (
+    <View style={styles.container}>
+      <Controller
+        control={form.control}
+        name={name}
+        defaultValue={false as PathValue<Values, Path<Values>>}
+        rules={rules}
+        render={({field: {value, onChange}}) => (
+          <View style={styles.row}>
+            <VMCheckbox
+              checked={!!value}
+              color={colors.green}
+              testID="acceptTerms"
+              accessibilityLabel={`${t('register:termsAgreement')} ${t('register:termsAndConditions')}`}
+              onPress={() => onChange(!value)}
+            />
+            <Text
+              suppressHighlighting
+              onPress={() =>
+                form.setValue(name, !value as PathValue<Values, Path<Values>>, {shouldValidate: isSubmitted})
+              }
+              style={[styles.label, {color: colors.textColor}]}
+            >
+              {t('register:termsAgreement')}{' '}
+              <Text
+                accessibilityRole="link"
+                testID="acceptTermsAndConditions"
+                onPress={event => {
+                  event?.stopPropagation?.();
+                  navigateTo(ScreenRoutes.TermsAndConditions);
+                }}
+                style={emphasis}
+              >
+                {t('register:termsAndConditions')}
+              </Text>{' '}
+              {t('register:appUsing')} <Text style={emphasis}>*</Text>
+            </Text>
+          </View>
+        )}
+      />
+      {!!errors[name] && (
+        <Text accessibilityLiveRegion="polite" style={[styles.error, {color: colors.primaryColor}]}>
+          {t('register:errors:requiredField')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {marginBottom: DEFAULT_SIZE},
+  row: {flexDirection: 'row', alignItems: 'flex-start'},
+  label: {flex: 1, marginLeft: SMALL_SIZE, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
+  emphasis: {fontFamily: fonts.boldFont},
+  error: {marginTop: 4, fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
+});
