@@ -1,0 +1,38 @@
+import {Usercentrics, UsercentricsOptions, type BannerSettings} from '@usercentrics/react-native-sdk';
+
+import {buildSettings} from '@/config/buildSettings';
+
+import type * as Contract from './types';
+
+export type {ConsentStyle, ServiceConsent} from './types';
+
+const bannerSettings = (style: Contract.ConsentStyle): BannerSettings => ({
+  firstLayerStyleSettings: {message: {linkTextUnderline: false}},
+  secondLayerStyleSettings: {showCloseButton: true},
+  generalStyleSettings: {
+    textColorHex: style.textColor,
+    layerBackgroundColorHex: style.backgroundColor,
+    layerBackgroundSecondaryColorHex: style.secondaryBackgroundColor,
+    linkColorHex: style.linkColor,
+    tabColorHex: style.linkColor,
+    bordersColorHex: style.borderColor,
+  },
+});
+
+export const consentPlatform: Contract.ConsentPlatform = {
+  configure: () =>
+    Usercentrics.configure(
+      new UsercentricsOptions({
+        settingsId: buildSettings.CONSENT_SETTINGS_ID,
+        defaultLanguage: 'ro',
+        consentMediation: true,
+      }),
+    ),
+  getStatus: () => Usercentrics.status(),
+  getConsents: () => Usercentrics.getConsents(),
+  showFirstLayer: async style => (await Usercentrics.showFirstLayer(bannerSettings(style))).consents,
+  showSecondLayer: async style => (await Usercentrics.showSecondLayer(bannerSettings(style))).consents,
+};
+
+/** On phones the consent service draws its own sheet. */
+export const ConsentSheetHost: Contract.ConsentSheetHost = () => null;
