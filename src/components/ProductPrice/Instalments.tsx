@@ -1,0 +1,62 @@
+import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+
+import {fonts} from '@/theme/fonts';
+import {activeOpacity} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+interface InstalmentsProps {
+  monthlyPrice: number;
+  disabled: boolean;
+}
+
+/** The monthly instalment as a card shows it. */
+export function InstalmentLine({monthlyPrice, disabled}: InstalmentsProps) {
+  const {colors} = useTheme();
+  return (
+    <Text style={[styles.line, {color: colors.textColor}, disabled && styles.disabled]}>
+      De la <Text style={styles.bold}>{monthlyPrice} lei</Text>/luna
+    </Text>
+  );
+}
+
+/** The monthly instalment as the product page shows it, with the way to its details. */
+export function InstalmentBox({
+  monthlyPrice,
+  disabled,
+  onPressDetails,
+}: InstalmentsProps & {onPressDetails?: () => void}) {
+  const {colors} = useTheme();
+  return (
+    <View style={styles.box}>
+      <Text style={[styles.boxText, {color: colors.textColor}, disabled && styles.disabled]}>
+        In rate de la <Text style={styles.bold}>{monthlyPrice} de lei pe luna.</Text>
+      </Text>
+      {onPressDetails && !disabled && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={activeOpacity}
+          hitSlop={sharedStyles.hitSlop}
+          onPress={() => onPressDetails()}
+        >
+          <Text style={[styles.details, {color: colors.link}]}>Detalii</Text>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {fontFamily: fonts.regularFont, fontSize: 11},
+  bold: {fontFamily: fonts.boldFont},
+  disabled: {opacity: 0.7},
+  box: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 5,
+  },
+  boxText: {fontFamily: fonts.regularFont, fontSize: 14},
+  details: {fontFamily: fonts.mediumBoldFont, fontSize: 14, textDecorationLine: 'underline'},
+});

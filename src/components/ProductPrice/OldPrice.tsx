@@ -1,0 +1,89 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {isIOS} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {formatFractionalPart, formatIntegralPart} from '@/utils/prices';
+
+import {discountBadge, type Amount} from './priceRules';
+
+interface OldPriceProps {
+  basePrice: Amount;
+  sellingPrice: Amount;
+  discountType: string | null;
+  disabled: boolean;
+  smallPrice: boolean;
+  inline: boolean;
+}
+
+/** The struck-through price with the badge that tells how much is saved. */
+export function OldPrice({
+  basePrice,
+  sellingPrice,
+  discountType,
+  disabled,
+  smallPrice,
+  inline,
+}: OldPriceProps) {
+  const {colors, isDark, isKelda} = useTheme();
+
+  const activeColor = isDark ? colors.inactiveGray : themeStyles.mediumGray;
+  const color = disabled ? themeStyles.disabledProductText : activeColor;
+  const badge = inline ? undefined : discountBadge(discountType, basePrice, sellingPrice);
+  const badgeColor = isKelda ? colors.bgColor : colors.secondaryColor;
+  const badgeTextColor = isKelda ? colors.slate_400 : themeStyles.darkGray;
+
+  return (
+    <View style={[styles.row, inline && styles.gapAfter]}>
+      <Text style={[styles.integralPart, smallPrice && styles.smallIntegralPart, {color}]}>
+        {formatIntegralPart(basePrice)},
+      </Text>
+      <Text style={[styles.fraction, smallPrice && styles.smallFraction, {color}]}>
+        {formatFractionalPart(basePrice)}
+      </Text>
+      {badge && (
+        <View
+          style={[styles.badge, {backgroundColor: disabled ? themeStyles.disabledProductText : badgeColor}]}
+        >
+          <Text
+            style={[
+              styles.badgeText,
+              {
+                fontFamily: isKelda ? fonts.regularFont : fonts.boldFont,
+                color: disabled ? 'white' : badgeTextColor,
+              },
+            ]}
+          >
+            {badge}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const struckThrough = {
+  fontFamily: fonts.regularFont,
+  textDecorationLine: 'line-through',
+  textDecorationStyle: 'solid',
+} as const;
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'flex-end'},
+  gapAfter: {marginRight: 10},
+  integralPart: {...struckThrough, fontSize: 14, lineHeight: 20},
+  smallIntegralPart: {fontSize: 12, lineHeight: 14},
+  fraction: {...struckThrough, alignSelf: 'flex-start', fontSize: 11, lineHeight: isIOS ? 16 : 15, top: 1.5},
+  smallFraction: {fontSize: 8, lineHeight: 10, top: 0},
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: 5,
+    paddingHorizontal: 5,
+    paddingVertical: 2,
+    borderBottomLeftRadius: 5,
+    borderTopRightRadius: 5,
+  },
+  badgeText: {fontSize: 10, lineHeight: 14},
+});

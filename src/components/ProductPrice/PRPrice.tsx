@@ -1,0 +1,53 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {t} from '@/i18n';
+import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {isIOS} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {displayLocalCurrencyName, formatFractionalPart, formatIntegralPart} from '@/utils/prices';
+
+import type {Amount} from './priceRules';
+import {PRPriceTestIDs} from './testIds';
+
+interface PRPriceProps {
+  msrpPrice?: Amount;
+  hasInfotip?: boolean;
+}
+
+/** The manufacturer's recommended price. */
+export function PRPrice({msrpPrice, hasInfotip = false}: PRPriceProps) {
+  const {colors} = useTheme();
+  const {addMessage} = useGeneralMessage();
+  return (
+    <View style={styles.row}>
+      <Text
+        accessible={false}
+        testID={PRPriceTestIDs.FullPrice}
+        style={[styles.price, {color: colors.textColor}]}
+      >
+        PRP: {formatIntegralPart(msrpPrice)}
+        <Text style={styles.fraction}>,{formatFractionalPart(msrpPrice)}</Text>{' '}
+        {displayLocalCurrencyName(msrpPrice)}
+      </Text>
+      {hasInfotip && (
+        <VMIconFont
+          name="info"
+          size={18}
+          color={themeStyles.mediumGray}
+          style={styles.info}
+          onPress={() => addMessage(t('product:prpDescription'), 'info')}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  price: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
+  fraction: {fontSize: 11, lineHeight: isIOS ? 17 : 16, verticalAlign: 'top'},
+  info: {marginLeft: 5, top: 2},
+});

@@ -1,0 +1,82 @@
+import {buildSettings} from '@/config/buildSettings';
+import type {Num} from '@/models/common';
+import {themeStyles, type ThemePalette} from '@/theme/palettes';
+import {calculateDiscount} from '@/utils/labels';
+import {toBani} from '@/utils/prices';
+
+export type Amount = Num | null | undefined;
+
+/** The backend's `discount_type` values. */
+export enum OfferDiscountType {
+  Regular = 'regular',
+  Fixed = 'fixed',
+  Percentage = 'percentage',
+  Repositioning = 'repositioning',
+}
+
+const BANI_IN_LEU = 100;
+
+/** There is an amount, and it isn't 0. */
+export const isPriced = (amount: Amount): boolean => Boolean(toBani(amount));
+
+/** Discounts and resealed offers keep the price's colour; only a product that can't be bought loses it. */
+export const priceColorReducer = (
+  disabled?: boolean,
+  _discountType?: unknown,
+  _hasDiscount?: unknown,
+  _resealed?: unknown,
+  palette: ThemePalette = themeStyles,
+): string => (disabled === true ? themeStyles.disabledProductText : palette.priceColor);
+
+export const shouldShowPRPPrice = (sellingPrice: Amount, msrpPrice: Amount): boolean =>
+  isPriced(msrpPrice) && isPriced(sellingPrice) && toBani(sellingPrice) < toBani(msrpPrice);
+
+/** An old price is worth showing when it was higher by a leu at least. */
+export const hasOldPrice = (
+  basePrice: Amount,
+  sellingPrice: Amount,
+  discountType: string | null | undefined,
+): boolean =>
+  Boolean(discountType) && isPriced(basePrice) && toBani(basePrice) - toBani(sellingPrice) >= BANI_IN_LEU;
+
+/** Text of the badge beside an old price; none when the discount rounds down to nothing. */
+export const discountBadge = (
+  discountType: string | null | undefined,
+  basePrice: Amount,
+  sellingPrice: Amount,
+): string | undefined => {
+  if (!isPriced(basePrice) || !isPriced(sellingPrice)) {
+    return undefined;
+  }
+  const badge = calculateDiscount(discountType, basePrice!, sellingPrice!);
+  return badge === '-0%' ? undefined : badge;
+};
+
+/** Label of a product card's cart button. Where a product can be fetched from doesn't change it. */
+export const buttonLabelReducer = (
+  isPreorder: boolean | undefined,
+  _pickupAvailable: unknown,
+  _stockType: unknown,
+  resealed: boolean | undefined,
+  translate: (key: 'misc:preorder' | 'misc:addToCart') => string,
+  isPrepayProduct?: boolean,
+  hasVariationsInfo?: boolean,
+): string => {
+  if (isPrepayProduct === true) {
+    return 'Configureaza';
+  }
+  if (resealed === true) {
+    return 'Vezi resigilate';
+  }
+  if (hasVariationsInfo === true) {
+    return 'Selecteaza varianta';
+  }
+  return isPreorder === true ? translate('misc:preorder') : translate('misc:addToCart');
+};
+
+/** The product is sold by partner sellers only. */
+export const hasVendorProductsItem = (sellerIds: readonly number[] | null | undefined): boolean =>
+  Boolean(sellerIds?.length) && !sellerIds!.includes(buildSettings.WEBSITE_SELLER_ID || 1);
+
+export const isResealedFilterApplied = (filtersQuery: {data?: string} | null | undefined): boolean =>
+  (filtersQuery?.data ?? '').includes('resigilate');
