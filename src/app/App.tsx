@@ -11,6 +11,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {ToastHost} from '@/components/Toast/ToastHost';
 import {FeatureFlagsProvider} from '@/config/featureFlags';
 import {appRestart} from '@/platform/appRestart';
+import {ConsentSheetHost} from '@/platform/consent';
 import {GeneralMessageProvider} from '@/state/generalMessage/GeneralMessageProvider';
 import {GeneralStateProvider} from '@/state/generalState/GeneralStateProvider';
 import {createAppStore, store} from '@/state/store';
@@ -18,7 +19,7 @@ import {fontFaces} from '@/theme/fontFaces';
 import {ThemeContextProvider} from '@/theme/ThemeContextProvider';
 
 import {AppRouting} from './AppRouting';
-import {ConsentHost} from './consent/ConsentHost';
+import {useOutsideServices} from './start/useOutsideServices';
 import {useLaunchUrl} from './start/useLaunchUrl';
 
 dayjs.locale('ro');
@@ -27,6 +28,7 @@ dayjs.locale('ro');
 export function App() {
   const [areFontsReady, fontsFailed] = useFonts(fontFaces);
   const launchUrl = useLaunchUrl();
+  useOutsideServices(launchUrl);
   const [run, setRun] = useState({number: 0, store});
 
   useEffect(
@@ -51,7 +53,7 @@ export function App() {
                 <GeneralMessageProvider>
                   <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
                   <AppRouting launchUrl={launchUrl} />
-                  <ConsentHost />
+                  <ConsentSheetHost />
                   <ToastHost />
                 </GeneralMessageProvider>
               </FeatureFlagsProvider>

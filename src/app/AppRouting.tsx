@@ -1,5 +1,5 @@
 import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {use, useEffect, useEffectEvent, useState} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
@@ -12,7 +12,7 @@ import {bootSplash} from '@/platform/bootSplash';
 import {hardwareBack} from '@/platform/hardwareBack';
 import {getCartCountCall} from '@/state/cart/actions';
 import {displayTabNavigator, loadStartUpData} from '@/state/general/actions';
-import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
+import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
 import {loadCountries} from '@/state/generalState/loadCountries';
 import {getFeedsDataStart} from '@/state/home/actions';
 import {getAkamaiBlocked, getLoadingState, getMaintenanceState, getStartupState} from '@/state/selectors';
@@ -32,7 +32,7 @@ import {NoInternetConnection} from './startup/NoInternetConnection';
 function useStartUp() {
   const dispatch = useDispatch();
   const {getFeatureFlagValue, setFeatureFlagsValues} = useFeatureFlag();
-  const {setCountries} = useGeneralState();
+  const {setCountries} = use(GeneralStateContext);
   const deliversAbroad = getFeatureFlagValue('abroadDelivery');
 
   const start = useEffectEvent(() => {
@@ -81,7 +81,10 @@ export function AppRouting({launchUrl}: {launchUrl: string | null}) {
   }
   return (
     <>
-      <Shop launchUrl={launchUrl} showWelcome={startUp.showWelcome === true && editionConfig.featureFlags.welcomeScreen} />
+      <Shop
+        launchUrl={launchUrl}
+        showWelcome={startUp.showWelcome === true && editionConfig.featureFlags.welcomeScreen}
+      />
       <VMAnimatedLoader active={isLoading} withOverlay />
     </>
   );
@@ -105,7 +108,11 @@ function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWelcome: 
 
   return (
     <>
-      <StatusBar translucent backgroundColor="transparent" barStyle={isDark ? 'light-content' : 'dark-content'} />
+      <StatusBar
+        translucent
+        backgroundColor="transparent"
+        barStyle={isDark ? 'light-content' : 'dark-content'}
+      />
       {isCovered && <VMAnimatedLoader active instant />}
       {showsSplash && (
         <View style={styles.splash}>
@@ -123,7 +130,8 @@ function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWelcome: 
                 paddingRight: insets.right,
                 backgroundColor: isDark ? darkColors.bgColor : lightColors.white,
               },
-            ]}>
+            ]}
+          >
             <RootStack />
           </View>
           <NoInternetConnection />

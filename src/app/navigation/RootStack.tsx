@@ -42,7 +42,8 @@ export function RootStack() {
     <Stack.Navigator
       initialRouteName={ScreenRoutes.Tab}
       screenOptions={{headerShown: false}}
-      screenLayout={ScreenLayout}>
+      screenLayout={ScreenLayout}
+    >
       {ROOT_SCREENS.map(name => (
         <Stack.Screen
           key={name}

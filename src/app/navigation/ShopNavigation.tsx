@@ -29,13 +29,17 @@ const darkTheme = {
   colors: {
     ...DarkTheme.colors,
     background: darkThemeStyles.bgColor,
-    primary: darkThemeStyles.primaryBlack,
+    primary: darkThemeStyles.primaryBlack ?? DarkTheme.colors.primary,
     card: darkThemeStyles.elevationColor,
   },
 };
 
 /** Keeps the browser's address and history in step. Links themselves are followed by `followLink`. */
-const browserHistory: LinkingOptions<RouteParams> = {prefixes: [], getStateFromPath, getPathFromState};
+const browserHistory: LinkingOptions<RouteParams> = {
+  prefixes: [],
+  getStateFromPath: path => getStateFromPath(path),
+  getPathFromState: state => getPathFromState(state),
+};
 
 function followLink(url: string) {
   const path = shopPathOf(url);
@@ -80,7 +84,8 @@ export function ShopNavigation({launchUrl, showWelcome, children}: ShopNavigatio
       theme={colorTheme === 'dark' ? darkTheme : lightTheme}
       documentTitle={{formatter: () => buildSettings.APP_NAME}}
       onReady={() => report(navigationRef.getRootState())}
-      onStateChange={reportChange}>
+      onStateChange={reportChange}
+    >
       {children}
     </NavigationContainer>
   );

@@ -12,7 +12,8 @@ import {COMMON_SCREEN_OPTIONS, mapParamsToScreenOptions, restoreTransition} from
 const Stack = createNativeStackNavigator();
 
 const opensWithoutTransition = (tab: TabRoute, route: ScreenRoute) =>
-  route === ScreenRoutes.PromotionsScreen || (route === ScreenRoutes.Products && tab !== TabRoutes.MyAccountTab);
+  route === ScreenRoutes.PromotionsScreen ||
+  (route === ScreenRoutes.Products && tab !== TabRoutes.MyAccountTab);
 
 function registration(tab: TabRoute, route: ScreenRoute, prefix?: string) {
   const isCommon = prefix !== undefined;
@@ -29,7 +30,8 @@ function registration(tab: TabRoute, route: ScreenRoute, prefix?: string) {
 }
 
 /** The screens that every tab repeats. */
-const getCommon = (tab: TabRoute, prefix: string) => COMMON_SCREENS.map(route => registration(tab, route, prefix));
+const getCommon = (tab: TabRoute, prefix: string) =>
+  COMMON_SCREENS.map(route => registration(tab, route, prefix));
 
 function tabStack(tab: TabRoute, prefix: string): ComponentType {
   function TabStack() {
@@ -40,7 +42,8 @@ function tabStack(tab: TabRoute, prefix: string): ComponentType {
       <Stack.Navigator
         initialRouteName={ownScreens[0]}
         screenOptions={{headerShown: false}}
-        screenLayout={ScreenLayout}>
+        screenLayout={ScreenLayout}
+      >
         {ownScreens.map(route => registration(tab, route))}
         {getCommon(tab, prefix)}
       </Stack.Navigator>

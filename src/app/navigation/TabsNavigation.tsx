@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
-import {t, type TextKey} from '@/i18n';
+import {t} from '@/i18n';
 import {TabRoutes, type ScreenRoute, type TabRoute} from '@/navigation/routes';
 import {AccountStackWihtoutTabScreen} from '@/navigation/tabScreens';
 import {AccountTabIcon} from '@/screens/account/AccountTabIcon/AccountTabIcon';
@@ -33,35 +33,40 @@ function DrawnTabIcon({focused, icon: Icon}: {focused: boolean; icon: ComponentT
   return <Icon fill={focused ? focusedColor : colors.textColor} />;
 }
 
-const TABS: {name: TabRoute; stack: ComponentType; label: TextKey; icon: (props: TabIconProps) => ReactNode}[] = [
+const TABS: {
+  name: TabRoute;
+  stack: ComponentType;
+  label: string;
+  icon: (props: TabIconProps) => ReactNode;
+}[] = [
   {
     name: TabRoutes.HomeTab,
     stack: HomeStackScreen,
-    label: 'navigationBar:home',
+    label: t('navigationBar:home'),
     icon: ({focused}) => <DrawnTabIcon focused={focused} icon={Icons.Home} />,
   },
   {
     name: TabRoutes.ProductsTab,
     stack: ProductsStackScreen,
-    label: 'navigationBar:products',
+    label: t('navigationBar:products'),
     icon: ({focused}) => <DrawnTabIcon focused={focused} icon={Icons.Menu} />,
   },
   {
     name: TabRoutes.BasketTab,
     stack: BasketStackScreen,
-    label: 'navigationBar:basket',
+    label: t('navigationBar:basket'),
     icon: props => <CartTabIcon {...props} />,
   },
   {
     name: TabRoutes.FavoritesTab,
     stack: FavouritesStackScreen,
-    label: 'navigationBar:favourites',
+    label: t('navigationBar:favourites'),
     icon: props => <FavouriteTabIcon {...props} />,
   },
   {
     name: TabRoutes.MyAccountTab,
     stack: AccountStackScreen,
-    label: 'navigationBar:myAccount',
+    label: t('navigationBar:myAccount'),
     icon: ({focused}) => <AccountTabIcon focused={focused} />,
   },
 ];
@@ -89,7 +94,7 @@ export function TabsNavigation() {
           name={name}
           component={stack}
           options={{
-            tabBarLabel: t(label),
+            tabBarLabel: label,
             tabBarAccessibilityLabel: name,
             tabBarButtonTestID: name,
             tabBarIcon: ({focused}) => icon({focused, isKelda}),

@@ -5,7 +5,10 @@ import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 import {PlaceholderScreen} from './PlaceholderScreen';
 
 /** A screen whose code is read when it is first opened. */
-function lazyScreen<Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name): ComponentType {
+function lazyScreen<Name extends string>(
+  load: () => Promise<Record<Name, ComponentType>>,
+  name: Name,
+): ComponentType {
   return lazy(async () => ({default: (await load())[name]}));
 }
 

@@ -21,7 +21,8 @@ const RECORD_SETTINGS = [
   ['telesalesConfig', setTeleSalesConfig],
 ] as const;
 
-const valueOf = (entries: WebsiteConfigEntry[], code: string) => entries.find(entry => entry.code === code)?.value;
+const valueOf = (entries: WebsiteConfigEntry[], code: string) =>
+  entries.find(entry => entry.code === code)?.value;
 
 /** The entry's JSON value; nothing when it is missing, malformed or empty. */
 function parsedValue(entries: WebsiteConfigEntry[], code: string) {

@@ -1,0 +1,66 @@
+import {Appearance} from 'react-native';
+
+import {buildSettings, isKeldaEdition, isStageBuild} from '@/config/buildSettings';
+import {editionConfig} from '@/config/editionConfig';
+import {Services} from '@/gateway/services/Services';
+import {consentPlatform} from '@/platform/consent';
+import type {ConsentStyle, ServiceConsent} from '@/platform/consent/types';
+import {crashReporter} from '@/platform/crashReporter';
+import {pushSdk} from '@/platform/pushSdk';
+import {socialSdk} from '@/platform/socialSdk';
+import {fonts} from '@/theme/fonts';
+import {darkThemeStyles, themeStyles} from '@/theme/palettes';
+
+const {featureFlags} = editionConfig;
+
+function applyAnalyticsConsent(isGranted: boolean) {
+  const isHeldBack = !featureFlags.analytics || (isKeldaEdition && isStageBuild);
+  void Services.analyticsService.enableAnalytics(isGranted && !isHeldBack);
+}
+
+/** What each outside service does with the customer's answer, by its template at the consent platform. */
+const SERVICES: Record<string, (isGranted: boolean) => void> = {
+  _MHCfDvtm: isGranted => pushSdk.setConsentGiven(isGranted),
+  wkt7IGW_v: isGranted => socialSdk.setConsent(isGranted && featureFlags.facebookSdk),
+  gsMym3xBT: applyAnalyticsConsent,
+  yV6cYHZSI: isGranted => crashReporter.setEnabled(isGranted),
+};
+
+export function applyConsents(consents: ServiceConsent[]) {
+  for (const {templateId, status} of consents) {
+    if (Object.hasOwn(SERVICES, templateId)) {
+      SERVICES[templateId](status);
+    }
+  }
+}
+
+/** The system's colour scheme decides here, not the appearance chosen in the app. */
+function consentStyle(): ConsentStyle {
+  const isDark = Appearance.getColorScheme() === 'dark';
+  const colors = isDark ? darkThemeStyles : themeStyles;
+  return {
+    textColor: colors.textColor,
+    backgroundColor: colors.bgColor,
+    secondaryBackgroundColor: (isDark && colors.primaryBlack) || colors.bgColor,
+    linkColor: colors.primaryColor,
+    borderColor: colors.divider,
+    regularFont: fonts.regularFont,
+    boldFont: fonts.mediumBoldFont,
+  };
+}
+
+/** Every service that needs consent stays off until this has an answer. */
+async function applyStoredOrNewConsents() {
+  const {shouldCollectConsent, consents} = await consentPlatform.getStatus();
+  applyConsents(shouldCollectConsent ? await consentPlatform.showFirstLayer(consentStyle()) : consents);
+}
+
+export function startConsents() {
+  if (featureFlags.userCentrics) {
+    consentPlatform.configure();
+    applyStoredOrNewConsents().catch(() => undefined);
+  } else if (buildSettings.ENV_NAME === 'Keldaro' && !isStageBuild) {
+    void Services.analyticsService.enableAnalytics(true);
+    crashReporter.setEnabled(true);
+  }
+}

@@ -1,0 +1,34 @@
+import {useEffect} from 'react';
+import {Linking} from 'react-native';
+
+import {buildSettings} from '@/config/buildSettings';
+import {editionConfig} from '@/config/editionConfig';
+import {pushSdk} from '@/platform/pushSdk';
+import {sensor} from '@/platform/sensor';
+import {trackDeepLink} from '@/tracking/tracking';
+
+import {startConsents} from './serviceConsents';
+
+/** The bot protection measures from here on; it can wait until the first screen stands. */
+const STARTUP_CONFIGURATION_DELAY = 3000;
+
+/** Starts the services around the app, once in a run. */
+export function useOutsideServices(launchUrl: string | null | undefined) {
+  useEffect(() => {
+    pushSdk.start({isConsentRequired: editionConfig.featureFlags.userCentrics});
+    startConsents();
+    setTimeout(() => {
+      if (editionConfig.featureFlags.akamai) {
+        sensor.configure(buildSettings.ORVIK_URL);
+      }
+    }, STARTUP_CONFIGURATION_DELAY);
+    const links = Linking.addEventListener('url', ({url}) => trackDeepLink(url));
+    return () => links.remove();
+  }, []);
+
+  useEffect(() => {
+    if (launchUrl) {
+      trackDeepLink(launchUrl);
+    }
+  }, [launchUrl]);
+}
