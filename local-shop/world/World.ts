@@ -7,6 +7,7 @@ import type {CartBook} from './carts/CartBook';
 import type {VoucherBook} from './carts/vouchers';
 import type {Article} from './catalogue/articles';
 import {createCatalogue} from './catalogue/catalogue';
+import {Shelves} from './catalogue/Shelves';
 import type {CategoryNode} from './catalogue/tree';
 import {createControls, type Controls} from './controls';
 import {regions, stores} from './places';
@@ -26,6 +27,8 @@ export interface World {
   regions: Region[];
   stores: Store[];
   catalogue: Catalogue;
+  /** The catalogue as people walk through it. */
+  shelves: Shelves;
   accounts: Accounts;
   carts: CartBook;
   vouchers: VoucherBook;
@@ -97,6 +100,7 @@ export function createWorld(seed = 20270101): World {
     regions,
     stores,
     catalogue,
+    shelves: new Shelves(catalogue, reviews, settings.ownSellerId),
     reviews,
     sellerReviews,
     questions,
