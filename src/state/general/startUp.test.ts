@@ -1,0 +1,136 @@
+import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
+
+import {getCartInfoState, getStartupState, getTakeoverState} from '../selectors';
+import {createAppStore} from '../store';
+import {scriptGateway, untilIdle} from '../testing/scriptedGateway';
+import {checkTakeoverState, loadStartUpData, markPerformedTakeover, setMaintenance} from './actions';
+
+jest.mock('@/platform/storage', () => require('../testing/memoryStorage'));
+
+const CUSTOMER = 'GET customer-management/customer';
+const CAMPAIGN = 'GET promo/campaign/?include_products=1';
+const takeover = (slug: string) => ({
+  campaign: {slug, name: slug, mobile_takeover: true},
+  products: [],
+  tree: [],
+});
+const product = (sku: number) => ({sku: `A${sku}`, name: 'Telefon', image: ''});
+
+async function startUp(afterMaintenance = false) {
+  const store = createAppStore();
+  store.dispatch(loadStartUpData({afterMaintenance}));
+  await untilIdle();
+  return store;
+}
+
+beforeEach(async () => {
+  await secureStorage.setItem('userToken', 'T1');
+  await deviceStorage.removeItem('welcome-presented');
+  for (const key of ['cartInfo', 'productsViewMode', 'history', 'compare']) {
+    await deviceStorage.removeItem(key);
+  }
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test('the interface opens when the customer and the campaign have answered, and not before', async () => {
+  const gateway = scriptGateway();
+  const customer = gateway.hold(CUSTOMER);
+  const campaign = gateway.hold(CAMPAIGN);
+  const store = await startUp();
+  await campaign.answer(takeover('black-friday'));
+  expect(getStartupState(store.getState())).toEqual({});
+
+  await customer.answer({customer: {id: 1}});
+  expect(getStartupState(store.getState())).toEqual({
+    isReady: true,
+    showWelcome: true,
+    afterMaintenance: false,
+  });
+  expect(getTakeoverState(store.getState()).pendingTakeoverSlug).toBe('black-friday');
+  expect(store.getState().authInfo.customer_data).toEqual({customer: {id: 1}});
+});
+
+test.each<[string, (gateway: ReturnType<typeof scriptGateway>) => unknown]>([
+  ['there is no connection', () => undefined],
+  ['the customer request fails', gateway => gateway.fail(CUSTOMER, 500)],
+  ['the session has ended', gateway => gateway.fail(CUSTOMER, 401)],
+  ['the customer is missing in the answer', gateway => gateway.answer(CUSTOMER, {})],
+  ['the customer answer is empty', gateway => gateway.answer(CUSTOMER, '')],
+  ['no campaign is active', gateway => gateway.fail(CAMPAIGN, 404)],
+  ['the campaign request fails', gateway => gateway.fail(CAMPAIGN, 500)],
+  ['the campaign answer is empty', gateway => gateway.answer(CAMPAIGN, null)],
+  [
+    'the credentials can not be read',
+    () => jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('locked')),
+  ],
+  [
+    'the device can not be read',
+    () => jest.spyOn(deviceStorage, 'getItem').mockRejectedValue(new Error('full')),
+  ],
+])('the interface opens although %s', async (_, break_) => {
+  break_(scriptGateway());
+  const store = await startUp();
+  expect(getStartupState(store.getState()).isReady).toBe(true);
+  expect(store.getState().authInfo.customer_data).toBeNull();
+});
+
+test('a stored value that is broken keeps neither the interface nor the other values away', async () => {
+  scriptGateway();
+  await deviceStorage.setItem('welcome-presented', 'true');
+  await deviceStorage.setItem('cartInfo', '{"cart":');
+  await deviceStorage.setItem('productsViewMode', 'false');
+  await deviceStorage.setItem('history', JSON.stringify([...Array(15).keys()].map(product)));
+  await deviceStorage.setItem('compare', 'null');
+  const {generalInfo, historyList, compareProductsInfo, cartInfo} = (await startUp()).getState();
+  expect(generalInfo.startUpState).toMatchObject({isReady: true, showWelcome: false});
+  expect(generalInfo.productsViewMode).toBe(false);
+  expect(historyList.history).toEqual([...Array(10).keys()].map(product));
+  expect(compareProductsInfo.compareProducts).toEqual([]);
+  expect(cartInfo.cart).toBeNull();
+});
+
+test("an older version's cart is taken over", async () => {
+  scriptGateway();
+  await deviceStorage.setItem('cartInfo', JSON.stringify({cart: {token: 'C1', total: 5}}));
+  const store = await startUp();
+  expect(getCartInfoState(store.getState()).cart).toEqual({token: 'C1', total: 5});
+  expect(appStorage.getString('cartToken')).toBe('C1');
+});
+
+test('maintenance ends with the start-up that follows it, and with no other', async () => {
+  scriptGateway();
+  const store = await startUp();
+  store.dispatch(setMaintenance({isOn: true, message: 'Revenim'}));
+  expect(store.getState().generalInfo).toMatchObject({startUpState: {isReady: false}});
+
+  store.dispatch(loadStartUpData({afterMaintenance: false}));
+  await untilIdle();
+  expect(store.getState().generalInfo.maintenanceState.isOn).toBe(true);
+
+  store.dispatch(loadStartUpData({afterMaintenance: true}));
+  await untilIdle();
+  expect(store.getState().generalInfo.maintenanceState).toEqual({isOn: false});
+});
+
+test('a campaign takes the home screen over once, the next one again', async () => {
+  const gateway = scriptGateway({[CAMPAIGN]: takeover('summer')});
+  const store = await startUp();
+  const pendingAfterCheck = async () => {
+    store.dispatch(checkTakeoverState(false));
+    await untilIdle();
+    return getTakeoverState(store.getState()).pendingTakeoverSlug;
+  };
+  store.dispatch(markPerformedTakeover('summer'));
+
+  gateway.answer(CAMPAIGN, takeover('autumn'));
+  expect(await pendingAfterCheck()).toBeNull(); // asked a moment ago
+
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 61_000);
+  expect(await pendingAfterCheck()).toBe('autumn');
+
+  store.dispatch(markPerformedTakeover('autumn'));
+  jest.spyOn(Date, 'now').mockReturnValue(now + 200_000);
+  expect(await pendingAfterCheck()).toBeNull();
+});

@@ -1,0 +1,153 @@
+import {failureMessage} from '@/gateway/failureMessage';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
+
+import {getAddressesStart} from '../addresses/actions';
+import {updateCartStart, updateCartSuccess} from '../cart/actions';
+import {storeCartToken} from '../cart/cartToken';
+import {createAppStore} from '../store';
+import {scriptGateway, untilIdle} from '../testing/scriptedGateway';
+import {handleLoggedData, initSession, logOutUserStart, setUserInformation} from './actions';
+
+jest.mock('@/platform/storage', () => require('../testing/memoryStorage'));
+
+const customer = {id: 1, email: 'ana@example.ro', first_name: 'Ana', last_name: 'Pop'};
+const cart = {token: 'C1', total: 10};
+const signedIn = {
+  'GET customer-management/customer': {customer},
+  'GET customer-management/address': {addresses: [{id: 7}]},
+  'GET checkout/wishlist': {products: [], metadata: {total_items: 1, total_pages: 1}},
+  'GET checkout/wishlist/all': {skus: ['A1']},
+  'GET checkout/cart?collect_totals=1': {cart},
+};
+
+const customerData = (store: ReturnType<typeof createAppStore>) => {
+  const {authInfo, accountInfo, cartInfo, wishlistInfo} = store.getState();
+  return {
+    customer: authInfo.customer_data,
+    addresses: accountInfo.addresses,
+    cart: cartInfo.cart,
+    favourites: wishlistInfo.wishlistInfo,
+    favouriteSkus: wishlistInfo.wishlistIDs,
+    cartToken: appStorage.getString('cartToken'),
+  };
+};
+const noCustomerData = {
+  customer: null,
+  addresses: [],
+  cart: null,
+  favourites: null,
+  favouriteSkus: null,
+  cartToken: undefined,
+};
+
+beforeEach(async () => {
+  await secureStorage.setItem('userToken', 'T1');
+  appStorage.remove('cartToken');
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a completed sign-in loads the favourites and ends the loader', async () => {
+  scriptGateway(signedIn);
+  const store = createAppStore();
+  store.dispatch(setUserInformation({customer}));
+  store.dispatch(handleLoggedData({customer}));
+  await untilIdle();
+  expect(customerData(store)).toMatchObject({customer: {customer}, favouriteSkus: {skus: ['A1']}});
+  expect(store.getState().generalInfo.loading).toBe(false);
+});
+
+test('sign-out leaves nothing of the customer, in the store or on the device', async () => {
+  scriptGateway(signedIn);
+  await deviceStorage.setItem('userInfo', '{"token":"T0"}');
+  const store = createAppStore();
+  store.dispatch(initSession());
+  store.dispatch(getAddressesStart());
+  store.dispatch(updateCartStart());
+  await untilIdle();
+  expect(customerData(store)).toMatchObject({customer: {customer}, addresses: [{id: 7}], cart});
+
+  store.dispatch(logOutUserStart());
+  await untilIdle();
+  expect(customerData(store)).toEqual(noCustomerData);
+  expect(await secureStorage.getItem('userToken')).toBeNull();
+  expect(await deviceStorage.getItem('userInfo')).toBeNull();
+});
+
+test('a key that can not be removed leaves the customer token no less removed', async () => {
+  scriptGateway();
+  appStorage.set('cartToken', 'C1');
+  jest.spyOn(deviceStorage, 'removeItem').mockRejectedValue(new Error('full'));
+  createAppStore().dispatch(logOutUserStart());
+  await untilIdle();
+  expect(await secureStorage.getItem('userToken')).toBeNull();
+  expect(appStorage.getString('cartToken')).toBeUndefined();
+});
+
+test('what was asked for before a sign-out brings nothing back, whoever asked', async () => {
+  const gateway = scriptGateway();
+  const answers = Object.entries(signedIn).map(([name, body]) => ({request: gateway.hold(name), body}));
+  const added = gateway.hold('POST checkout/cart/item');
+  const refused = gateway.hold('PUT checkout/cart/item');
+  const store = createAppStore();
+  store.dispatch(initSession());
+  store.dispatch(handleLoggedData({customer}));
+  store.dispatch(getAddressesStart());
+  store.dispatch(updateCartStart());
+  // A screen that changes the cart hands the answer over itself, also the cart of a refusal.
+  const handOver = (data: {cart: never}) => {
+    storeCartToken(data.cart);
+    store.dispatch(updateCartSuccess(data));
+  };
+  const body = {sku: 'A1', seller_id: 1};
+  const changes = [
+    orvikAxiosInstance.post('/checkout/cart/item', body),
+    orvikAxiosInstance.put('/checkout/cart/item', body),
+  ].map(change =>
+    change.then(
+      ({data}) => handOver(data),
+      error => {
+        if (error.response) {
+          handOver(error.response.data);
+        }
+        return failureMessage(error);
+      },
+    ),
+  );
+  await untilIdle();
+
+  store.dispatch(logOutUserStart());
+  for (const {request, body} of answers) {
+    await request.answer(body);
+  }
+  await added.answer({cart});
+  await refused.fail(400, {cart, message: 'Stoc insuficient'});
+  expect(await Promise.all(changes)).toEqual([undefined, undefined]);
+  expect(customerData(store)).toEqual(noCustomerData);
+});
+
+test('a request that follows a sign-out at once waits until the old token is gone', async () => {
+  const gateway = scriptGateway({'GET checkout/wishlist': {products: []}});
+  const remove = secureStorage.removeItem;
+  jest.spyOn(secureStorage, 'removeItem').mockImplementation(async key => {
+    await new Promise(resolve => setTimeout(resolve, 5));
+    await remove(key);
+  });
+  createAppStore().dispatch(logOutUserStart());
+  await orvikAxiosInstance.get('/checkout/wishlist');
+  expect(gateway.requests[0].headers.get('X-Customer-Token')).toBeUndefined();
+});
+
+test('an ended session signs out and leaves answers of the catalogue alone', async () => {
+  const gateway = scriptGateway();
+  const catalogue = gateway.hold('GET cms/stores');
+  gateway.fail('GET checkout/wishlist', 401);
+  const store = createAppStore();
+  store.dispatch(setUserInformation({customer}));
+  const stores = orvikAxiosInstance.get('cms/stores');
+  await expect(orvikAxiosInstance.get('/checkout/wishlist')).rejects.toBeDefined();
+  expect(store.getState().authInfo.customer_data).toBeNull();
+  await catalogue.answer({stores: []});
+  expect((await stores).data).toEqual({stores: []});
+});

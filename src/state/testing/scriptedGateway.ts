@@ -1,0 +1,80 @@
+import axios, {AxiosError, CanceledError} from 'axios';
+import type {AxiosResponse, InternalAxiosRequestConfig} from 'axios';
+
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+
+/** Without a status the connection is lost. */
+type Reply = {status?: number; body?: unknown};
+
+const withoutSlash = (path: string) => path.replace(/^\/+/, '');
+
+/** "GET checkout/cart?collect_totals=1": the method, and the path with its query but no slash in front. */
+const nameOf = ({method = 'get', url = '', params}: InternalAxiosRequestConfig) =>
+  `${method.toUpperCase()} ${axios.getUri({url: withoutSlash(url), params})}`;
+
+function settle(config: InternalAxiosRequestConfig, {status, body}: Reply): AxiosResponse {
+  if (status === undefined) {
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+  }
+  const response = {status, statusText: '', data: body, headers: {}, config};
+  if (status >= 200 && status < 300) {
+    return response;
+  }
+  const message = `Request failed with status code ${status}`;
+  throw new AxiosError(message, AxiosError.ERR_BAD_RESPONSE, config, undefined, response);
+}
+
+const whenAborted = (config: InternalAxiosRequestConfig) =>
+  new Promise<never>((_, reject) => {
+    config.signal?.addEventListener?.('abort', () => reject(new CanceledError(undefined, config)));
+  });
+
+/** Lets everything that is under way run on until it waits for an answer. */
+export async function untilIdle() {
+  for (let turn = 0; turn < 10; turn += 1) {
+    await new Promise(resolve => setTimeout(resolve, 0));
+  }
+}
+
+/**
+ * Stands in for the backend in tests: the real gateway client runs, and its requests are answered from
+ * a script, by their names. A request that the script doesn't know finds no connection.
+ */
+export function scriptGateway(script: {[request: string]: unknown} = {}) {
+  // The failures are part of the script.
+  jest.spyOn(console, 'warn').mockImplementation();
+  const replies = new Map<string, Reply | Promise<Reply>>();
+  const requests: {name: string; body: unknown; headers: InternalAxiosRequestConfig['headers']}[] = [];
+
+  const gateway = {
+    /** All requests in the order in which they were sent. */
+    requests,
+    names: () => requests.map(({name}) => name),
+    answer: (request: string, body: unknown) => void replies.set(request, {status: 200, body}),
+    fail: (request: string, status?: number, body?: unknown) => void replies.set(request, {status, body}),
+    /** Lets the request wait until the test answers it. Each call holds one request. */
+    hold(request: string) {
+      let reply: (reply: Reply) => void = () => undefined;
+      replies.set(request, new Promise<Reply>(resolve => (reply = resolve)));
+      return {
+        answer(body: unknown) {
+          reply({status: 200, body});
+          return untilIdle();
+        },
+        fail(status?: number, body?: unknown) {
+          reply({status, body});
+          return untilIdle();
+        },
+      };
+    },
+  };
+
+  orvikAxiosInstance.defaults.adapter = async config => {
+    const name = nameOf(config);
+    const body = typeof config.data === 'string' ? JSON.parse(config.data) : config.data;
+    requests.push({name, body, headers: config.headers});
+    return settle(config, await Promise.race([replies.get(name) ?? {}, whenAborted(config)]));
+  };
+  Object.entries(script).forEach(([request, body]) => gateway.answer(request, body));
+  return gateway;
+}
