@@ -118,7 +118,7 @@ const foundation = drawing([240, 60], () => (
       <Wordmark letters={CRIMSON} accent={CRIMSON} />
     </g>
     <Words x={67} y={52} size={15.5} color={paint.steel}>
-      fundația de ajutor
+      fundatia de ajutor
     </Words>
   </>
 ));
@@ -321,14 +321,22 @@ function GiftCardScene({
   );
 }
 
-type BannerProps = {background: string; shape: string; title: ReactNode; line: string; children: ReactNode};
+type BannerProps = {
+  background: string;
+  shape: string;
+  title: ReactNode;
+  line: string;
+  children: ReactNode;
+  /** For a file format without transparent corners. */
+  square?: boolean;
+};
 
 /** A home page banner: words at the left, things at the right. */
-function Banner({background, shape, title, line, children}: BannerProps) {
+function Banner({background, shape, title, line, children, square}: BannerProps) {
   return (
     <>
       <clipPath id="banner">
-        <path d={leafPath(0, 0, 360, 160, 28, 8)} />
+        <path d={square ? 'M0,0H360V160H0Z' : leafPath(0, 0, 360, 160, 28, 8)} />
       </clipPath>
       <g clipPath="url(#banner)">
         <rect width={360} height={160} fill={background} />
@@ -343,22 +351,13 @@ function Banner({background, shape, title, line, children}: BannerProps) {
   );
 }
 
-function ResealedBanner({
-  background,
-  shape,
-  accent,
-  sun,
-}: {
-  background: string;
-  shape: string;
-  accent: string;
-  sun: string;
-}) {
+type Colors = {accent: string; sun: string};
+
+function ResealedBanner({accent, sun, ...look}: Pick<BannerProps, 'background' | 'shape'> & Colors) {
   return (
     <Banner
-      background={background}
-      shape={shape}
-      line="Verificate, la preț redus"
+      {...look}
+      line="Verificate, la pret redus"
       title={
         <>
           <Words x={21} y={62} size={27}>
@@ -379,21 +378,14 @@ function ResealedBanner({
 }
 
 function CampaignBanner({
-  background,
-  shape,
   accent,
   sun,
-}: {
-  background: string;
-  shape: string;
-  accent: string;
-  sun: string;
-}) {
+  ...look
+}: Pick<BannerProps, 'background' | 'shape' | 'square'> & Colors) {
   return (
     <Banner
-      background={background}
-      shape={shape}
-      line="Descoperă reducerile"
+      {...look}
+      line="Descopera reducerile"
       title={
         <>
           <Words x={21} y={62} size={27}>
@@ -470,7 +462,6 @@ const updateApp = drawing([160, 143], accent => (
 const velmarIcon = drawing([100, 100], () => (
   <>
     <rect width={100} height={100} fill={CRIMSON} />
-    <path d={leafPath(38, -20, 90, 140, 60)} fill={DEEP_CRIMSON} fillOpacity={0.45} />
     <path
       d="M27,45L43,74L73,26"
       fill="none"
@@ -505,6 +496,23 @@ const keldaAdaptive = drawing([100, 100], () => (
 function scene(size: [number, number], content: ReactNode): Drawing {
   return drawing(size, () => content);
 }
+
+/** A home-screen shortcut's sign, with the room that Android's round outline needs. */
+function shortcutSign(name: string): Drawing {
+  const Sign = packageSymbol(name, INK);
+  return drawing([100, 100], () => (
+    <g transform="translate(30 30)">
+      <Sign width={40} height={40} />
+    </g>
+  ));
+}
+
+const shortcuts = [
+  ['camera', 'regular/camera'],
+  ['favorites', 'regular/heart'],
+  ['cart', 'regular/shopping-cart-simple'],
+  ['shops', 'regular/storefront'],
+];
 
 const images = 'src/brands/velmar/assets/images';
 const forIcons = [1, 2, 3];
@@ -567,7 +575,7 @@ export const pictures: Picture[] = [
     size: [360, 160],
     picture: scene(
       [360, 160],
-      <CampaignBanner background={CRIMSON} shape={DEEP_CRIMSON} accent="#00839C" sun={GOLD} />,
+      <CampaignBanner square background={CRIMSON} shape={DEEP_CRIMSON} accent="#00839C" sun={GOLD} />,
     ),
   },
   {
@@ -600,6 +608,21 @@ export const pictures: Picture[] = [
     picture: packageSymbol('regular/chats-circle', MENU_ROW),
   },
   {file: `${images}/update_app.png`, size: [160, 143], picture: updateApp},
+
+  ...shortcuts.flatMap(([name, sign]): Picture[] => [
+    {
+      file: `assets/shortcuts/android/${name}.png`,
+      size: [432, 432],
+      scales: [1],
+      picture: shortcutSign(sign),
+    },
+    {
+      file: `assets/shortcuts/ios/${name}.png`,
+      size: [105, 105],
+      scales: [1],
+      picture: packageSymbol(sign, INK),
+    },
+  ]),
 
   {file: 'assets/bootsplash/logo.png', size: [180, 49], scales: forIcons, picture: LogoPlate},
   {file: 'assets/kelda/bootsplash/logo.png', size: [190, 119], scales: forIcons, picture: KeldaLogo},

@@ -25,3 +25,17 @@ export const Logo = drawing(
   ),
   {color: RED},
 );
+
+/** The first letter alone, for a square of 100. */
+export function KeldaMark({letter}: {letter: string}) {
+  return (
+    <Path
+      d="M34,24V76M34,58L62,34M46,50L66,76"
+      fill="none"
+      stroke={letter}
+      strokeWidth={14}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  );
+}

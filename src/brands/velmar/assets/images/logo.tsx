@@ -12,7 +12,7 @@ const otherLetters =
   'M40,30H65A12.5,13 0 1 0 61,39M77,6V43M90,43V17M90,28A8.5,11 0 0 1 107,28V43M107,28A8.5,11 0 0 1 124,28V43' +
   'M161,17V43M161,30A12.5,13 0 1 1 136,30A12.5,13 0 1 1 161,30M174,43V17M174,30A12,13 0 0 1 185,17.5';
 
-function Wordmark({letters, accent}: {letters: string; accent: string}) {
+export function Wordmark({letters, accent}: {letters: string; accent: string}) {
   return (
     <G fill="none" strokeWidth={8} strokeLinecap="round" strokeLinejoin="round">
       <Path d={otherLetters} stroke={letters} />

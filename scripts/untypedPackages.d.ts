@@ -4,3 +4,9 @@ declare module 'svg2ttf' {
     options?: {ts?: number; version?: string},
   ): {buffer: Uint8Array};
 }
+
+declare module 'react-dom/server' {
+  import type {ReactElement} from 'react';
+
+  export function renderToStaticMarkup(element: ReactElement): string;
+}
