@@ -1,0 +1,39 @@
+import type {Ref} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+
+export interface WebViewHandle {
+  goBack(): void;
+}
+
+export type WebViewSource =
+  | {uri: string; headers?: Record<string, string>}
+  | {
+      html: string;
+      /**
+       * The document is the app's own and leads to pages that need their cookies, as payments do. Any
+       * other document runs cut off from the shop's pages.
+       */
+      isOwnDocument?: boolean;
+    };
+
+export interface WebViewNavigation {
+  /** Unknown where the browser hides the addresses of other sites. */
+  url: string | undefined;
+  canGoBack: boolean;
+}
+
+/** A web page in the app. Links that ask for a new window open in the same view. */
+export interface WebViewProps {
+  source: WebViewSource;
+  /** Runs in the page after each load. Pages answer through `ReactNativeWebView.postMessage(text)`. */
+  injectedScript?: string;
+  isScrollEnabled?: boolean;
+  onLoadStart?(): void;
+  /** Also after a load that failed. */
+  onLoadEnd?(): void;
+  onNavigate?(navigation: WebViewNavigation): void;
+  onMessage?(text: string): void;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<WebViewHandle>;
+}
