@@ -1,7 +1,7 @@
 export {BottomModal} from './BottomModal/BottomModal';
 export {CardInfo} from './CardInfo/CardInfo';
-export {CustomCalendar} from './CustomCalendar/CustomCalendar';
 export {formatDate, getDisabledDates, getMarkedDays, getMonthsFromDates} from './CustomCalendar/calendarDays';
+export {CustomCalendar} from './CustomCalendar/CustomCalendar';
 export {LoadingIndicator} from './LoadingIndicator/LoadingIndicator';
 export {OrderCard} from './OrderCard/OrderCard';
 export {SelectDate} from './SelectDate/SelectDate';
@@ -9,6 +9,7 @@ export {VMBottomAction} from './VMBottomAction/VMBottomAction';
 export {VMButton} from './VMButton/VMButton';
 export {VMCheckbox} from './VMCheckbox/VMCheckbox';
 export {VMEmptyListView} from './VMEmptyListView/VMEmptyListView';
+export {VMHeader} from './VMHeader/VMHeader';
 export {VMHeroCard} from './VMHeroCard/VMHeroCard';
 export {VMIcon} from './VMIcon/VMIcon';
 export {VMIconFont} from './VMIconFont/VMIconFont';

@@ -1,0 +1,43 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, TouchableOpacity} from 'react-native';
+
+import {activeOpacity} from '@/theme/scaling';
+import {getTestIdAccessibilityLabel} from '@/utils/testIds';
+
+export enum HeaderTestIds {
+  Back = 'Header/Back',
+  Search = 'Header/Search',
+  Rotate = 'Header/Rotate',
+  Share = 'Header/Share',
+  Cancel = 'Header/Cancel',
+}
+
+interface HeaderButtonProps {
+  testID: HeaderTestIds;
+  children: ReactNode;
+  /** The button shows its name as a text. */
+  hasText?: boolean;
+  onPress?: () => void;
+  onLongPress?: () => void;
+}
+
+export function HeaderButton({testID, children, hasText = false, onPress, onLongPress}: HeaderButtonProps) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={hasText ? undefined : getTestIdAccessibilityLabel(testID)}
+      testID={testID}
+      activeOpacity={activeOpacity}
+      hitSlop={5}
+      style={styles.button}
+      onPress={() => onPress?.()}
+      onLongPress={onLongPress}
+    >
+      {children}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {minWidth: 40, height: 50, alignItems: 'center', justifyContent: 'center'},
+});

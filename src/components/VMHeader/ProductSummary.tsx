@@ -1,0 +1,47 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
+import {VMImage} from '@/components/VMImage/VMImage';
+import type {CatalogProduct} from '@/models/product';
+import {fonts} from '@/theme/fonts';
+import {SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {getImagePath} from '@/utils/images';
+
+import {headerProduct} from './headerProduct';
+
+/** Picture, name and price of the product that the page beneath has scrolled away. */
+export function ProductSummary({product}: {product: CatalogProduct}) {
+  const {colors, isDark} = useTheme();
+  const {sellingPrice, ...price} = headerProduct(product);
+  return (
+    <View style={styles.row}>
+      <View style={isDark && [styles.darkFrame, {backgroundColor: colors.white}]}>
+        <VMImage
+          key={product.image}
+          source={{uri: getImagePath(product.image, '600x600')}}
+          resizeMode="contain"
+          width={styles.picture.width}
+          style={styles.picture}
+        />
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={[styles.name, {color: colors.textColor}]}>
+          {product.name}
+        </Text>
+        {Boolean(sellingPrice) && (
+          <ProductPrice {...price} sellingPrice={sellingPrice} smallPrice style={styles.price} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
+  darkFrame: {padding: 5, borderRadius: 4},
+  picture: {width: 50, height: 50},
+  texts: {flex: 1},
+  name: {fontFamily: fonts.mediumBoldFont, fontSize: 12, lineHeight: 16},
+  price: {flex: 0},
+});

@@ -1,0 +1,211 @@
+import {NavigationRouteContext} from '@react-navigation/native';
+import {use, useEffect} from 'react';
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Icons} from '@/brands/Icons';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {VMSearch} from '@/components/VMSearch/VMSearch';
+import type {CatalogProduct} from '@/models/product';
+import {navigateTo} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {fonts} from '@/theme/fonts';
+import {darkThemeStyles, themeStyles} from '@/theme/palettes';
+import {useTheme} from '@/theme/useTheme';
+
+import {HeaderButton, HeaderTestIds} from './HeaderButton';
+import {ProductSummary} from './ProductSummary';
+
+export const HeaderType = {
+  detailed: 'detailed',
+  withSearch: 'searchFull',
+  productDetails: 'productDetails',
+} as const;
+
+type HeaderMode = (typeof HeaderType)[keyof typeof HeaderType];
+
+interface HeaderNavigation {
+  goBack: () => void;
+  popToTop?: () => void;
+}
+
+export interface VMHeaderProps {
+  /** The screen's navigation object; without it the header has no way back and no search button. */
+  navigationRef?: HeaderNavigation;
+  mode?: HeaderMode;
+  title?: string;
+  subtitle?: string;
+  /** The screen's safe-area insets, when they aren't the window's. */
+  insets?: Pick<EdgeInsets, 'top'>;
+  style?: StyleProp<ViewStyle>;
+  showSearchIcon?: boolean;
+  popToTopOnBack?: boolean;
+  customBackAction?: () => void;
+  withCustomBackButton?: boolean;
+  showRotateIcon?: boolean;
+  onRotatePress?: () => void;
+  withShareButton?: boolean;
+  onShare?: () => void;
+  withCancelButton?: boolean;
+  onPressCancel?: () => void;
+  withShadow?: boolean;
+  productInfo?: CatalogProduct;
+  showProductHeader?: boolean;
+  withQRButton?: boolean;
+}
+
+const HEIGHT = 50;
+const PRODUCT_HEIGHT = 75;
+const SIDE_WIDTH = 60;
+const growing = {duration: 200, easing: Easing.inOut(Easing.ease)};
+
+export function VMHeader({
+  navigationRef,
+  mode = HeaderType.detailed,
+  title = '',
+  subtitle,
+  insets,
+  style,
+  showSearchIcon = true,
+  popToTopOnBack = false,
+  customBackAction,
+  withCustomBackButton = false,
+  showRotateIcon = false,
+  onRotatePress,
+  withShareButton = false,
+  onShare,
+  withCancelButton = false,
+  onPressCancel,
+  withShadow = true,
+  productInfo,
+  showProductHeader = false,
+  withQRButton = true,
+}: VMHeaderProps) {
+  const {colors, isDark} = useTheme();
+  const windowInsets = useSafeAreaInsets();
+  const currentRoute = use(NavigationRouteContext);
+  const topInset = (insets ?? windowInsets).top;
+
+  const isProductMode = mode === HeaderType.productDetails;
+  const isGrown = isProductMode && showProductHeader;
+  const growth = useSharedValue(isGrown ? 1 : 0);
+  useEffect(() => {
+    growth.set(withTiming(isGrown ? 1 : 0, growing));
+  }, [growth, isGrown]);
+  const heightStyle = useAnimatedStyle(() => ({
+    height: topInset + interpolate(growth.get(), [0, 1], [HEIGHT, PRODUCT_HEIGHT]),
+  }));
+  const summaryStyle = useAnimatedStyle(() => ({opacity: growth.get()}));
+
+  const goBack = () => {
+    if (customBackAction) {
+      customBackAction();
+    } else if (popToTopOnBack) {
+      navigationRef?.popToTop?.();
+    } else {
+      navigationRef?.goBack();
+    }
+  };
+
+  const hasSearchButton = showSearchIcon && Boolean(navigationRef);
+  const isDetailedMode = mode === HeaderType.detailed;
+  const hasButtons =
+    hasSearchButton || (isDetailedMode && (showRotateIcon || withShareButton || withCancelButton));
+
+  return (
+    <Animated.View
+      style={[
+        styles.bar,
+        {backgroundColor: isDark ? darkThemeStyles.elevationColor : themeStyles.white},
+        withShadow && styles.shadow,
+        style,
+        {paddingTop: topInset},
+        heightStyle,
+      ]}
+    >
+      {mode === HeaderType.withSearch && <VMSearch withQRButton={withQRButton} />}
+      {(isDetailedMode || isProductMode) && (
+        <View style={[styles.row, isGrown && styles.topAligned]}>
+          <View style={styles.side}>
+            {(navigationRef || withCustomBackButton) && (
+              <HeaderButton testID={HeaderTestIds.Back} onPress={goBack} onLongPress={goBack}>
+                <VMIconFont name="arrow-left" size={24} color={colors.textColor} />
+              </HeaderButton>
+            )}
+          </View>
+          <View style={[styles.middle, !hasButtons && styles.centredOnBar]}>
+            {isGrown && productInfo ? (
+              <Animated.View style={[styles.summary, summaryStyle]}>
+                <ProductSummary product={productInfo} />
+              </Animated.View>
+            ) : (
+              <Text role="heading" numberOfLines={1} style={[styles.title, {color: colors.textColor}]}>
+                {title}
+              </Text>
+            )}
+            {isDetailedMode && Boolean(subtitle) && (
+              <Text numberOfLines={1} style={[styles.subtitle, {color: colors.disabledGray}]}>
+                {subtitle}
+              </Text>
+            )}
+          </View>
+          {hasButtons && (
+            <View style={[styles.side, styles.buttons]}>
+              {hasSearchButton && (
+                <HeaderButton
+                  testID={HeaderTestIds.Search}
+                  onPress={() => navigateTo(ScreenRoutes.SearchScreen, {from: currentRoute?.name})}
+                >
+                  <VMIconFont name="search" size={26} color={colors.textColor} />
+                </HeaderButton>
+              )}
+              {isDetailedMode && showRotateIcon && (
+                <HeaderButton testID={HeaderTestIds.Rotate} onPress={onRotatePress}>
+                  <Icons.Rotate width={18} height={18} fill={colors.textColor} />
+                </HeaderButton>
+              )}
+              {isDetailedMode && withShareButton && (
+                <HeaderButton testID={HeaderTestIds.Share} onPress={onShare}>
+                  <VMIconFont name="share" size={18} color={colors.textColor} />
+                </HeaderButton>
+              )}
+              {isDetailedMode && withCancelButton && (
+                <HeaderButton testID={HeaderTestIds.Cancel} hasText onPress={onPressCancel}>
+                  <Text style={[styles.cancel, {color: colors.primaryColor}]}>Renunta</Text>
+                </HeaderButton>
+              )}
+            </View>
+          )}
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {width: '100%', zIndex: 10},
+  shadow: {
+    shadowColor: '#000',
+    shadowOffset: {width: 0, height: 2},
+    shadowOpacity: 0.08,
+    shadowRadius: 4,
+    elevation: 4,
+  },
+  row: {flex: 1, flexDirection: 'row', alignItems: 'center'},
+  topAligned: {alignItems: 'flex-start'},
+  side: {minWidth: SIDE_WIDTH, alignItems: 'center'},
+  buttons: {flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 5},
+  middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  centredOnBar: {paddingRight: SIDE_WIDTH},
+  summary: {width: '100%', height: PRODUCT_HEIGHT - 5},
+  title: {fontFamily: fonts.boldFont, fontSize: 16, textAlign: 'center'},
+  subtitle: {fontFamily: fonts.regularFont, fontSize: 12, textAlign: 'center'},
+  cancel: {fontFamily: fonts.regularFont, fontSize: 12, textDecorationLine: 'underline'},
+});
