@@ -18,7 +18,10 @@ describe('signing in', () => {
         sent_code,
         telephone: request.telephone,
       });
-    expect(await check('000000')).toMatchObject({status: 400, body: {message: expect.stringContaining('Codul')}});
+    expect(await check('000000')).toMatchObject({
+      status: 400,
+      body: {message: expect.stringContaining('Codul')},
+    });
     shopper.customerToken = (await check(SMS_CODE)).body.data.token;
     expect((await shopper.get('/customer-management/customer')).body.customer.email).toBe('sms@example.com');
   });

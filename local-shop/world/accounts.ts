@@ -57,7 +57,9 @@ export class Accounts {
   /** E-mails that the shop would have sent, latest first. */
   readonly outbox: SentMail[] = [];
   private sessionsEndedAt = 0;
+  private readonly cardVisits = new Map<string, number>();
   private lastCode = 9000;
+  private lastCard = 1200;
   private lastSession = 0;
 
   constructor(private readonly now: () => Date) {}
@@ -137,6 +139,26 @@ export class Accounts {
     const id = String(++this.lastCode);
     this.codes.set(id, {telephone, signsIn, sentAt: this.now().getTime()});
     return id;
+  }
+
+  /** A customer opens the page that saves a card; the key names the visit. */
+  startCard(customerId: number): string {
+    const key = randomUUID();
+    this.cardVisits.set(key, customerId);
+    return key;
+  }
+
+  /** The page was filled in: the card joins the saved ones. False when the key is unknown or used up. */
+  saveCard(key: string): boolean {
+    const account = this.find(this.cardVisits.get(key));
+    this.cardVisits.delete(key);
+    account?.cards.push({
+      id: ++this.lastCard,
+      cc_mask: `4111 **** **** ${this.lastCard}`,
+      cc_exp_date: `${this.now().getFullYear() + 3}-12-31`,
+      is_default: account.cards.length === 0,
+    });
+    return account !== undefined;
   }
 
   /** Sends a link that confirms something: its last part is the token. */

@@ -1,4 +1,5 @@
 import type {Cart, CartBundle, CarrierOffer, EstimatedDelivery, SellerAmount} from '../../../src/models/cart';
+import type {Store} from '../../../src/models/stores';
 import {deliveryEstimate, freeTransportFrom, isInternalSeller, transportTax} from '../delivery';
 import {inWords, share, toBani, toLei, type Bani} from '../money';
 import {countyCodes, FAR_LOCALITY, samePlace} from '../places';
@@ -42,7 +43,7 @@ export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; total
   const isVirtual = all.length > 0 && all.every(line => line.isVirtual);
   const isInternal = goods.every(({sellerId}) => isInternalSeller(sellerId));
 
-  const reservableIn = isInternal && !isVirtual && all.length > 0 ? storesWithAll(all, shop) : [];
+  const reservableIn = isInternal && !isVirtual && all.length > 0 ? storesWithAll(all, shop.stores) : [];
   const availableOnline = !all.some(line => line.isOnDisplay);
   const canGoAbroad = availableOnline && isInternal && goods.every(({heaviest}) => heaviest < HEAVY_KG);
   const method =
@@ -288,10 +289,11 @@ function servicesFor(goods: SellerGoods[], stored: StoredCart) {
     );
 }
 
-function storesWithAll(lines: PricedLine[], {catalogue, stores}: CartShop) {
+function storesWithAll(lines: PricedLine[], stores: Store[]) {
   const physical = lines.filter(line => !line.isVirtual);
-  const stock = physical.map(({line}) => ({units: catalogue.storeStock(line.sku), needed: line.quantity}));
-  return stores.filter(store => stock.every(({units, needed}) => (units.get(store.id) ?? 0) >= needed));
+  return stores.filter(store =>
+    physical.every(({inStores, line}) => (inStores.get(store.id) ?? 0) >= line.quantity),
+  );
 }
 
 function countiesServedBy(regionName: string): string[] {

@@ -15,6 +15,8 @@ export interface PricedLine {
   isVirtual: boolean;
   /** Only a store can hand it over: the last unit stands on display there. */
   isOnDisplay: boolean;
+  /** Units in each store, by `Store.id`. */
+  inStores: Map<number, number>;
 }
 
 type Shop = Pick<World, 'catalogue'>;
@@ -37,14 +39,14 @@ export function priceLine(stored: StoredLine, shop: Shop): PricedLine {
   const base = ownPrice ?? toBani(offer?.price.base_price);
   const isVirtual = ownPrice !== undefined || VIRTUAL_TYPES.includes(product?.type_id ?? '');
   const status = offer?.stock.status;
-  const isInStores = product?.pickup_is_in_stock === 1;
+  const resealed = product?.resealed?.find(({sku}) => sku === stored.sku);
+  const isInStores = !resealed && product?.pickup_is_in_stock === 1;
   const isOnDisplay =
     !isVirtual && (status === LAST_ON_DISPLAY || (status === SOLD_OUT && isInStores) || isLastUnit(offer));
   const disabled = ownPrice === undefined && (!offer || (status === SOLD_OUT && !isInStores));
   const services = stored.services.map(service => priceService(service, shop));
   const servicesWorth = services.reduce((worth, {price, quantity}) => worth + toBani(price) * quantity, 0);
   const deposit = product && !isVirtual ? packagingDeposit(product) * stored.quantity : 0;
-  const resealed = product?.resealed?.find(({sku}) => sku === stored.sku);
   const line: CartLine = {
     id: stored.id,
     sku: stored.sku,
@@ -97,6 +99,9 @@ export function priceLine(stored: StoredLine, shop: Shop): PricedLine {
     weight: product ? weightOf(product) : 0,
     isVirtual,
     isOnDisplay,
+    inStores: resealed
+      ? new Map([[resealed.stock.store_availability_location.id, 1]])
+      : shop.catalogue.storeStock(stored.sku),
   };
 }
 

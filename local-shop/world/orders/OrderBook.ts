@@ -1,45 +1,12 @@
-import type {Invoice, Order, OrderState, Suborder} from '../../../src/models/orders';
-import type {StoredLine, StoredPack} from '../carts/StoredCart';
-
-export interface StoredOrder {
-  order: Order & {suborders: Suborder[]};
-  customerId?: number;
-  email: string;
-  /** What a reorder brings back into the cart. */
-  lines: StoredLine[];
-  packs: StoredPack[];
-  invoices: Invoice[];
-  /** Invoices whose PDF the shop has not made yet. */
-  withoutPdf: number[];
-}
-
-export const ORDER_LABELS: Record<OrderState, string> = {
-  registered: 'Comanda inregistrata',
-  processing: 'Comanda inregistrata',
-  manually_confirm: 'Comanda inregistrata',
-  partially_confirmed: 'Comanda inregistrata',
-  fully_confirmed: 'Comanda inregistrata',
-  preorder_new: 'Comanda inregistrata',
-  preorder_confirmed: 'Comanda inregistrata',
-  preorder_released: 'Comanda inregistrata',
-  pending_payment: 'Plata in asteptare',
-  on_hold: 'Comanda in asteptare',
-  delivered: 'Comanda confirmata',
-  completed: 'Comanda livrata',
-  canceled: 'Comanda anulata',
-};
-
-export function setState({order}: StoredOrder, state: OrderState) {
-  for (const part of [order, ...order.suborders]) {
-    part.status_code = state;
-    part.status = ORDER_LABELS[state];
-  }
-}
+import {issueInvoices} from './invoices';
+import {setState, type StoredOrder} from './StoredOrder';
 
 /** All orders of the shop, latest first. */
 export class OrderBook {
   private readonly orders: StoredOrder[] = [];
   private lastId = 700_100;
+
+  constructor(private readonly now: () => Date) {}
 
   nextId(): number {
     return ++this.lastId;
@@ -63,7 +30,14 @@ export class OrderBook {
     const order = this.find(key);
     if (order?.order.status_code === 'pending_payment' && isPaid) {
       setState(order, 'registered');
+      issueInvoices(order, this.now());
     }
+  }
+
+  latestUnpaid(customerId: number | undefined): StoredOrder | undefined {
+    return this.orders.find(
+      order => order.customerId === customerId && order.order.status_code === 'pending_payment',
+    );
   }
 
   /** What a customer has bought, latest first. */

@@ -15,7 +15,7 @@ export function settlePeople(shop: ShopWithoutPeople): World {
     accounts: new Accounts(shop.now),
     carts: new CartBook(),
     vouchers: new VoucherBook(shop.now),
-    orders: new OrderBook(),
+    orders: new OrderBook(shop.now),
     afterSales: new AfterSalesBook(),
   };
   knownPeople(shop.now()).forEach(account => world.accounts.add(account));

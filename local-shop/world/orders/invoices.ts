@@ -1,0 +1,40 @@
+import {randomUUID} from 'node:crypto';
+import type {StoredOrder} from './StoredOrder';
+import {makePdf} from './pdf';
+
+/** Each seller writes an invoice of its own and sends its own parcel. */
+export function issueInvoices(stored: StoredOrder, at: Date) {
+  const {order} = stored;
+  const isDelivered = order.status_code === 'completed';
+  stored.invoices = order.suborders.map((suborder, index) => ({
+    id: suborder.id,
+    date: at.toISOString(),
+    online: true,
+    awb_number: `70${suborder.id}`,
+    awb_status: isDelivered ? 'Livrat' : 'In pregatire',
+    awb_carrier: index === 0 ? 'Rapid' : 'Curier',
+    total: suborder.grand_total,
+    token: randomUUID(),
+    online_sale_id: `${order.id}-${suborder.seller_id}`,
+    name: `Factura ${suborder.increment_id}.pdf`,
+  }));
+}
+
+export function invoicePdf({order}: StoredOrder, invoiceId: number): string {
+  const suborder = order.suborders.find(({id}) => id === invoiceId) ?? order.suborders[0];
+  const {billing_address: buyer} = order;
+  return makePdf([
+    `FACTURA ${suborder.increment_id}`,
+    `Data: ${order.registered_at.slice(0, 10)}`,
+    '',
+    `Vanzator: ${suborder.seller_name}`,
+    `Cumparator: ${buyer?.company || `${buyer?.firstname} ${buyer?.lastname}`}, ${buyer?.street}`,
+    '',
+    ...suborder.items.map(
+      item => `${item.qty_ordered} x ${item.product_name}: ${item.row_total.toFixed(2)} lei`,
+    ),
+    '',
+    `Transport: ${(suborder.shipping_amount ?? 0).toFixed(2)} lei`,
+    `TOTAL: ${suborder.grand_total.toFixed(2)} lei`,
+  ]);
+}
