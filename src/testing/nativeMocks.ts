@@ -1,5 +1,7 @@
 import 'react-native-gesture-handler/jestSetup';
 
+import './outsideServiceMocks';
+
 // The device's own parts, as far as tests need them.
 
 jest.mock('@react-native-async-storage/async-storage', () =>
