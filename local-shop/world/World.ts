@@ -100,7 +100,7 @@ export function createWorld(seed = 20270101): World {
     regions,
     stores,
     catalogue,
-    shelves: new Shelves(catalogue, reviews, settings.ownSellerId),
+    shelves: new Shelves(catalogue, reviews),
     reviews,
     sellerReviews,
     questions,

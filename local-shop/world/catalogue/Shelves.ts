@@ -17,10 +17,9 @@ export class Shelves {
   constructor(
     private readonly catalogue: Catalogue,
     private readonly reviews: ReviewBook,
-    ownSellerId: number,
   ) {
     const sellerName = (id: number) => catalogue.seller(id)?.name ?? '';
-    this.facets = new Facets(catalogue.articles, reviews, sellerName, ownSellerId);
+    this.facets = new Facets(catalogue.articles, reviews, sellerName);
     this.search = new ProductSearch(catalogue.shelved);
   }
 

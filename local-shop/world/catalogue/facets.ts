@@ -1,9 +1,9 @@
 import type {LayeredNavigationGroup} from '../../../src/models/catalogue';
+import {isInternalSeller} from '../delivery';
 import {stores} from '../places';
 import type {ReviewBook} from '../reviews/ReviewBook';
 import type {Article} from './articles';
 import {colours} from './colours';
-import {isInternalSeller} from './sellers';
 import {slugify} from './text';
 import {pathTo} from './tree';
 
@@ -51,7 +51,6 @@ export class Facets {
     articles: Article[],
     private readonly reviews: ReviewBook,
     private readonly sellerName: (id: number) => string,
-    private readonly ownSellerId: number,
   ) {
     articles.forEach(article => this.byArticle.set(article, this.optionsOf(article)));
     Object.entries(LAST_GROUPS).forEach(([code, label]) => this.groupLabels.set(code, label));
@@ -140,7 +139,7 @@ export class Facets {
       [offers[0]?.stock === 1, 'disponibilitate', 'in-stoc', 'În stoc'],
       [[...storeStock.values()].some(Boolean), 'ridicare', 'ridicare-din-magazin', 'Ridicare din magazin'],
       [
-        offers[0]?.price >= 30_000 && isInternalSeller(offers[0].sellerId, this.ownSellerId),
+        offers[0]?.price >= 30_000 && isInternalSeller(offers[0].sellerId),
         'rate',
         'in-rate',
         'Se poate cumpăra în rate',

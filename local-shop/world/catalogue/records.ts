@@ -1,12 +1,12 @@
 import type {ProductAttributeGroup, ProductListItem} from '../../../src/models/catalogue';
 import type {CatalogProduct, ProductBenefit} from '../../../src/models/product';
 import type {ShopSettings} from '../../core/settings';
+import {isInternalSeller} from '../delivery';
 import {toLei} from '../money';
 import {hashText} from '../random';
 import type {ReviewBook} from '../reviews/ReviewBook';
 import type {Article} from './articles';
 import {colours} from './colours';
-import {isInternalSeller} from './sellers';
 import {servicesOf} from './services';
 import {KNOWN_PRODUCTS} from './showcase';
 import {pathTo} from './tree';
@@ -47,8 +47,7 @@ function conditionOf(article: Article, shop: ShopState) {
 
 function instalmentOf(article: Article, shop: ShopState): number | undefined {
   const offer = article.offers[0];
-  const possible =
-    offer && offer.price >= INSTALMENTS_FROM && isInternalSeller(offer.sellerId, shop.settings.ownSellerId);
+  const possible = offer && offer.price >= INSTALMENTS_FROM && isInternalSeller(offer.sellerId);
   return possible && !article.line.typeId ? Math.ceil(offer.price / MONTHS) / 100 : undefined;
 }
 
@@ -144,10 +143,7 @@ export function productOf(article: Article, shop: ShopState): CatalogProduct {
       : undefined,
     mainOffer: article.mainOffer,
     configurable_options: versionGroups(article, shop),
-    product_links:
-      offers[0] && isInternalSeller(offers[0].sellerId, shop.settings.ownSellerId)
-        ? servicesOf(article, fullest)
-        : [],
+    product_links: offers[0] && isInternalSeller(offers[0].sellerId) ? servicesOf(article, fullest) : [],
     label_actions_serialized: benefitsOf(article),
     resealed: article.resealed.length ? article.resealed : undefined,
     resealed_label: article.resealed.length

@@ -64,6 +64,3 @@ export function createSellers({edition, ownSellerId}: ShopSettings): Seller[] {
     })),
   ];
 }
-
-/** Sold and delivered by the shop itself: store stock, services and instalments exist only for these. */
-export const isInternalSeller = (id: number, ownSellerId: number) => id === ownSellerId || id === 3;

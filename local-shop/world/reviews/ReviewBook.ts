@@ -137,6 +137,11 @@ export class ReviewBook {
     return stored;
   }
 
+  remove(review: StoredReview) {
+    const reviews = this.of(review.subject);
+    reviews.splice(reviews.indexOf(review), 1);
+  }
+
   addPhotos(review: StoredReview, photos: string[]) {
     for (const photo of photos) {
       const content = /^data:image\/\w+;base64,(.+)$/s.exec(photo)?.[1];
