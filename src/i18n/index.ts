@@ -1,7 +1,12 @@
+import {enTranslation} from './en/enTranslation';
 import {roTranslation} from './ro/roTranslation';
 import type {TextInsertions, TextKey} from './textKeys';
 
 export type {TextKey} from './textKeys';
+
+const tables = {ro: roTranslation, en: enTranslation};
+/** The one language of the app; a text that its table lacks is not looked for in another. */
+const texts = tables.ro;
 
 export type TextValue = string | number | null | undefined;
 type TextValues = Readonly<Record<string, TextValue>>;
@@ -21,7 +26,7 @@ const own = (record: unknown, level: string): unknown =>
  */
 export const findText = (key: string, values: TextValues = {}): string => {
   const namespaceEnd = key.indexOf(':');
-  const namespace = own(roTranslation, key.slice(0, namespaceEnd));
+  const namespace = own(texts, key.slice(0, namespaceEnd));
   if (namespaceEnd < 0 || namespace === undefined) {
     return insertValues(key, values);
   }

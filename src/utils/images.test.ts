@@ -4,10 +4,6 @@ import {getPageURL, isUrl, isValidURL} from './webAddresses';
 
 const pictures = 'https://cdn.velmar.example';
 const shop = 'https://www.velmar.example';
-jest.mock('@/config/buildSettings', () => ({
-  buildSettings: {BANNERS_CDN_URL: 'https://cdn.velmar.example', BASE_URL: 'https://www.velmar.example'},
-}));
-
 const path = '/media/catalog/product/a/b/x.jpg';
 const resized = `${pictures}/resize/media/catalog/product/a/b/16fa6a9aef7ffd6209d5fd9338ffa0b1/x.jpg`;
 
