@@ -77,8 +77,9 @@ const IMPLIED_ENDS: Readonly<Record<string, {ends: string[]; within: string[]}>>
   tr: {ends: ['tr'], within: ['table']},
 };
 
-/** A closing tag reaches no further up than these. */
-const SCOPES = new Set(['td', 'th', 'table']);
+/** A closing tag in a cell ends nothing outside of it, unless it ends a part of the table. */
+const CELLS = new Set(['td', 'th', 'table']);
+const TABLE_PARTS = new Set(['table', 'thead', 'tbody', 'tfoot', 'tr', 'td', 'th']);
 
 const toSize = (written: string | undefined) => {
   const size = /^\s*(\d{1,4})(?:px)?\s*$/.exec(written ?? '');
@@ -213,7 +214,7 @@ export function parseHtml(html: string, base: string): HtmlBlock[] {
       }
       blocks.push(element.list);
     } else if (tag === 'li') {
-      const list = open[findOpen(['ul', 'ol'], above => SCOPES.has(above))]?.list;
+      const list = open[findOpen(['ul', 'ol'], above => CELLS.has(above))]?.list;
       if (list) {
         element.blocks = [];
         list.items.push(element.blocks);
@@ -242,7 +243,8 @@ export function parseHtml(html: string, base: string): HtmlBlock[] {
     } else if (token.kind === 'open') {
       openElement(token);
     } else {
-      const at = findOpen([token.tag], tag => SCOPES.has(tag));
+      const endsTablePart = TABLE_PARTS.has(token.tag);
+      const at = findOpen([token.tag], tag => (endsTablePart ? tag === 'table' : CELLS.has(tag)));
       if (at > 0) {
         endElement(at);
       }

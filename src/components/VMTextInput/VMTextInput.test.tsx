@@ -1,0 +1,88 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {type ComponentProps, createRef} from 'react';
+import {StyleSheet, type TextInput} from 'react-native';
+
+import {themeStyles} from '@/theme/palettes';
+import {ThemeContext} from '@/theme/ThemeContextProvider';
+
+import {VMTextInput} from './VMTextInput';
+
+jest.mock('@/components/BottomModal/BottomModal', () => ({
+  BottomModal: ({visible, children}: {visible: boolean; children: React.ReactNode}) =>
+    visible ? children : null,
+}));
+
+const field = (props: ComponentProps<typeof VMTextInput>) => (
+  <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+    <VMTextInput testID="field" {...props} />
+  </ThemeContext>
+);
+
+const borderColor = () =>
+  StyleSheet.flatten(screen.getByTestId('field').parent?.parent?.props.style).borderColor;
+
+test('the border shows the focus over the error, and the error again afterwards', () => {
+  render(field({hasError: true, errorMessage: 'Camp obligatoriu'}));
+  expect(screen.getByTestId('InputError')).toHaveTextContent('Camp obligatoriu');
+  expect(borderColor()).toBe(themeStyles.primaryColor);
+  fireEvent(screen.getByTestId('field'), 'focus');
+  expect(borderColor()).toBe(themeStyles.secondaryColor);
+  fireEvent(screen.getByTestId('field'), 'blur');
+  expect(borderColor()).toBe(themeStyles.primaryColor);
+});
+
+test.each([
+  [{hasError: true}, false],
+  [{errorMessage: 'Camp obligatoriu'}, false],
+  [{displayErrorAlways: true}, true],
+])('%j shows an error line: %s', (props, isShown) => {
+  render(field(props));
+  expect(screen.queryByTestId('InputError') !== null).toBe(isShown);
+});
+
+test('focuses itself after a moment, unless the caller holds the input', () => {
+  jest.useFakeTimers();
+  const input = createRef<TextInput>();
+  render(field({autoFocus: true, ref: input}));
+  // All inputs of a test share one `focus`.
+  const {focus} = input.current!;
+  act(() => jest.runAllTimers());
+  expect(focus).not.toHaveBeenCalled();
+
+  render(field({autoFocus: true}));
+  act(() => jest.advanceTimersByTime(149));
+  expect(focus).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1));
+  expect(focus).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+describe('phone mode', () => {
+  const germany = {code: 'DE', name: 'Germania', phone_prefix: '+49', active: true};
+
+  test('begins with Romania, of which the caller hears once', () => {
+    const onSelectedCountry = jest.fn();
+    const {rerender} = render(field({isPhoneNumber: true, onSelectedCountry}));
+    expect(screen.getByTestId('phonePrefix')).toHaveTextContent('🇷🇴+40|');
+    rerender(field({isPhoneNumber: true, onSelectedCountry, value: '722'}));
+    expect(onSelectedCountry).toHaveBeenCalledTimes(1);
+    expect(onSelectedCountry).toHaveBeenCalledWith(expect.objectContaining({code: 'RO'}));
+
+    rerender(
+      field({
+        isPhoneNumber: true,
+        onSelectedCountry,
+        currentSelectedCountry: germany,
+        phonePrefix: '+49',
+        countryCode: 'DE',
+      }),
+    );
+    expect(screen.getByTestId('phonePrefix')).toHaveTextContent('🇩🇪+49|');
+  });
+
+  test('keeps a prefix that the caller gave, and cannot be pressed without a listener', () => {
+    render(field({isPhoneNumber: true, phonePrefix: '+49', countryCode: 'DE'}));
+    expect(screen.getByTestId('phonePrefix')).toHaveTextContent('🇩🇪+49|');
+    expect(screen.getByTestId('phonePrefix')).toBeDisabled();
+  });
+});
