@@ -14,6 +14,7 @@ export {VMHeroCard} from './VMHeroCard/VMHeroCard';
 export {VMIcon} from './VMIcon/VMIcon';
 export {VMIconFont} from './VMIconFont/VMIconFont';
 export {VMMenuItem} from './VMMenuItem/VMMenuItem';
+export {VMMenuItems} from './VMMenuItems/VMMenuItems';
 export {VMNewsletterCheckbox} from './VMNewsletterCheckbox/VMNewsletterCheckbox';
 export {VMPopUp} from './VMPopUp/VMPopUp';
 export {VMSimpleProductCard} from './VMSimpleProductCard/VMSimpleProductCard';

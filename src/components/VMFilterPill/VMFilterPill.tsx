@@ -1,0 +1,78 @@
+import {useEffect, useRef} from 'react';
+import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
+import {scheduleOnRN} from 'react-native-worklets';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+import {renderFilterPillPrice} from '@/utils/filters';
+
+const PRICE_CATEGORY = 'Pret';
+const scaling = {duration: 150};
+
+export interface VMFilterPillProps {
+  /** Label of the filter group that the value belongs to. */
+  category: string;
+  text: string;
+  /** Removes the value; called once the pill has shrunk away. */
+  onPress: () => void;
+}
+
+export function VMFilterPill({category, text, onPress}: VMFilterPillProps) {
+  const {colors} = useTheme();
+  const scale = useSharedValue(0);
+  const isLeaving = useRef(false);
+  const scaleStyle = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}));
+
+  useEffect(() => {
+    scale.set(withTiming(1, scaling));
+  }, [scale]);
+
+  const leave = () => {
+    if (isLeaving.current) {
+      return;
+    }
+    isLeaving.current = true;
+    scale.set(withTiming(0, scaling, () => scheduleOnRN(onPress)));
+  };
+
+  return (
+    <Animated.View style={[styles.box, scaleStyle]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={activeOpacity}
+        hitSlop={sharedStyles.hitSlop}
+        style={[styles.pill, {backgroundColor: colors.secondaryColor}]}
+        onPress={leave}
+      >
+        <View style={styles.row}>
+          <Text style={[styles.label, {color: colors.textOverSecondary}]}>
+            {category === PRICE_CATEGORY ? renderFilterPillPrice(text) : text}
+          </Text>
+          <VMIconFont name="close" size={12} color={colors.textOverSecondary} style={styles.close} />
+        </View>
+      </TouchableOpacity>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {zIndex: 50},
+  pill: {
+    height: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    marginTop: 5,
+    marginRight: 5,
+    paddingLeft: 10,
+    paddingRight: 3,
+    borderRadius: 10,
+  },
+  row: {flexDirection: 'row', alignItems: 'center'},
+  label: {paddingRight: 10, fontFamily: fonts.regularFont, fontSize: 12},
+  close: {top: 1, paddingRight: 3},
+});

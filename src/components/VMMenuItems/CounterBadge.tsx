@@ -1,0 +1,40 @@
+import {useEffect} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
+
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {isIOS} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+/** Springs up with the first count; later counts are simply there. */
+export function CounterBadge({counter = 0}: {counter?: number}) {
+  const {colors} = useTheme();
+  const level = useSharedValue(0);
+  useEffect(() => {
+    if (counter) {
+      level.set(withSpring(1));
+    }
+  }, [counter, level]);
+  const levelStyle = useAnimatedStyle(() =>
+    isIOS ? {transform: [{scale: level.get()}]} : {opacity: level.get()},
+  );
+
+  return counter > 0 ? (
+    <Animated.View style={[styles.badge, {backgroundColor: colors.secondaryColor}, levelStyle]}>
+      <Text style={styles.count}>{counter}</Text>
+    </Animated.View>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    width: 32,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: 10,
+    borderRadius: 5,
+  },
+  count: {color: themeStyles.black, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 16},
+});

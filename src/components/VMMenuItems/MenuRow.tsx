@@ -1,0 +1,101 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import {VMDebouncedTouchableOpacity} from '@/components/VMDebouncedTouchableOpacity/VMDebouncedTouchableOpacity';
+import {VMFilterPill} from '@/components/VMFilterPill/VMFilterPill';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {CounterBadge} from './CounterBadge';
+import type {MenuEntry} from './menu';
+import {MenuIcon} from './MenuIcon';
+
+interface MenuRowProps {
+  entry: MenuEntry;
+  /** The text to show in place of the entry's own description. */
+  text: string;
+  isVisible: boolean;
+  isLast: boolean;
+  isBold: boolean;
+  onPress: () => void;
+}
+
+/** Keeps what it has learnt, such as a picture that can't be loaded, while it is hidden. */
+export function MenuRow({entry, text, isVisible, isLast, isBold, onPress}: MenuRowProps) {
+  const {colors} = useTheme();
+  const {icon, iconComponent, overrideIconComponent, pills, hasArrow, hasInfoIcon} = entry;
+  const isPressable = Boolean(hasArrow || hasInfoIcon);
+  const hasPills = pills !== undefined && pills.length > 0;
+  const testID = entry.description || 'menuItem';
+
+  return (
+    <View
+      style={[!isLast && [styles.divided, {borderBottomColor: colors.divider}], !isVisible && styles.hidden]}
+    >
+      <VMDebouncedTouchableOpacity
+        accessibilityRole={isPressable ? 'button' : undefined}
+        accessibilityLabel={text ? undefined : testID}
+        testID={testID}
+        activeOpacity={activeOpacity}
+        disabled={!isPressable}
+        style={[styles.row, hasPills && styles.abovePills]}
+        onPress={onPress}
+      >
+        <View style={styles.content}>
+          <MenuIcon entry={entry} />
+          <Text
+            style={[
+              styles.text,
+              {color: colors.textColor, fontFamily: isBold ? fonts.boldFont : fonts.regularFont},
+              Boolean(icon || iconComponent || overrideIconComponent) && styles.besideIcon,
+            ]}
+          >
+            {entry.withBoldedDigits ? boldedDigits(text) : text}
+          </Text>
+          <CounterBadge counter={entry.counter} />
+        </View>
+        {hasArrow && (
+          <VMIconFont name="arrow-right" size={20} color={colors.callToAction} style={styles.trailing} />
+        )}
+        {hasInfoIcon && <VMIconFont name="info" size={20} color={colors.textColor} style={styles.trailing} />}
+      </VMDebouncedTouchableOpacity>
+      {/* Beside the row, not in it: a button can't hold other buttons. */}
+      {hasPills && (
+        <View style={styles.pills}>
+          {pills.map(pill => (
+            <View key={`${pill.category}/${pill.text}`} style={styles.pill}>
+              <VMFilterPill {...pill} />
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const boldedDigits = (text: string) =>
+  text.split(' ').map((word, index) => (
+    <Text key={index} style={/\d/.test(word) && styles.boldedWord}>
+      {word}{' '}
+    </Text>
+  ));
+
+const styles = StyleSheet.create({
+  hidden: {display: 'none'},
+  row: {flexDirection: 'row', alignItems: 'center', padding: DEFAULT_SIZE},
+  divided: {borderBottomWidth: 1},
+  abovePills: {paddingBottom: 0},
+  content: {flex: 1, flexDirection: 'row', alignItems: 'center'},
+  text: {flex: 1, fontSize: 14, lineHeight: 18},
+  besideIcon: {marginLeft: DEFAULT_SIZE},
+  boldedWord: {fontFamily: fonts.mediumBoldFont},
+  pills: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingHorizontal: DEFAULT_SIZE,
+    paddingBottom: DEFAULT_SIZE,
+  },
+  pill: {marginTop: 10, marginRight: 5},
+  trailing: {top: 1},
+});

@@ -1,0 +1,106 @@
+import {NavigationContext} from '@react-navigation/native';
+import {use, useRef, useState} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {useBiometrics} from '@/components/useBiometrics/useBiometrics';
+import {getCommunicationMenuName} from '@/state/selectors';
+import {themeStyles} from '@/theme/palettes';
+import {BORDER_RADIUS} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import type {MenuEntry, MenuSection} from './menu';
+import {MenuRow} from './MenuRow';
+
+const TAP_LOCK = 300; // ms
+
+/** The row whose name the shop sets itself. */
+const COMMUNICATION = 'Comunicare';
+
+interface VMMenuItemsProps<Entry extends MenuEntry> {
+  children: MenuSection<Entry>[];
+  /** Takes the tapped entry and its index within its section. */
+  onPress: (entry: Entry, index: number) => void;
+  /** Only false hides the rows for signed-in customers. */
+  isLoggedUser?: boolean;
+  isBoldText?: boolean;
+  /** Merged into every section's card. */
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function VMMenuItems<Entry extends MenuEntry>({
+  children: sections,
+  onPress,
+  isLoggedUser,
+  isBoldText = false,
+  style,
+  containerStyle,
+}: VMMenuItemsProps<Entry>) {
+  const {colors, isDark} = useTheme();
+  const {isBiometricsEnabled} = useBiometrics();
+  const navigation = use(NavigationContext);
+  const isLocked = useRef(false);
+
+  const communicationName = useSelector(getCommunicationMenuName);
+  const [communicationLabel, setCommunicationLabel] = useState(COMMUNICATION);
+  if (communicationName && communicationName !== communicationLabel) {
+    setCommunicationLabel(communicationName);
+  }
+
+  const isVisible = ({isBiometric, visible, loggedUser}: MenuEntry) =>
+    !(isBiometric && !isBiometricsEnabled) && visible !== false && !(loggedUser && isLoggedUser === false);
+
+  const press = (entry: Entry, index: number) => {
+    const isScreenInFront = navigation?.isFocused() ?? true;
+    if (!isScreenInFront || isLocked.current) {
+      return;
+    }
+    isLocked.current = true;
+    setTimeout(() => {
+      isLocked.current = false;
+    }, TAP_LOCK);
+    onPress(entry, index);
+  };
+
+  return (
+    <View style={[styles.list, containerStyle]}>
+      {sections.map(({children: entries}, sectionIndex) => {
+        const lastVisible = entries.findLastIndex(isVisible);
+        return (
+          <View
+            key={sectionIndex}
+            style={[
+              styles.card,
+              style,
+              isDark && {backgroundColor: colors.primaryBlack},
+              lastVisible < 0 && styles.empty,
+            ]}
+          >
+            {entries.map((entry, index) => (
+              <MenuRow
+                key={index}
+                entry={entry}
+                text={(entry.description === COMMUNICATION ? communicationLabel : entry.description) ?? ''}
+                isVisible={isVisible(entry)}
+                isLast={index === lastVisible}
+                isBold={isBoldText}
+                onPress={() => press(entry, index)}
+              />
+            ))}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {width: '95%', alignSelf: 'center'},
+  card: {
+    backgroundColor: themeStyles.white,
+    borderTopRightRadius: BORDER_RADIUS,
+    borderBottomLeftRadius: BORDER_RADIUS,
+  },
+  empty: {display: 'none'},
+});
