@@ -15,18 +15,26 @@ jest.mock('@/platform/links', () => ({openAddress: jest.fn()}));
 jest.mock('@/platform/webView', () => ({WebView: 'WebView'}));
 
 // A sheet that closes in 300 ms, also by a pull on its handle.
-function MockSheet(props: {ref?: Ref<unknown>; onDismiss?: () => void; children?: ReactNode}) {
+function MockSheet({
+  ref,
+  onDismiss,
+  children,
+}: {
+  ref?: Ref<unknown>;
+  onDismiss?: () => void;
+  children?: ReactNode;
+}) {
   const [isPresented, setIsPresented] = useState(false);
   const dismiss = () =>
     setTimeout(() => {
       setIsPresented(false);
-      props.onDismiss?.();
+      onDismiss?.();
     }, 300);
-  useImperativeHandle(props.ref, () => ({present: () => setIsPresented(true), dismiss, close: dismiss}));
+  useImperativeHandle(ref, () => ({present: () => setIsPresented(true), dismiss, close: dismiss}));
   return isPresented ? (
     <>
       <Pressable testID="pullDown" onPress={dismiss} />
-      {props.children}
+      {children}
     </>
   ) : null;
 }
