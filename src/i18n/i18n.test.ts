@@ -34,11 +34,10 @@ test.each([
   ['Keldaro', 'keldaro.example', 'Noul tau cont la Kelda'],
   ['Stage', 'stage.velmar.example', 'Noul tau cont la Velmar'],
 ])('the edition %s is named in its texts', (ENV_NAME, DOMAIN_BASE_URL, title) => {
-  jest.isolateModules(() => {
-    const expoConfig = {extra: {settings: {ENV_NAME, DOMAIN_BASE_URL}}};
-    jest.doMock('expo-constants', () => ({__esModule: true, default: {expoConfig}}));
-    const edition = jest.requireActual<typeof import('@/i18n')>('@/i18n');
-    expect(edition.t('newAccount:title')).toBe(title);
-    expect(edition.t('newAccount:benefitsTitle')).toBe(`Beneficiile contului ${DOMAIN_BASE_URL}`);
-  });
+  jest.resetModules();
+  const expoConfig = {extra: {settings: {ENV_NAME, DOMAIN_BASE_URL}}};
+  jest.doMock('expo-constants', () => ({__esModule: true, default: {expoConfig}}));
+  const edition = jest.requireActual<typeof import('@/i18n')>('@/i18n');
+  expect(edition.t('newAccount:title')).toBe(title);
+  expect(edition.t('newAccount:benefitsTitle')).toBe(`Beneficiile contului ${DOMAIN_BASE_URL}`);
 });
