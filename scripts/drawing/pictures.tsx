@@ -624,8 +624,8 @@ export const pictures: Picture[] = [
     },
   ]),
 
-  {file: 'assets/bootsplash/logo.png', size: [180, 49], scales: forIcons, picture: LogoPlate},
-  {file: 'assets/kelda/bootsplash/logo.png', size: [190, 119], scales: forIcons, picture: KeldaLogo},
+  {file: 'assets/bootsplash/logo.png', size: [180, 49], scales: [1, 2, 3, 4], picture: LogoPlate},
+  {file: 'assets/kelda/bootsplash/logo.png', size: [190, 119], scales: [1, 2, 3, 4], picture: KeldaLogo},
   {file: 'assets/velmar/icon.png', size: [1024, 1024], scales: [1], picture: velmarIcon},
   {file: 'assets/velmar/adaptive-icon.png', size: [1024, 1024], scales: [1], picture: velmarAdaptive},
   {file: 'assets/velmar/favicon.png', size: [48, 48], scales: [1], picture: LogoMark},

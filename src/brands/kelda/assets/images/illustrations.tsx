@@ -82,7 +82,7 @@ export const WelcomeFirst = drawing(
       <Sparkle x={52} y={52} color={AMBER} />
     </>
   ),
-  {color: RED},
+  {ownSize: [240, 217], color: RED},
 );
 
 /** A cart that holds a bit of everything. */
@@ -114,7 +114,7 @@ export const WelcomeSecond = drawing(
       <Sparkle x={50} y={50} color={AMBER} />
     </>
   ),
-  {color: RED},
+  {ownSize: [240, 217], color: RED},
 );
 
 /** The van that brings the order, and the phone that knows where it is. */
@@ -143,7 +143,7 @@ export const WelcomeThird = drawing(
       <Sparkle x={206} y={104} scale={0.8} color={AMBER} />
     </>
   ),
-  {color: RED},
+  {ownSize: [240, 217], color: RED},
 );
 
 /** Cogs at work behind a barrier. */

@@ -1,0 +1,111 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {isAxiosError} from 'axios';
+import {useDispatch} from 'react-redux';
+
+import {FORBIDDEN_STATUS_CODE} from '@/constants/constants';
+import {t} from '@/i18n';
+import {appRestart} from '@/platform/appRestart';
+import {bootSplash} from '@/platform/bootSplash';
+import {hardwareBack} from '@/platform/hardwareBack';
+import {retrieveCategories} from '@/state/categories/requests';
+import {clearAkamaiBlocked} from '@/state/general/actions';
+import {fonts} from '@/theme/fonts';
+import {BORDER_RADIUS, DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {FullScreenNotice} from './FullScreenNotice';
+
+const RESTART_DELAY = 100; // ms
+const LOCK_DURATION = 30_000; // ms
+
+type AppBlockedProps = {
+  /** Empty when there is nothing to quote to the support. */
+  message: string;
+  data: ({name: string; value: string} | undefined)[];
+};
+
+function isStillBlocked(error: unknown): boolean {
+  return (
+    isAxiosError(error) &&
+    [error.response?.status, error.response?.data?.statusCode].includes(FORBIDDEN_STATUS_CODE)
+  );
+}
+
+/** Stands in place of the app while the network in front of the backend refuses this device. */
+export function AppBlocked({message, data}: AppBlockedProps) {
+  const {colors} = useTheme();
+  const dispatch = useDispatch();
+  const [isLocked, setIsLocked] = useState(false);
+
+  useEffect(() => hardwareBack.subscribe(() => true), []);
+
+  useEffect(() => {
+    if (!isLocked) {
+      return undefined;
+    }
+    const timer = setTimeout(() => setIsLocked(false), LOCK_DURATION);
+    return () => clearTimeout(timer);
+  }, [isLocked]);
+
+  const retry = async () => {
+    try {
+      await retrieveCategories();
+      dispatch(clearAkamaiBlocked());
+    } catch (error) {
+      if (isStillBlocked(error)) {
+        setIsLocked(true);
+        return;
+      }
+    }
+    setTimeout(() => appRestart.restart(), RESTART_DELAY);
+  };
+
+  return (
+    <FullScreenNotice
+      title={t('appBlocked:title')}
+      button={t('appBlocked:button')}
+      disabled={isLocked}
+      onPress={() => void retry()}
+      onLayout={() => bootSplash.hide({fade: true})}
+    >
+      {message !== '' && (
+        <View
+          style={[styles.reference, {backgroundColor: colors.inputBackground, borderColor: colors.divider}]}
+        >
+          <Text selectable style={[styles.message, {color: colors.textColor}]}>
+            {message}
+          </Text>
+          {data.map(
+            entry =>
+              entry?.value && (
+                <Text key={entry.name} selectable style={[styles.name, {color: colors.textColor}]}>
+                  {entry.name}: <Text style={styles.value}>{entry.value}</Text>
+                </Text>
+              ),
+          )}
+        </View>
+      )}
+    </FullScreenNotice>
+  );
+}
+
+const styles = StyleSheet.create({
+  reference: {
+    width: '90%',
+    marginTop: MEDIUM_SIZE,
+    padding: DEFAULT_SIZE,
+    borderWidth: 1,
+    borderTopRightRadius: BORDER_RADIUS,
+    borderBottomLeftRadius: BORDER_RADIUS,
+  },
+  message: {
+    fontFamily: fonts.regularFont,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    marginBottom: 5,
+  },
+  name: {fontFamily: fonts.mediumBoldFont, fontSize: 13, lineHeight: 18, textAlign: 'center', marginTop: 5},
+  value: {fontFamily: fonts.boldFont},
+});

@@ -1,0 +1,84 @@
+import type {ReactNode} from 'react';
+import {Modal, StatusBar, StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Icons} from '@/brands/Icons';
+import {VMButton} from '@/components/VMButton/VMButton';
+import {fonts} from '@/theme/fonts';
+import {darkThemeStyles, themeStyles} from '@/theme/palettes';
+import {MEDIUM_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+type FullScreenNoticeProps = {
+  title: string;
+  children?: ReactNode;
+  button: string;
+  disabled: boolean;
+  onPress: () => void;
+  onLayout?: () => void;
+};
+
+/** Covers the whole app with a reason and the one way on. The system's back button doesn't close it. */
+export function FullScreenNotice({
+  title,
+  children,
+  button,
+  disabled,
+  onPress,
+  onLayout,
+}: FullScreenNoticeProps) {
+  const {colors, isDark, isKelda} = useTheme();
+  const insets = useSafeAreaInsets();
+  const disabledColor = isDark ? colors.disabledGray : themeStyles.lightGray;
+  const buttonColor = disabled ? disabledColor : colors.secondaryColor;
+  return (
+    <Modal visible animationType="none" statusBarTranslucent onRequestClose={() => undefined}>
+      <StatusBar
+        translucent
+        backgroundColor="transparent"
+        barStyle={isDark ? 'light-content' : 'dark-content'}
+      />
+      <View
+        onLayout={onLayout}
+        style={[
+          styles.screen,
+          {
+            paddingTop: insets.top,
+            paddingBottom: Math.max(insets.bottom, MEDIUM_SIZE),
+            backgroundColor: isDark ? darkThemeStyles.bgColor : themeStyles.white,
+          },
+        ]}
+      >
+        <View style={styles.content}>
+          <Icons.DeleteAccount width={220} />
+          <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+            {title}
+          </Text>
+          {children}
+        </View>
+        <VMButton
+          disabled={disabled}
+          buttonStyle={[styles.button, {backgroundColor: buttonColor, borderColor: buttonColor}]}
+          disabledStyle={{backgroundColor: buttonColor, borderColor: buttonColor}}
+          buttonTextStyle={!disabled && {color: isKelda ? themeStyles.white : themeStyles.darkGray}}
+          onPress={onPress}
+        >
+          {button}
+        </VMButton>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, paddingHorizontal: MEDIUM_SIZE},
+  content: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  title: {
+    fontFamily: fonts.boldFont,
+    fontSize: 18,
+    lineHeight: 24,
+    textAlign: 'center',
+    marginTop: MEDIUM_SIZE,
+  },
+  button: {height: 48, paddingVertical: 0},
+});

@@ -1,0 +1,135 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {useRef, useState} from 'react';
+import {type NativeScrollEvent, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Icons} from '@/brands/Icons';
+import {VMButton} from '@/components/VMButton/VMButton';
+import {t} from '@/i18n';
+import {ScreenRoutes} from '@/navigation/routes';
+import {deviceStorage} from '@/platform/storage';
+import {fonts} from '@/theme/fonts';
+import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+import {messages} from './welcomeMessages';
+
+const SMALL_SCREEN_HEIGHT = 700;
+const pictures = [Icons.WelcomeFirst, Icons.WelcomeSecond, Icons.WelcomeThird];
+
+/** What the app is good for, in three pages. Shown until it was finished or skipped once. */
+export function WelcomeScreen() {
+  const navigation = useNavigation();
+  const {colors, isDark, isKelda} = useTheme();
+  const insets = useSafeAreaInsets();
+  const {height} = useWindowDimensions();
+  const pager = useRef<ScrollView>(null);
+  const [index, setIndex] = useState(0);
+  const [pageWidth, setPageWidth] = useState(0);
+
+  const isSmall = height < SMALL_SCREEN_HEIGHT;
+  const pictureWidth = isKelda ? undefined : isSmall ? 220 : 265;
+  const buttonColor = isKelda ? colors.primaryColor : colors.secondaryColor;
+  const {title, message} = messages[index];
+
+  const followPager = ({contentOffset, layoutMeasurement}: NativeScrollEvent) => {
+    const page = Math.round(contentOffset.x / layoutMeasurement.width);
+    if (page in messages) {
+      setIndex(page);
+    }
+  };
+
+  const finish = () => {
+    deviceStorage
+      .setItem('welcome-presented', 'true')
+      .catch(error => console.warn('The welcome pages will come again', error));
+    navigation.dispatch(StackActions.replace(ScreenRoutes.Tab));
+  };
+
+  const goOn = () => {
+    if (index < messages.length - 1) {
+      pager.current?.scrollTo({x: (index + 1) * pageWidth, animated: true});
+    } else {
+      finish();
+    }
+  };
+
+  return (
+    <View
+      style={[
+        styles.screen,
+        {
+          backgroundColor: colors.bgColor,
+          paddingTop: insets.top + 40,
+          paddingBottom: insets.bottom + MEDIUM_SIZE,
+        },
+      ]}
+    >
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        decelerationRate="normal"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        style={styles.pager}
+        onLayout={({nativeEvent}) => setPageWidth(nativeEvent.layout.width)}
+        onScroll={({nativeEvent}) => followPager(nativeEvent)}
+      >
+        {pictures.map((Picture, page) => (
+          <View key={page} style={[styles.page, {width: pageWidth, maxHeight: height / 3}]}>
+            <Picture width={pictureWidth} />
+          </View>
+        ))}
+      </ScrollView>
+      <View style={[sharedStyles.dotsContainer, styles.dots]}>
+        {messages.map((_, page) => (
+          <View
+            key={page}
+            style={[
+              sharedStyles.dot,
+              {backgroundColor: colors.primaryColor, opacity: page === index ? 1 : 0.5},
+            ]}
+          />
+        ))}
+      </View>
+      <Text
+        accessibilityRole="header"
+        style={[styles.title, {color: colors.textColor, marginVertical: isSmall ? 15 : 20}]}
+      >
+        {title}
+      </Text>
+      <Text style={[styles.message, {color: colors.textColor}]}>{message}</Text>
+      <View style={[styles.buttons, {marginTop: isSmall ? 40 : 50}]}>
+        <VMButton
+          accessabilityLabel="continueButton"
+          buttonStyle={{backgroundColor: buttonColor, borderColor: buttonColor}}
+          buttonTextStyle={{color: isKelda ? colors.white : colors.textOverSecondary}}
+          onPress={goOn}
+        >
+          {t('misc:continue')}
+        </VMButton>
+        <VMButton
+          accessabilityLabel="skipButton"
+          buttonStyle={styles.skip}
+          buttonTextStyle={{color: isDark ? colors.secondaryColor : colors.textColor}}
+          onPress={finish}
+        >
+          {t('misc:skip')}
+        </VMButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, paddingHorizontal: MEDIUM_SIZE},
+  pager: {flexGrow: 0},
+  page: {alignItems: 'center', justifyContent: 'center'},
+  dots: {marginTop: MEDIUM_SIZE},
+  title: {fontFamily: fonts.boldFont, fontSize: 22, lineHeight: 28, textAlign: 'center'},
+  message: {fontFamily: fonts.regularFont, fontSize: 16, lineHeight: 24, minHeight: 72, textAlign: 'center'},
+  buttons: {gap: SMALL_SIZE},
+  skip: {backgroundColor: 'transparent', borderColor: 'transparent'},
+});
