@@ -13,6 +13,7 @@ export {VMHeader} from './VMHeader/VMHeader';
 export {VMHeroCard} from './VMHeroCard/VMHeroCard';
 export {VMIcon} from './VMIcon/VMIcon';
 export {VMIconFont} from './VMIconFont/VMIconFont';
+export {VMImageSlider} from './VMImageSlider/VMImageSlider';
 export {VMMenuItem} from './VMMenuItem/VMMenuItem';
 export {VMMenuItems} from './VMMenuItems/VMMenuItems';
 export {VMNewsletterCheckbox} from './VMNewsletterCheckbox/VMNewsletterCheckbox';

@@ -1,0 +1,21 @@
+import {StyleSheet, View} from 'react-native';
+
+import {useTheme} from '@/theme/useTheme';
+
+export function PageDots({count, activePage}: {count: number; activePage: number}) {
+  const {colors, isKelda} = useTheme();
+  const color = {backgroundColor: isKelda ? colors.secondaryColor : colors.primaryColor};
+  return (
+    <View style={styles.dots}>
+      {Array.from({length: count}, (_, page) => (
+        <View key={page} style={[styles.dot, color, page === activePage && styles.activeDot]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center'},
+  dot: {width: 4, height: 4, marginHorizontal: 3, marginVertical: 5, borderRadius: 2, opacity: 0.5},
+  activeDot: {width: 6, height: 6, marginTop: 4, borderRadius: 3, opacity: 1},
+});

@@ -1,0 +1,129 @@
+import {useLayoutEffect, useRef, useState} from 'react';
+import {
+  Dimensions,
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+  type ViewToken,
+} from 'react-native';
+
+import {VMImage} from '@/components/VMImage/VMImage';
+import {ProductTestIDs} from '@/constants/enums';
+import {isVideoUrl} from '@/theme/isVideoUrl';
+import {useTheme} from '@/theme/useTheme';
+import {getImagePath} from '@/utils/images';
+
+import {PageDots} from './PageDots';
+import {VideoPage} from './VideoPage';
+
+export interface GalleryItem {
+  file: string;
+  /** Unique within the gallery. */
+  position: number;
+}
+
+interface VMImageSliderProps {
+  /** In the order in which they are shown. */
+  images: GalleryItem[];
+  /** Takes the page of a tapped picture. */
+  onClick: (page: number) => void;
+}
+
+const SIDE_MARGIN = 40;
+
+/** Pictures and videos of a product, one to a page. */
+export function VMImageSlider({images, onClick}: VMImageSliderProps) {
+  const {colors, isDark} = useTheme();
+  const container = useRef<View>(null);
+  const [pageWidth, setPageWidth] = useState(() => Dimensions.get('window').width - 50);
+  const [activePage, setActivePage] = useState(0);
+  const [visibleVideo, setVisibleVideo] = useState<number>();
+  const [openedVideo, setOpenedVideo] = useState<{position: number; isPaused: boolean}>();
+
+  // Measured before the first picture is drawn: what stands below must not move.
+  useLayoutEffect(() => {
+    const width = container.current?.getBoundingClientRect?.().width;
+    if (width) {
+      setPageWidth(width);
+    }
+  }, []);
+
+  // The list takes no other handler after its first drawing.
+  const [trackVisibleVideo] = useState(() => ({viewableItems}: {viewableItems: ViewToken<GalleryItem>[]}) => {
+    setVisibleVideo(viewableItems.find(({item}) => isVideoUrl(item.file))?.item.position);
+  });
+
+  const trackPage = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const page = Math.round(nativeEvent.contentOffset.x / nativeEvent.layoutMeasurement.width);
+    if (Number.isInteger(page) && page >= 0) {
+      setActivePage(page);
+    }
+  };
+
+  const size = {width: pageWidth - 2 * SIDE_MARGIN, height: pageWidth - 150};
+
+  return (
+    <View
+      ref={container}
+      style={[styles.container, isDark && [styles.darkContainer, {backgroundColor: colors.white}]]}
+      onLayout={event => setPageWidth(event.nativeEvent.layout.width)}
+    >
+      <FlatList
+        data={images}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        decelerationRate="normal"
+        keyExtractor={({position}) => String(position)}
+        getItemLayout={(_, index) => ({length: pageWidth, offset: pageWidth * index, index})}
+        extraData={[pageWidth, visibleVideo, openedVideo]}
+        scrollEventThrottle={32}
+        onScroll={trackPage}
+        onViewableItemsChanged={trackVisibleVideo}
+        renderItem={({item: {file, position}, index}) => (
+          <View style={[styles.page, size]}>
+            {isVideoUrl(file) ? (
+              <VideoPage
+                file={file}
+                size={size}
+                isFullscreen={openedVideo?.position === position}
+                isPaused={openedVideo?.position !== position || openedVideo.isPaused}
+                onPress={() => setOpenedVideo({position, isPaused: position !== visibleVideo})}
+                onFullscreenExit={() => setOpenedVideo(undefined)}
+              />
+            ) : (
+              <VMImage
+                source={{uri: getImagePath(file, '600x600')}}
+                resizeMode="contain"
+                width={size.width}
+                imageSlider
+                touchable
+                testID={ProductTestIDs.Image}
+                accessibilityLabel={ProductTestIDs.Image}
+                style={size}
+                onPress={() => onClick(index)}
+              />
+            )}
+          </View>
+        )}
+      />
+      {images.length > 1 && <PageDots count={images.length} activePage={activePage} />}
+      {isDark && <View style={[StyleSheet.absoluteFill, styles.dimmed]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {flex: 1, minHeight: 200, marginBottom: 15},
+  darkContainer: {borderRadius: 4, overflow: 'hidden'},
+  page: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: SIDE_MARGIN,
+    marginTop: 10,
+    marginBottom: 20,
+  },
+  dimmed: {backgroundColor: 'rgba(0,0,0,0.2)', pointerEvents: 'none'},
+});

@@ -1,0 +1,48 @@
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+
+import {iconsNames} from '@/brands/iconsNames';
+import {VMIcon} from '@/components/VMIcon/VMIcon';
+import {buildSettings} from '@/config/buildSettings';
+import {Video} from '@/platform/video';
+import {activeOpacity} from '@/theme/scaling';
+import {getTestIdAccessibilityLabel} from '@/utils/testIds';
+
+const PLAY_TEST_ID = 'Product/PlayVideo';
+
+interface VideoPageProps {
+  file: string;
+  size: {width: number; height: number};
+  isPaused: boolean;
+  isFullscreen: boolean;
+  onPress: () => void;
+  onFullscreenExit: () => void;
+}
+
+export function VideoPage({file, size, isPaused, isFullscreen, onPress, onFullscreenExit}: VideoPageProps) {
+  return (
+    <View style={size}>
+      <Video
+        address={`${buildSettings.BANNERS_CDN_URL}${file}`}
+        isPaused={isPaused}
+        isFullscreen={isFullscreen}
+        onFullscreenExit={onFullscreenExit}
+        style={size}
+      />
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={getTestIdAccessibilityLabel(PLAY_TEST_ID)}
+        testID={PLAY_TEST_ID}
+        activeOpacity={activeOpacity}
+        style={[StyleSheet.absoluteFill, styles.cover]}
+        onPress={onPress}
+      >
+        <VMIcon name={iconsNames.playVideo} customStyles={styles.playIcon} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {alignItems: 'center', justifyContent: 'center'},
+  playIcon: {width: 60, height: 60, opacity: 0.7},
+});
