@@ -1,15 +1,15 @@
+import {deviceInfo} from '@/platform/deviceInfo';
 import {geolocation} from '@/platform/geolocation';
 
 import {LocationService} from './LocationService';
-import {Services} from './Services';
 
 jest.mock('@/platform/geolocation', () => ({geolocation: {getCurrentPosition: jest.fn()}}));
-jest.mock('./Services', () => ({Services: {availabilityService: {hasHuaweiServices: false}}}));
+jest.mock('@/platform/deviceInfo', () => ({deviceInfo: {hasHuaweiServices: false}}));
 
 const getCurrentPosition = jest.mocked(geolocation.getCurrentPosition);
 
 afterEach(() => {
-  Object.assign(Services.availabilityService, {hasHuaweiServices: false});
+  Object.assign(deviceInfo, {hasHuaweiServices: false});
   getCurrentPosition.mockReset();
 });
 
@@ -28,7 +28,7 @@ test('remembers the position that the device gave', async () => {
 });
 
 test('gives a fixed position on devices with Huawei services, without asking the device', async () => {
-  Object.assign(Services.availabilityService, {hasHuaweiServices: true});
+  Object.assign(deviceInfo, {hasHuaweiServices: true});
   const service = new LocationService();
   await expect(service.getUserCoordinates()).resolves.toEqual({latitude: 44.4396, longitude: 26.1521});
   expect(getCurrentPosition).not.toHaveBeenCalled();

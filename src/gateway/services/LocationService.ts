@@ -1,7 +1,6 @@
+import {deviceInfo} from '@/platform/deviceInfo';
 import {geolocation} from '@/platform/geolocation';
 import type {Coordinates} from '@/platform/geolocation/types';
-
-import {Services} from './Services';
 
 const TIME_LIMIT = 10_000; // ms
 
@@ -33,8 +32,6 @@ export class LocationService {
 
   /** Fails when the user refuses, and when no position is found in time. */
   getUserCoordinates(): Promise<UserCoordinates> {
-    return Services.availabilityService.hasHuaweiServices
-      ? this.getHuaweiLocation()
-      : this.getGoogleLocation();
+    return deviceInfo.hasHuaweiServices ? this.getHuaweiLocation() : this.getGoogleLocation();
   }
 }
