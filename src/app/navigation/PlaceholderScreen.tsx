@@ -1,4 +1,4 @@
-import {useRoute} from '@react-navigation/native';
+import {useNavigation, useRoute} from '@react-navigation/native';
 import {StyleSheet, Text, View} from 'react-native';
 
 import {VMHeader} from '@/components/VMHeader/VMHeader';
@@ -8,10 +8,11 @@ import {useTheme} from '@/theme/useTheme';
 /** Stands in for a screen that isn't part of the app yet. */
 export function PlaceholderScreen() {
   const {name} = useRoute();
+  const navigation = useNavigation();
   const {colors} = useTheme();
   return (
     <View style={[styles.screen, {backgroundColor: colors.bgColor}]}>
-      <VMHeader title={name} />
+      <VMHeader navigationRef={navigation} title={name} />
       <View style={styles.body}>
         <Text style={[styles.title, {color: colors.textColor}]}>{name}</Text>
       </View>

@@ -30,7 +30,7 @@ const darkTheme = {
     ...DarkTheme.colors,
     background: darkThemeStyles.bgColor,
     primary: darkThemeStyles.primaryBlack ?? DarkTheme.colors.primary,
-    card: darkThemeStyles.elevationColor,
+    card: darkThemeStyles.elevationColor ?? DarkTheme.colors.card,
   },
 };
 
