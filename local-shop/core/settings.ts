@@ -17,7 +17,7 @@ export function readSettings(environment: NodeJS.ProcessEnv = process.env): Shop
     ],
     ownSellerId: Number(environment.WEBSITE_SELLER_ID) || 1,
     edition: /keld/i.test(environment.ENV_NAME ?? environment.EDITION ?? '') ? 'keldaro' : 'velmar',
-    homepageBannersId: environment.HOMEPAGE_BANNERS_ID || '10',
-    shopInShopBannersId: environment.SHOP_IN_SHOP_BANNERS_ID || '20',
+    homepageBannersId: environment.HOMEPAGE_BANNERS_ID || 'homepage_mobile',
+    shopInShopBannersId: environment.SHOP_IN_SHOP_BANNERS_ID || 'shop_in_shop_mobile',
   };
 }

@@ -61,7 +61,7 @@ export function registerConfigAndContent(app: FastifyInstance, world: World) {
         data: [
           item('n-104', 'Zilele Casei', 'Reduceri de până la 40% la electrocasnice, doar până duminică.', 1, {
             big_picture: `${shop}/cdn/media/banners/zilele-casei_mobil.jpg`,
-            url: `${shop}/promo/zilele-casei/electrocasnice`,
+            url: `${shop}/promo/zilele-casei/electrocasnice-mari`,
           }),
           item('n-103', 'Televizoare noi', 'Diagonale mari, prețuri mici. Vezi ce a ajuns în stoc.', 4, {
             data: {url: `${shop}/tv/cpl/`},

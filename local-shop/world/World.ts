@@ -14,6 +14,7 @@ import {regions, stores} from './places';
 import type {AfterSalesBook} from './orders/AfterSalesBook';
 import type {OrderBook} from './orders/OrderBook';
 import {settlePeople} from './people/settlePeople';
+import {Campaigns} from './promotions/Campaigns';
 import {createRandom, type Random} from './random';
 import {QuestionBook} from './reviews/QuestionBook';
 import {ReviewBook} from './reviews/ReviewBook';
@@ -29,6 +30,7 @@ export interface World {
   catalogue: Catalogue;
   /** The catalogue as people walk through it. */
   shelves: Shelves;
+  campaigns: Campaigns;
   accounts: Accounts;
   carts: CartBook;
   vouchers: VoucherBook;
@@ -69,6 +71,7 @@ export interface Catalogue {
   /** What listings and search show. */
   shelved: Article[];
   article(sku: string): Article | undefined;
+  articleById(id: number): Article | undefined;
   category(key: string): CategoryNode | undefined;
   card(article: Article): ProductListItem;
   /** Skus that a person switched to "sold out". */
@@ -93,6 +96,7 @@ export function createWorld(seed = 20270101): World {
   const questions = new QuestionBook(now);
   const catalogue = createCatalogue({random: random.branch('catalogue'), settings, reviews, now});
   seedReviews({catalogue, reviews, sellerReviews, questions, now});
+  const shelves = new Shelves(catalogue, reviews);
   return settlePeople({
     settings,
     now,
@@ -100,7 +104,8 @@ export function createWorld(seed = 20270101): World {
     regions,
     stores,
     catalogue,
-    shelves: new Shelves(catalogue, reviews),
+    shelves,
+    campaigns: new Campaigns(catalogue, shelves),
     reviews,
     sellerReviews,
     questions,

@@ -90,6 +90,20 @@ export class Shelves {
     });
   }
 
+  /** All of these articles that match, best sellers first: for campaigns, which aren't paged. */
+  narrow(articles: Article[], query: ListingQuery): Listing {
+    return listShelf(
+      articles,
+      {...query, page: 1, size: articles.length || 1},
+      {
+        facets: this.facets,
+        hiddenGroups: ['category_ids', 'promotions', 'stock_stores_ids', 'seller_ids'],
+        defaultSort: 'best_buy',
+        reviewCount: this.reviewCount,
+      },
+    );
+  }
+
   private readonly reviewCount = (article: Article) =>
     this.reviews.rating(article.versions.map(({sku}) => sku)).count;
 }

@@ -28,6 +28,7 @@ export function createCatalogue({random, settings, reviews, now}: CatalogueParts
   articles.forEach(article => reviews.expect(article.sku, article.reviewCount));
 
   const bySku = new Map(articles.map(article => [article.sku, article]));
+  const byId = new Map(articles.map(article => [article.id, article]));
   const byUnit = new Map(
     articles.flatMap(article => article.resealed.map(unit => [unit.sku, article] as const)),
   );
@@ -62,6 +63,7 @@ export function createCatalogue({random, settings, reviews, now}: CatalogueParts
     articles,
     shelved,
     article: sku => bySku.get(sku),
+    articleById: id => byId.get(id),
     category: key => byKey.get(key),
     product: sku => {
       const article = bySku.get(sku);
