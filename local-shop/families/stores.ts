@@ -1,4 +1,98 @@
 import type {FastifyInstance} from 'fastify';
+import type {Reservation, StockStore} from '../../src/models/stores';
+import {refuse} from '../core/refusals';
+import {bodyNumber, bodyRecord, bodyText, queryCount, requireCustomer} from '../core/requests';
+import {isTelephone} from '../core/telephone';
+import {priceLine} from '../world/carts/priceLine';
+import {citiesOf} from '../world/places';
 import type {World} from '../world/World';
+import {pageOf} from './pageOf';
 
-export function registerStores(_app: FastifyInstance, _world: World) {}
+const PAGE_SIZE = 5;
+
+export function registerStores(app: FastifyInstance, world: World) {
+  const {accounts, afterSales, catalogue, regions, settings, stores} = world;
+
+  app.get('/cms/stores', async () => ({stores}));
+
+  app.get('/cms/regions', async () => ({regions}));
+
+  app.get<{Params: {regionId: string}}>('/cms/cities/:regionId', async request => {
+    const cities = citiesOf(Number(request.params.regionId));
+    if (!cities) {
+      throw refuse(404, 'Judetul nu exista.');
+    }
+    return {cities};
+  });
+
+  app.get<{Params: {sku: string}}>('/catalog/product/store_availability/:sku', async request => {
+    const {inStores} = lineOf(request.params.sku);
+    const product = {
+      stockInfo: stores
+        .filter(store => inStores.has(store.id))
+        .map((store): StockStore => ({...store, qty: inStores.get(store.id)!})),
+    };
+    return {product, data: {product}};
+  });
+
+  const lineOf = (sku: string) => {
+    const product = catalogue.product(sku);
+    if (!product) {
+      throw refuse(404, 'Produsul nu exista.');
+    }
+    const sellerId = product.offers?.[0]?.seller.id ?? settings.ownSellerId;
+    return priceLine({id: 0, sku, sellerId, quantity: 1, services: []}, world);
+  };
+
+  app.post('/oms/reservations', async request => {
+    const body = bodyRecord(request);
+    const sku = bodyText(body, 'product_sku');
+    const storeId = bodyNumber(body, 'store_location_id', {whole: true});
+    const email = bodyText(body, 'customer_email');
+    ['customer_firstname', 'customer_lastname'].forEach(key => bodyText(body, key, {most: 60}));
+    if (!isTelephone(bodyText(body, 'customer_phone'))) {
+      throw refuse(400, 'Numarul de telefon nu este valid.');
+    }
+    const {line, inStores} = lineOf(sku);
+    const store = stores.find(({id}) => id === storeId);
+    if (!store || !inStores.get(store.id)) {
+      throw refuse(400, 'Produsul nu mai este disponibil in magazinul ales.');
+    }
+    const id = afterSales.nextId();
+    const reservation: Reservation = {
+      id,
+      increment_id: `R${id}`,
+      created_at: world.now().toISOString().slice(0, 19),
+      store: {name: store.name},
+      items: [
+        {
+          product_sku: sku,
+          product_name: line.name,
+          qty_ordered: 1,
+          selling_price: line.selling_price,
+          additional_data: {image_url: line.image, resealed_code: line.additional_data?.resealed_code},
+        },
+      ],
+    };
+    const customerId = request.customer?.id ?? accounts.findByEmail(email)?.customer.id;
+    if (customerId !== undefined) {
+      afterSales.of(customerId).reservations.unshift(reservation);
+    }
+    return {reservation: {data: {increment_id: reservation.increment_id}}};
+  });
+
+  app.get('/oms/reservations', async request => {
+    const {reservations} = afterSales.of(requireCustomer(request).id);
+    const {items, ...meta} = pageOf(reservations, queryCount(request, 'page_no', 1, 1), PAGE_SIZE);
+    return {reservations: items, meta};
+  });
+
+  app.get<{Params: {id: string}}>('/oms/reservations/:id', async request => {
+    const {reservations} = afterSales.of(requireCustomer(request).id);
+    const reservation = reservations.find(({id}) => String(id) === request.params.id);
+    if (!reservation) {
+      throw refuse(404, 'Rezervarea nu exista.');
+    }
+    return {reservation};
+  });
+}

@@ -4,6 +4,7 @@ import {deliveryEstimate, freeTransportFrom, isInternalSeller, transportTax} fro
 import {inWords, share, toBani, toLei, type Bani} from '../money';
 import {countyCodes, FAR_LOCALITY, samePlace} from '../places';
 import type {World} from '../World';
+import {daysFrom, plannedDays} from './deliveryDays';
 import {addUp, type CartTotals, type SellerBill} from './cartTotals';
 import {priceLine, type PricedLine} from './priceLine';
 import {DONATION_SKU, type StoredCart, type StoredPack} from './StoredCart';
@@ -301,18 +302,6 @@ function countiesServedBy(regionName: string): string[] {
   return own === 'B' || own === 'IF' ? ['B', 'IF'] : own ? [own] : [];
 }
 
-const DAY = 86_400_000;
-
-/** Days on which the drivers of big goods are out: none on Sundays. */
-export function plannedDays(now: Date): string[] {
-  return Array.from({length: 14}, (_, index) => new Date(now.getTime() + (index + 3) * DAY))
-    .filter(day => day.getDay() !== 0)
-    .map(day => localDay(day));
-}
-
-export const localDay = (day: Date) =>
-  `${day.getFullYear()}-${String(day.getMonth() + 1).padStart(2, '0')}-${String(day.getDate()).padStart(2, '0')}`;
-
 function abroadOffers(now: Date): CarrierOffer[] {
   const offer = (
     productName: string,
@@ -323,7 +312,7 @@ function abroadOffers(now: Date): CarrierOffer[] {
     productName,
     price: {price, priceCurrency: 'RON'},
     deliveryCapabilities: {
-      estimatedDeliveryDateAndTime: `${localDay(new Date(now.getTime() + days * DAY))}T18:00:00`,
+      estimatedDeliveryDateAndTime: `${daysFrom(now, days)}T18:00:00`,
     },
     code,
   });

@@ -5,6 +5,8 @@ export interface StoredOrder {
   order: Order & {suborders: Suborder[]};
   customerId?: number;
   email: string;
+  /** Money can go back to the card; else a refund needs a bank account. */
+  isPaidByCard: boolean;
   /** What a reorder brings back into the cart. */
   lines: StoredLine[];
   packs: StoredPack[];

@@ -59,6 +59,7 @@ export function recordOrder(stored: StoredCart, terms: OrderTerms, world: World)
   const order: StoredOrder = {
     customerId: terms.customerId,
     email: terms.email,
+    isPaidByCard: ['payu_cc', 'adyen_cc'].includes(cart.payment_method?.payment_code ?? ''),
     lines: stored.lines,
     packs: stored.packs,
     invoices: [],

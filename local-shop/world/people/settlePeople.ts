@@ -1,9 +1,11 @@
 import {Accounts} from '../accounts';
 import {CartBook} from '../carts/CartBook';
 import {VoucherBook} from '../carts/vouchers';
+import {KNOWN_PEOPLE} from '../knownPeople';
 import {AfterSalesBook} from '../orders/AfterSalesBook';
 import {OrderBook} from '../orders/OrderBook';
 import type {World} from '../World';
+import {favouritesOf, rememberShopping} from './history';
 import {knownPeople} from './people';
 
 type ShopWithoutPeople = Omit<World, 'accounts' | 'carts' | 'vouchers' | 'orders' | 'afterSales'>;
@@ -18,6 +20,26 @@ export function settlePeople(shop: ShopWithoutPeople): World {
     orders: new OrderBook(shop.now),
     afterSales: new AfterSalesBook(),
   };
-  knownPeople(shop.now()).forEach(account => world.accounts.add(account));
+  const {accounts, carts, catalogue, settings} = world;
+  knownPeople(shop.now()).forEach(account => accounts.add(account));
+
+  const regular = accounts.find(KNOWN_PEOPLE.regular)!;
+  regular.favourites = favouritesOf(world);
+  rememberShopping(regular, world);
+
+  carts.open(KNOWN_PEOPLE.waitingCart, undefined).lines.push({
+    id: carts.nextItemId(),
+    sku: catalogue.skus[0],
+    sellerId: settings.ownSellerId,
+    quantity: 1,
+    services: [],
+  });
+
+  const {newcomer} = KNOWN_PEOPLE;
+  accounts.actionTokens
+    .set('email-nou', {kind: 'email', customerId: newcomer, email: 'mihai.ionescu@example.com'})
+    .set('stergere-cont', {kind: 'deletion', customerId: newcomer})
+    .set('parola-noua', {kind: 'password', customerId: newcomer})
+    .set('folosit', {kind: 'email', customerId: newcomer, email: 'vechi@example.com', used: true});
   return world;
 }

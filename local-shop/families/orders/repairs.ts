@@ -1,0 +1,93 @@
+import type {FastifyInstance, FastifyRequest} from 'fastify';
+import type {RepairServiceItem} from '../../../src/models/orders';
+import {refuse} from '../../core/refusals';
+import {bodyRecord, bodyText, queryCount, requireCustomer} from '../../core/requests';
+import {plannedDays} from '../../world/carts/deliveryDays';
+import {weightOf} from '../../world/delivery';
+import {boughtWithin} from '../../world/orders/bought';
+import type {World} from '../../world/World';
+import {pageOf} from '../pageOf';
+
+const WARRANTY_YEARS = 2;
+const HEAVY_KG = 30;
+
+export function registerRepairs(app: FastifyInstance, world: World) {
+  const {afterSales, catalogue} = world;
+
+  const underWarranty = (customerId: number): RepairServiceItem[] =>
+    boughtWithin(WARRANTY_YEARS * 365, customerId, world)
+      .filter(({order}) => order.order.status_code === 'completed')
+      .map(({order, suborder, item}) => {
+        const boughtOn = order.order.created_at.slice(0, 10);
+        const product = catalogue.product(item.product_sku);
+        const isCollected = product !== undefined && weightOf(product) < HEAVY_KG;
+        return {
+          id: item.id,
+          sku: item.product_sku,
+          title: item.product_name,
+          image: item.additional_data.image_url,
+          order_id: order.order.increment_id,
+          invoice_id: suborder.id,
+          quantity: item.qty_ordered,
+          warranty_start: boughtOn,
+          warranty_end: `${Number(boughtOn.slice(0, 4)) + WARRANTY_YEARS}${boughtOn.slice(4)}`,
+          // Big appliances are repaired at home, on a day that the workshop names later.
+          ...(isCollected && {pickup_dates: plannedDays(world.now())}),
+        };
+      });
+
+  const page = <T>(request: FastifyRequest, list: T[]) => {
+    const {items, ...metadata} = pageOf(
+      list,
+      queryCount(request, 'page_no', 1, 1),
+      queryCount(request, 'items_per_page', 10, 1),
+    );
+    return {data: {items, metadata}};
+  };
+
+  app.get('/service/eligible', async request => page(request, underWarranty(requireCustomer(request).id)));
+
+  app.get('/service/requests', async request =>
+    page(request, afterSales.of(requireCustomer(request).id).repairs),
+  );
+
+  app.get<{Params: {id: string}}>('/service/requests/:id', async request => {
+    const {repairs} = afterSales.of(requireCustomer(request).id);
+    const item = repairs.find(({id}) => String(id) === request.params.id);
+    if (!item) {
+      throw refuse(404, 'Cererea nu exista.');
+    }
+    return {data: {item}};
+  });
+
+  app.post('/service/requests', async request => {
+    const {id: customerId} = requireCustomer(request);
+    const body = bodyRecord(request);
+    const item = underWarranty(customerId).find(
+      ({sku, order_id}) => sku === body.sku && order_id === body.order_id,
+    );
+    if (!item) {
+      throw refuse(400, 'Produsul nu este in garantie.');
+    }
+    const {pickup_dates, ...product} = item;
+    const day = typeof body.pickup_date === 'string' ? body.pickup_date.slice(0, 10) : undefined;
+    if (pickup_dates && !pickup_dates.includes(day ?? '')) {
+      throw refuse(400, 'Alege o zi de ridicare disponibila.');
+    }
+    afterSales.of(customerId).repairs.unshift({
+      ...product,
+      id: afterSales.nextId(),
+      created_at: world.now().toISOString(),
+      status_description: 'Cerere inregistrata',
+      service_details: bodyText(body, 'service_details', {least: 30, most: 1000}),
+      should_pickup: pickup_dates ? 1 : 0,
+      pickup_date: day,
+      email: bodyText(body, 'email'),
+      phone: bodyText(body, 'phone'),
+      address: bodyText(body, 'address'),
+      city: bodyText(body, 'city'),
+      county: bodyText(body, 'county'),
+    });
+    return {};
+  });
+}
