@@ -84,7 +84,7 @@ describe('Maintenance', () => {
 
     await wait(1_000);
     gateway.answer(CAMPAIGN, {products: []});
-    await press(/^Reincearca $/);
+    await press(/^Reincearca$/);
     await wait(100);
     expect(getMaintenanceState(store.getState()).isOn).toBeFalsy();
   });

@@ -23,14 +23,14 @@ export function useMaintenanceRetry(maintenance: MaintenanceState) {
   // Once offered it stays, also when a new answer names a later end.
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    const offerOrWait = () => {
+    const waitForEnd = () => {
       const delay = retryDelay(maintenance.endsAt, Date.now());
-      timer = setTimeout(
-        delay === 0 ? () => setIsOffered(true) : offerOrWait,
-        Math.min(delay, LONGEST_TIMER),
-      );
+      timer =
+        delay > LONGEST_TIMER
+          ? setTimeout(waitForEnd, LONGEST_TIMER)
+          : setTimeout(() => setIsOffered(true), delay);
     };
-    offerOrWait();
+    waitForEnd();
     return () => clearTimeout(timer);
   }, [maintenance]);
 
