@@ -5,8 +5,6 @@ import {createAppStore} from '../store';
 import {scriptGateway, untilIdle} from '../testing/scriptedGateway';
 import {checkTakeoverState, loadStartUpData, markPerformedTakeover, setMaintenance} from './actions';
 
-jest.mock('@/platform/storage', () => require('../testing/memoryStorage'));
-
 const CUSTOMER = 'GET customer-management/customer';
 const CAMPAIGN = 'GET promo/campaign/?include_products=1';
 const takeover = (slug: string) => ({
@@ -15,6 +13,9 @@ const takeover = (slug: string) => ({
   tree: [],
 });
 const product = (sku: number) => ({sku: `A${sku}`, name: 'Telefon', image: ''});
+
+const readable = {secure: {...secureStorage}, device: {...deviceStorage}};
+const unreadable = () => Promise.reject(new Error('unreadable'));
 
 async function startUp(afterMaintenance = false) {
   const store = createAppStore();
@@ -31,7 +32,11 @@ beforeEach(async () => {
   }
 });
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  Object.assign(secureStorage, readable.secure);
+  Object.assign(deviceStorage, readable.device);
+});
 
 test('the interface opens when the customer and the campaign have answered, and not before', async () => {
   const gateway = scriptGateway();
@@ -60,14 +65,8 @@ test.each<[string, (gateway: ReturnType<typeof scriptGateway>) => unknown]>([
   ['no campaign is active', gateway => gateway.fail(CAMPAIGN, 404)],
   ['the campaign request fails', gateway => gateway.fail(CAMPAIGN, 500)],
   ['the campaign answer is empty', gateway => gateway.answer(CAMPAIGN, null)],
-  [
-    'the credentials can not be read',
-    () => jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('locked')),
-  ],
-  [
-    'the device can not be read',
-    () => jest.spyOn(deviceStorage, 'getItem').mockRejectedValue(new Error('full')),
-  ],
+  ['the credentials can not be read', () => Object.assign(secureStorage, {getItem: unreadable})],
+  ['the device can not be read', () => Object.assign(deviceStorage, {getItem: unreadable})],
 ])('the interface opens although %s', async (_, break_) => {
   break_(scriptGateway());
   const store = await startUp();

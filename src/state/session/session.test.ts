@@ -9,8 +9,6 @@ import {createAppStore} from '../store';
 import {scriptGateway, untilIdle} from '../testing/scriptedGateway';
 import {handleLoggedData, initSession, logOutUserStart, setUserInformation} from './actions';
 
-jest.mock('@/platform/storage', () => require('../testing/memoryStorage'));
-
 const customer = {id: 1, email: 'ana@example.ro', first_name: 'Ana', last_name: 'Pop'};
 const cart = {token: 'C1', total: 10};
 const signedIn = {
@@ -78,9 +76,11 @@ test('sign-out leaves nothing of the customer, in the store or on the device', a
 test('a key that can not be removed leaves the customer token no less removed', async () => {
   scriptGateway();
   appStorage.set('cartToken', 'C1');
-  jest.spyOn(deviceStorage, 'removeItem').mockRejectedValue(new Error('full'));
+  const {removeItem} = deviceStorage;
+  deviceStorage.removeItem = () => Promise.reject(new Error('locked'));
   createAppStore().dispatch(logOutUserStart());
   await untilIdle();
+  deviceStorage.removeItem = removeItem;
   expect(await secureStorage.getItem('userToken')).toBeNull();
   expect(appStorage.getString('cartToken')).toBeUndefined();
 });

@@ -1,0 +1,141 @@
+import type {Cart} from '@/models/cart';
+import {appStorage, secureStorage} from '@/platform/storage';
+
+import {getCartErrorMessage, getCartSelection} from '../selectors';
+import {createAppStore} from '../store';
+import {scriptGateway, untilIdle} from '../testing/scriptedGateway';
+import {
+  addAddressesStart,
+  addPaymentMethodStart,
+  getCartCountCall,
+  setCartLoading,
+  updateCartBilling,
+  updateCartDelivery,
+  updateCartStart,
+  updateCartSuccess,
+  updateLoadingCart,
+} from './actions';
+import {DELIVERY_CHANGED_TO_RESERVATION} from './deliveryChangedMessage';
+
+const CART = 'GET checkout/cart?collect_totals=1';
+const ADDRESS = 'POST checkout/cart/address';
+const cart: Cart = {token: 'C1', total: 10, sub_total: 10};
+
+async function changeCart(...actions: Parameters<ReturnType<typeof createAppStore>['dispatch']>[0][]) {
+  const store = createAppStore();
+  actions.forEach(action => store.dispatch(action));
+  await untilIdle();
+  return store.getState();
+}
+
+beforeEach(async () => {
+  await secureStorage.removeItem('userToken');
+  appStorage.set('cartToken', 'C0');
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['read', {[CART]: {cart}}, cart, 'C1'],
+  ['not read', {}, {...cart, total: 5}, 'C0'],
+  ['missing in the answer', {[CART]: {}}, {...cart, total: 5}, 'C0'],
+])('a cart that is %s ends the spinners', async (_, script, expectedCart, expectedToken) => {
+  scriptGateway(script);
+  const {cartInfo, generalInfo} = await changeCart(
+    updateCartSuccess({cart: {...cart, total: 5}}),
+    setCartLoading(true),
+    updateLoadingCart({loading: true, sku: 'A1'}),
+    updateCartStart(),
+  );
+  expect(cartInfo).toMatchObject({cart: expectedCart, cartItemLoading: null, loadingCart: false});
+  expect(generalInfo.loading).toBe(false);
+  expect(appStorage.getString('cartToken')).toBe(expectedToken);
+});
+
+test('a cart that comes with the action is taken over without a request', async () => {
+  const gateway = scriptGateway();
+  expect((await changeCart(updateCartStart({cart}))).cartInfo.cart).toEqual(cart);
+  expect(appStorage.getString('cartToken')).toBe('C1');
+  expect(gateway.names()).toEqual([]);
+});
+
+test('nobody asks for a cart that can not exist yet', async () => {
+  appStorage.remove('cartToken');
+  const gateway = scriptGateway({[CART]: {cart}});
+  expect((await changeCart(updateCartStart(), getCartCountCall())).cartInfo.cart).toBeNull();
+  expect(gateway.names()).toEqual([]);
+});
+
+test('only the latest of two reads reaches the store', async () => {
+  const gateway = scriptGateway();
+  const store = createAppStore();
+  const first = gateway.hold(CART);
+  store.dispatch(updateCartStart());
+  await untilIdle();
+  gateway.answer(CART, {cart: {...cart, total: 20}});
+  store.dispatch(updateCartStart());
+  await first.answer({cart});
+  expect(store.getState().cartInfo.cart?.total).toBe(20);
+});
+
+test('the number of products is 0 when the gateway names none', async () => {
+  scriptGateway({'GET checkout/cart/products-count': {}});
+  expect((await changeCart(getCartCountCall())).cartInfo.cartCount).toBe(0);
+});
+
+test('the delivery address is not sent after a refused billing address', async () => {
+  const gateway = scriptGateway({[CART]: {cart}});
+  gateway.fail(ADDRESS, 400, {message: 'Adresa incompleta'});
+  const state = await changeCart(
+    addAddressesStart({billing: {city: 'Iasi'}, delivery: {city: 'Cluj'}, isUserLoggedIn: true}),
+  );
+  expect(gateway.requests.map(({name, body}) => [name, body])).toEqual([[ADDRESS, {city: 'Iasi'}]]);
+  expect(getCartErrorMessage(state)).toBe('Adresa incompleta');
+  expect(state.generalInfo.loading).toBe(false);
+});
+
+test('both addresses are sent in order, then the cart and the saved addresses are read', async () => {
+  const gateway = scriptGateway({[ADDRESS]: {data: cart}, [CART]: {cart}});
+  await changeCart(
+    addAddressesStart({billing: {city: 'Iasi'}, delivery: {city: 'Cluj'}, isUserLoggedIn: true}),
+  );
+  expect(gateway.names().sort()).toEqual([CART, 'GET customer-management/address', ADDRESS, ADDRESS]);
+  expect(gateway.requests[1].body).toEqual({city: 'Cluj'});
+});
+
+test('a lost connection leaves no text, and the next change works', async () => {
+  const gateway = scriptGateway();
+  const store = createAppStore();
+  store.dispatch(addPaymentMethodStart({payment_code: 'payu_cc'}));
+  await untilIdle();
+  expect(store.getState().cartInfo.errorMessage).toBeNull();
+  gateway.answer('POST checkout/cart/paymentMethod', {data: cart});
+  gateway.answer(CART, {cart});
+  store.dispatch(addPaymentMethodStart({payment_code: 'payu_cc'}));
+  await untilIdle();
+  expect(store.getState().cartInfo.cart).toEqual(cart);
+});
+
+test.each([
+  ['ship_to_store', 'reservation', 'reservation', DELIVERY_CHANGED_TO_RESERVATION],
+  ['internal', 'reservation', 'reservation', null],
+  ['reservation', 'reservation_with_same_day_delivery', 'reservation', null],
+  ['internal', 'internal', 'internal', null],
+] as const)(
+  'asked for %s and given %s, the checkout goes on with %s',
+  async (asked, given, type, message) => {
+    scriptGateway({[ADDRESS]: {data: {...cart, shipping_method: given}}});
+    const state = await changeCart(updateCartDelivery({city: 'Iasi'}, asked));
+    expect(getCartSelection(state).deliveryMethod.type).toBe(type);
+    expect(getCartErrorMessage(state)).toBe(message);
+    expect(state.cartInfo.cart?.shipping_method).toBe(given);
+    expect(appStorage.getString('cartToken')).toBe('C0');
+  },
+);
+
+test('a refused billing address is reported', async () => {
+  scriptGateway().fail(ADDRESS, 442, {message: 'Cosul s-a modificat'});
+  expect(getCartErrorMessage(await changeCart(updateCartBilling({city: 'Iasi'})))).toBe(
+    'Cosul s-a modificat',
+  );
+});

@@ -1,0 +1,57 @@
+import {loadingStart, setLoadingSku} from '../general/actions';
+import {createAppStore} from '../store';
+import {scriptGateway, untilIdle} from '../testing/scriptedGateway';
+import {addWishlistProductStart, getWishlistIdsSuccess, removeWishlistProductStart} from './actions';
+
+const ADD = 'POST checkout/wishlist/item';
+const REMOVE = 'DELETE checkout/wishlist/A%2F1';
+const SKUS = 'GET checkout/wishlist/all';
+const PAGE = 'GET checkout/wishlist';
+const page = {products: [], metadata: {total_pages: 1, total_items: 1}};
+
+/** What a card or the product page does when its heart is pressed. */
+function pressHeart(start: typeof addWishlistProductStart | typeof removeWishlistProductStart) {
+  const store = createAppStore();
+  store.dispatch(getWishlistIdsSuccess({skus: ['B2']}));
+  store.dispatch(loadingStart());
+  store.dispatch(setLoadingSku('A/1'));
+  store.dispatch(start('A/1'));
+  return store;
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['added', addWishlistProductStart, ADD],
+  ['removed', removeWishlistProductStart, REMOVE],
+])('the loader stays until the favourites are known again after one was %s', async (_, start, request) => {
+  const gateway = scriptGateway({[request]: {}, [PAGE]: page});
+  const skus = gateway.hold(SKUS);
+  const store = pressHeart(start);
+  await untilIdle();
+  expect(store.getState().generalInfo).toMatchObject({loading: true, loadingSku: null});
+  await skus.answer({skus: ['A/1', 'B2']});
+  expect(store.getState().generalInfo.loading).toBe(false);
+  expect(store.getState().wishlistInfo).toMatchObject({
+    wishlistIDs: {skus: ['A/1', 'B2']},
+    wishlistInfo: page,
+  });
+});
+
+test.each([
+  ['the change is refused', addWishlistProductStart, {}, {message: 'Produs inexistent'}],
+  ['the removal finds no connection', removeWishlistProductStart, {}, null],
+  ['the favourites can not be read again', addWishlistProductStart, {[ADD]: {}}, null],
+])('the loader ends when %s', async (_, start, script, error) => {
+  const gateway = scriptGateway(script);
+  if (error) {
+    gateway.fail(ADD, 400, error);
+  }
+  const {generalInfo, wishlistInfo} = await untilIdle().then(async () => {
+    const store = pressHeart(start);
+    await untilIdle();
+    return store.getState();
+  });
+  expect(generalInfo).toMatchObject({loading: false, loadingSku: null});
+  expect(wishlistInfo).toMatchObject({wishlistIDs: {skus: ['B2']}, addWishlistError: error});
+});
