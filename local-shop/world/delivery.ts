@@ -21,7 +21,7 @@ function attributeNumber(product: CatalogProduct, code: string): number {
 
 type Parcel = {sellerId: number; worth: Bani; heaviest: number};
 
-const isHeavy = (weight: number) => weight >= HEAVY_FROM_KG;
+export const isHeavy = (weight: number) => weight >= HEAVY_FROM_KG;
 
 /** Goods of this worth travel free; partners never send anything free. */
 export function freeTransportFrom({sellerId, heaviest}: Omit<Parcel, 'worth'>): Bani {

@@ -3,13 +3,12 @@ import type {RepairServiceItem} from '../../../src/models/orders';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText, queryCount, requireCustomer} from '../../core/requests';
 import {plannedDays} from '../../world/carts/deliveryDays';
-import {weightOf} from '../../world/delivery';
+import {isHeavy, weightOf} from '../../world/delivery';
 import {boughtWithin} from '../../world/orders/bought';
 import type {World} from '../../world/World';
 import {pageOf} from '../pageOf';
 
 const WARRANTY_YEARS = 2;
-const HEAVY_KG = 30;
 
 export function registerRepairs(app: FastifyInstance, world: World) {
   const {afterSales, catalogue} = world;
@@ -20,7 +19,7 @@ export function registerRepairs(app: FastifyInstance, world: World) {
       .map(({order, suborder, item}) => {
         const boughtOn = order.order.created_at.slice(0, 10);
         const product = catalogue.product(item.product_sku);
-        const isCollected = product !== undefined && weightOf(product) < HEAVY_KG;
+        const isCollected = product !== undefined && !isHeavy(weightOf(product));
         return {
           id: item.id,
           sku: item.product_sku,

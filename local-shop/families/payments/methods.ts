@@ -1,7 +1,8 @@
 import type {CheckoutPaymentMethod} from '../../../src/models/payments';
-import {drawCart, PAYMENT_TITLES, paymentFee} from '../../world/carts/drawCart';
+import {drawCart, paymentFee} from '../../world/carts/drawCart';
 import type {StoredCart} from '../../world/carts/StoredCart';
 import {toLei} from '../../world/money';
+import {PAYMENT_TITLES} from '../../world/paymentTitles';
 import type {World} from '../../world/World';
 import {creditRates, LEAST_CREDIT, LEAST_ONEY, oneyPlans} from './loans';
 

@@ -1,98 +1,73 @@
-import type {Cart, CartBundle, CarrierOffer, EstimatedDelivery, SellerAmount} from '../../../src/models/cart';
-import type {Store} from '../../../src/models/stores';
-import {deliveryEstimate, freeTransportFrom, isInternalSeller, transportTax} from '../delivery';
-import {inWords, share, toBani, toLei, type Bani} from '../money';
-import {countyCodes, FAR_LOCALITY, samePlace} from '../places';
+import type {Cart, CartBundle, EstimatedDelivery} from '../../../src/models/cart';
+import {deliveryEstimate, isHeavy, isInternalSeller} from '../delivery';
+import {sum, toBani, toLei, type Bani} from '../money';
+import {PAYMENT_TITLES} from '../paymentTitles';
 import type {World} from '../World';
-import {daysFrom, plannedDays} from './deliveryDays';
+import {
+  abroadOffers,
+  countiesServedBy,
+  deliveryServices,
+  freeTransportProgress,
+  PLANNED_DELIVERY_TAX,
+  storesWithAll,
+  transportOf,
+  type SellerGoods,
+} from './cartDelivery';
 import {addUp, type CartTotals, type SellerBill} from './cartTotals';
+import {plannedDays} from './deliveryDays';
 import {priceLine, type PricedLine} from './priceLine';
 import {DONATION_SKU, type StoredCart, type StoredPack} from './StoredCart';
 
 export type CartShop = Pick<World, 'catalogue' | 'settings' | 'stores' | 'accounts' | 'vouchers' | 'now'>;
 
-/** Goods of one seller with what they need on their way. */
-interface SellerGoods {
-  sellerId: number;
-  sellerName: string;
-  worth: Bani;
-  deposit: Bani;
-  heaviest: number;
-  isVirtual: boolean;
-}
-
 const LEAST_ORDER: Bani = 20_00;
 const CASH_FEE: Bani = 15_00;
-const PLANNED_DELIVERY_TAX: Bani = 25_00;
-const HEAVY_KG = 30;
-
-export const DELIVERY_SERVICES = [
-  {charge_code: 'urcare', name: 'Urcare la etaj', value: 25_00, carrier: ['voluminos'], isFor: 'heavy'},
-  {charge_code: 'ambalare', name: 'Ambalare cadou', value: 9_99, carrier: [], isFor: 'light'},
-] as const;
 
 export const paymentFee = (code: string | undefined): Bani => (code === 'cash_on_delivery' ? CASH_FEE : 0);
 
 /** The cart as the app sees it, and the same sums in bani for those who go on with them. */
 export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; totals: CartTotals} {
-  const {accounts, catalogue, settings, vouchers} = shop;
-  const account = accounts.find(stored.customerId);
+  const {delivery, billing} = stored;
+  const account = shop.accounts.find(stored.customerId);
   const lines = stored.lines.map(line => priceLine(line, shop));
   const packs = stored.packs.map(pack => drawPack(pack, shop));
   const goods = goodsBySeller(lines, packs);
   const all = [...lines, ...packs.flatMap(pack => pack.lines)];
+
   const isVirtual = all.length > 0 && all.every(line => line.isVirtual);
   const isInternal = goods.every(({sellerId}) => isInternalSeller(sellerId));
-
-  const reservableIn = isInternal && !isVirtual && all.length > 0 ? storesWithAll(all, shop.stores) : [];
   const availableOnline = !all.some(line => line.isOnDisplay);
-  const canGoAbroad = availableOnline && isInternal && goods.every(({heaviest}) => heaviest < HEAVY_KG);
-  const method =
-    stored.delivery?.method ?? (isVirtual ? undefined : availableOnline ? 'internal' : 'reservation');
-  const deliveryServices = servicesFor(goods, stored);
-  const offersPlannedDays = method === 'internal' && goods.some(({heaviest}) => heaviest >= HEAVY_KG);
+  const reservableIn = isInternal && !isVirtual && all.length > 0 ? storesWithAll(all, shop.stores) : [];
+  const method = delivery?.method ?? (isVirtual ? undefined : availableOnline ? 'internal' : 'reservation');
+  const heaviest = Math.max(0, ...goods.map(seller => seller.heaviest));
+  const offersPlannedDays = method === 'internal' && isHeavy(heaviest);
+  const services = deliveryServices(goods, stored.deliveryServices);
 
-  const bills = goods.map((seller, index): SellerBill => ({
+  const bills = goods.map((seller, index) => ({
     sellerId: seller.sellerId,
     products: seller.worth,
     deposit: seller.deposit,
-    transport: transportOf(seller, index === 0, stored, offersPlannedDays, deliveryServices),
+    transport: transportOf(seller, {method, delivery, services, offersPlannedDays, isFirst: index === 0}),
   }));
-  const applied = stored.coupons.flatMap(code => vouchers.find(code, account) ?? []);
+  const applied = stored.coupons.flatMap(code => shop.vouchers.find(code, account) ?? []);
   const totals = addUp(bills, applied, paymentFee(stored.payment?.payment_code));
-  const {customer} = account ?? {};
-  const region = stored.delivery?.address.region;
-  const locality = stored.delivery?.address.city ?? 'BUCURESTI SECTOR 1';
-  const estimate = (line: PricedLine): EstimatedDelivery => {
-    const {days, latestDay, carrier, fromRegion} = deliveryEstimate(line.line.seller_id, line.weight, region);
-    return {
-      estimated_delivery_days: days,
-      estimated_delivery_days_number: latestDay,
-      deliver_to_locality: locality,
-      deliver_from_region: fromRegion,
-      carrier,
-    };
-  };
-  const donation = stored.lines.find(line => line.donation !== undefined);
-  const sellerAmounts = (amount: (bill: SellerBill) => Bani, name: string): SellerAmount[] =>
-    bills.flatMap(bill =>
-      amount(bill) > 0 ? {seller_id: bill.sellerId, name, value: toLei(amount(bill))} : [],
-    );
   const bySeller = (pick: (seller: CartTotals['sellers'][number]) => Bani) =>
     Object.fromEntries(totals.sellers.map(seller => [seller.sellerId, toLei(pick(seller))]));
+  const donation = stored.lines.find(line => line.donation !== undefined)?.donation;
+  const person = billing?.first_name
+    ? billing
+    : delivery?.address.first_name
+      ? delivery.address
+      : account?.customer;
 
   const cart: Cart = {
     token: stored.token,
     cart_items: Object.fromEntries(lines.map(({line}) => [lineKey(line, lines), line])),
     bundle_items: Object.fromEntries(packs.map(({pack}) => [`${pack.id}_${pack.seller_id}`, pack])),
-    items_order: [
-      ...lines
-        .filter(line => !line.isVirtual)
-        .map(line => ({sku: line.line.sku, estimated_delivery: estimate(line)})),
-      ...packs.map(({pack, lines: [first]}) => ({bundle_id: pack.id, estimated_delivery: estimate(first)})),
-    ],
+    items_order: estimates(lines, packs, delivery),
     messages: [],
     virtual: isVirtual,
+
     total: toLei(totals.total),
     sub_total: toLei(totals.products),
     sub_total_min_amount_restriction: isVirtual ? 0 : toLei(LEAST_ORDER),
@@ -100,90 +75,60 @@ export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; total
     sub_totals: bySeller(({products}) => products),
     totals: bySeller(({total}) => total),
     discount_totals: bySeller(({discount}) => discount),
-    shipping_taxes: bills.flatMap(bill => {
-      const value = bill.transport.reduce((total, entry) => total + entry.value, 0);
-      const name = `Transport ${catalogue.seller(bill.sellerId)?.name ?? ''}`.trim();
-      return value > 0 ? {seller_id: bill.sellerId, name, value: toLei(value)} : [];
-    }),
-    shipping_taxes_details: bills.flatMap(bill =>
-      bill.transport.length > 1
-        ? bill.transport.map(({name, value}) => ({seller_id: bill.sellerId, name, value: toLei(value)}))
-        : [],
-    ),
-    ...(totals.deposit > 0 && {
-      sgr_taxes: {
-        total: {name: 'Garantie SGR', total: toLei(totals.deposit)},
-        details: sellerAmounts(bill => bill.deposit, 'Garantie SGR'),
-      },
-    }),
+    ...charges(bills, shop),
     ...freeTransportProgress(goods, method),
-    payment_method: stored.payment
-      ? {
-          payment_code: stored.payment.payment_code,
-          payment_title: PAYMENT_TITLES[stored.payment.payment_code],
-          form_data: stored.payment.form_data,
-          additional_data:
-            totals.paymentFee > 0
-              ? {
-                  payment_tax: {
-                    value: toLei(totals.paymentFee),
-                    [bills[0].sellerId]: {seller_id: bills[0].sellerId, value: toLei(totals.paymentFee)},
-                  },
-                }
-              : {},
-        }
-      : null,
+
+    payment_method: paymentMethod(stored, totals),
     shipping_method: method,
-    shipping_method_option: stored.delivery?.carrierOffer ?? null,
+    shipping_method_option: delivery?.carrierOffer ?? null,
     abroad_delivery_options: method === 'abroad_delivery' ? abroadOffers(shop.now()) : [],
-    shipping_address: stored.delivery?.address ?? null,
-    billing_address: stored.billing ?? null,
-    email: stored.email ?? customer?.email,
-    first_name: stored.billing?.first_name ?? stored.delivery?.address.first_name ?? customer?.first_name,
-    last_name: stored.billing?.last_name ?? stored.delivery?.address.last_name ?? customer?.last_name,
+    shipping_address: delivery?.address ?? null,
+    billing_address: billing ?? null,
+    email: stored.email ?? account?.customer.email,
+    first_name: person?.first_name,
+    last_name: person?.last_name,
     planned_shipping: {
-      delivery_date: stored.delivery?.plannedDay ?? null,
+      delivery_date: (offersPlannedDays && delivery?.plannedDay) || null,
       additional_delivery_dates: offersPlannedDays ? plannedDays(shop.now()) : [],
-      estimated_delivery: deliveryEstimate(1, Math.max(0, ...goods.map(({heaviest}) => heaviest)), region)
+      estimated_delivery: deliveryEstimate(shop.settings.ownSellerId, heaviest, delivery?.address.region)
         .days,
       tax: toLei(PLANNED_DELIVERY_TAX),
     },
     available_online: availableOnline,
-    available_for_abroad_delivery: canGoAbroad,
+    available_for_abroad_delivery: availableOnline && isInternal && !isHeavy(heaviest),
     available_for_reserve_in_store: reservableIn.length > 0,
     available_stores: reservableIn.map(store => String(store.erp_id)),
-    ...(settings.edition === 'keldaro' && {
+    ...(shop.settings.edition === 'keldaro' && {
       eligible_shipping_regions: Object.fromEntries(
-        reservableIn.map(store => [store.erp_id, countiesServedBy(store.region_name)]),
+        reservableIn.map(store => [store.erp_id, countiesServedBy(store)]),
       ),
     }),
-    shipping_services: deliveryServices.map(({value, ...service}) => ({...service, value: toLei(value)})),
+    shipping_services: services.map(service => ({...service, value: toLei(service.value)})),
+
     coupons: stored.coupons.join(','),
     available_coupons: [
-      ...vouchers.generic,
+      ...shop.vouchers.generic,
       ...(account?.vouchers.filter(voucher => voucher.status === 'active') ?? []),
     ].filter(voucher => !applied.includes(voucher)),
-    ...(donation && {donation: {sku: donation.sku, value: toLei(donation.donation!)}}),
+    ...(donation !== undefined && {donation: {sku: DONATION_SKU, value: toLei(donation)}}),
     donation_options: {sku: DONATION_SKU, sums: [10, 50, 100]},
   };
   return {cart, totals};
 }
 
 /** Two top-ups of one kind are two lines, each under a key of its own. */
-function lineKey(
-  {id, sku, seller_id}: {id: number; sku: string; seller_id: number},
-  lines: PricedLine[],
-): string {
+function lineKey({id, sku, seller_id}: {id: number; sku: string; seller_id: number}, lines: PricedLine[]) {
   const first = lines.find(({line}) => line.sku === sku && line.seller_id === seller_id);
   return first?.line.id === id ? `${sku}_${seller_id}` : `${sku}_${seller_id}_${id}`;
 }
 
-function drawPack(stored: StoredPack, shop: CartShop): {pack: CartBundle; lines: PricedLine[]; worth: Bani} {
+type DrawnPack = {pack: CartBundle; lines: PricedLine[]; worth: Bani};
+
+function drawPack(stored: StoredPack, shop: CartShop): DrawnPack {
   const terms = shop.catalogue.bundle(stored.id);
   const lines = stored.products.map(product => priceLine(product, shop));
   const price = toBani(terms?.price);
-  const base = lines.reduce((total, {line}) => total + toBani(line.base_price) * line.quantity, 0);
-  const services = lines.reduce((total, {line, worth}) => total + worth - toBani(line.total), 0);
+  const services = sum(lines.map(({line, worth}) => worth - toBani(line.total)));
   for (const {line} of lines) {
     line.additional_data = {...line.additional_data, bundle_info: {id: stored.id, quantity: stored.quantity}};
   }
@@ -193,8 +138,8 @@ function drawPack(stored: StoredPack, shop: CartShop): {pack: CartBundle; lines:
     pack: {
       id: stored.id,
       seller_id: stored.sellerId,
-      name: `Pachet ${lines.map(({line}) => line.name.split(' ').slice(0, 3).join(' ')).join(' + ')}`,
-      base_price: toLei(base),
+      name: `Pachet ${lines.map(({line}) => line.name.split(',')[0]).join(' + ')}`,
+      base_price: toLei(sum(lines.map(({line}) => toBani(line.base_price) * line.quantity))),
       selling_price: toLei(price),
       quantity: stored.quantity,
       products: lines.map(({line}) => line),
@@ -203,143 +148,96 @@ function drawPack(stored: StoredPack, shop: CartShop): {pack: CartBundle; lines:
   };
 }
 
-function goodsBySeller(lines: PricedLine[], packs: ReturnType<typeof drawPack>[]): SellerGoods[] {
+function goodsBySeller(lines: PricedLine[], packs: DrawnPack[]): SellerGoods[] {
   const goods = new Map<number, SellerGoods>();
-  const add = (parts: PricedLine[], sellerId: number, worth: Bani, quantity: number) => {
-    const seller = goods.get(sellerId) ?? {
+  const add = (sellerId: number, parts: PricedLine[], worth: Bani, times: number) => {
+    const seller = goods.get(sellerId) ?? {sellerId, worth: 0, deposit: 0, heaviest: 0, isVirtual: true};
+    goods.set(sellerId, {
       sellerId,
-      sellerName: parts[0].line.seller_name,
-      worth: 0,
-      deposit: 0,
-      heaviest: 0,
-      isVirtual: true,
-    };
-    seller.worth += worth;
-    seller.deposit += parts.reduce((total, part) => total + part.deposit, 0) * quantity;
-    seller.heaviest = Math.max(seller.heaviest, ...parts.map(part => part.weight));
-    seller.isVirtual &&= parts.every(part => part.isVirtual);
-    goods.set(sellerId, seller);
+      worth: seller.worth + worth,
+      deposit: seller.deposit + sum(parts.map(part => part.deposit)) * times,
+      heaviest: Math.max(seller.heaviest, ...parts.map(part => part.weight)),
+      isVirtual: seller.isVirtual && parts.every(part => part.isVirtual),
+    });
   };
-  lines.forEach(line => add([line], line.line.seller_id, line.worth, 1));
-  packs.forEach(({pack, lines: parts, worth}) => add(parts, pack.seller_id, worth, pack.quantity));
+  lines.forEach(line => add(line.line.seller_id, [line], line.worth, 1));
+  packs.forEach(({pack, lines: parts, worth}) => add(pack.seller_id, parts, worth, pack.quantity));
   return [...goods.values()];
 }
 
-function transportOf(
-  seller: SellerGoods,
-  isFirst: boolean,
-  {delivery}: StoredCart,
-  offersPlannedDays: boolean,
-  services: ReturnType<typeof servicesFor>,
-): SellerBill['transport'] {
-  const method = delivery?.method ?? 'internal';
-  const isPickedUp = method === 'ship_to_store' || method === 'reservation';
-  if (seller.isVirtual || (isPickedUp && isInternalSeller(seller.sellerId))) {
-    return [];
-  }
-  const chosen = services
-    .filter(service => service.selected && service.seller_id === seller.sellerId)
-    .map(({name, value}) => ({name, value}));
-  if (method === 'abroad_delivery' && delivery?.carrierOffer?.price) {
-    const value = isFirst ? toBani(delivery.carrierOffer.price.price) : 0;
-    return [{name: 'Transport in strainatate', value}, ...chosen].filter(entry => entry.value > 0);
-  }
-  const {region, city} = delivery?.address ?? {};
-  const isFar = samePlace(region, FAR_LOCALITY.region) && samePlace(city, FAR_LOCALITY.city);
-  return [
-    {name: 'Transport', value: transportTax(seller)},
-    {name: 'Taxa localitate', value: isFirst && isFar ? FAR_LOCALITY.tax : 0},
-    {
-      name: 'Livrare programata',
-      value: isFirst && offersPlannedDays && delivery?.plannedDay ? PLANNED_DELIVERY_TAX : 0,
-    },
-    ...chosen,
-  ].filter(entry => entry.value > 0);
-}
-
-function freeTransportProgress(goods: SellerGoods[], method: string | undefined): Partial<Cart> {
-  const own = goods.find(({sellerId, isVirtual}) => isInternalSeller(sellerId) && !isVirtual);
-  if (!own || method !== 'internal') {
-    return {};
-  }
-  const threshold = freeTransportFrom(own);
-  return own.worth >= threshold
-    ? {shipping_tax_progress: {message: 'Transportul este gratuit.', slider: []}}
-    : {
-        shipping_tax_progress: {
-          message: `Mai adauga produse de ${inWords(threshold - own.worth)} pentru transport gratuit.`,
-          slider: {value: toLei(own.worth), threshold: toLei(threshold)},
-        },
-      };
-}
-
-function servicesFor(goods: SellerGoods[], stored: StoredCart) {
-  return goods
-    .filter(seller => !seller.isVirtual && isInternalSeller(seller.sellerId))
-    .flatMap(seller =>
-      DELIVERY_SERVICES.filter(({isFor}) => (isFor === 'heavy') === seller.heaviest >= HEAVY_KG).map(
-        ({charge_code, name, value, carrier}) => ({
-          charge_code,
-          seller_id: seller.sellerId,
-          carrier: [...carrier],
-          name,
-          value,
-          selected: stored.deliveryServices.includes(`${charge_code}_${seller.sellerId}`),
-        }),
-      ),
+function estimates(
+  lines: PricedLine[],
+  packs: DrawnPack[],
+  delivery: StoredCart['delivery'],
+): Cart['items_order'] {
+  const estimate = ({line, weight}: PricedLine): EstimatedDelivery => {
+    const {days, latestDay, carrier, fromRegion} = deliveryEstimate(
+      line.seller_id,
+      weight,
+      delivery?.address.region,
     );
-}
-
-function storesWithAll(lines: PricedLine[], stores: Store[]) {
-  const physical = lines.filter(line => !line.isVirtual);
-  return stores.filter(store =>
-    physical.every(({inStores, line}) => (inStores.get(store.id) ?? 0) >= line.quantity),
-  );
-}
-
-function countiesServedBy(regionName: string): string[] {
-  const own = countyCodes[regionName];
-  return own === 'B' || own === 'IF' ? ['B', 'IF'] : own ? [own] : [];
-}
-
-function abroadOffers(now: Date): CarrierOffer[] {
-  const offer = (
-    productName: string,
-    price: number,
-    days: number,
-    code: string,
-  ): CarrierOffer & {code: string} => ({
-    productName,
-    price: {price, priceCurrency: 'RON'},
-    deliveryCapabilities: {
-      estimatedDeliveryDateAndTime: `${daysFrom(now, days)}T18:00:00`,
-    },
-    code,
-  });
+    return {
+      estimated_delivery_days: days,
+      estimated_delivery_days_number: latestDay,
+      deliver_to_locality: delivery?.address.city ?? 'BUCURESTI SECTOR 1',
+      deliver_from_region: fromRegion,
+      carrier,
+    };
+  };
   return [
-    offer('Economic', 89.9, 7, 'ECO'),
-    offer('Standard', 129.5, 4, 'STD'),
-    offer('Express Worldwide', 249, 2, 'EXP'),
+    ...lines
+      .filter(line => !line.isVirtual)
+      .map(line => ({sku: line.line.sku, estimated_delivery: estimate(line)})),
+    ...packs.map(({pack, lines: [first]}) => ({bundle_id: pack.id, estimated_delivery: estimate(first)})),
   ];
 }
 
-export const PAYMENT_TITLES: Record<string, string> = {
-  payu_cc: 'Card online',
-  adyen_cc: 'Card online',
-  cash_on_delivery: 'Numerar la livrare',
-  milestone: 'Card la curier',
-  oney_facilypay: 'Rate fara dobanda Oney',
-  fintara: 'Credit online Fintara',
-  payu_wire: 'Transfer bancar',
-  ipay: 'Puncte de loialitate',
-  pay_in_store: 'Plata in magazin',
-  pay_in_store_reservation: 'Plata in magazin, la ridicare',
-  no_payment_required: 'Nimic de plata',
-};
+/** Transport and deposits. A seller with several charges has them listed one by one as well. */
+function charges(
+  bills: SellerBill[],
+  {catalogue}: CartShop,
+): Pick<Cart, 'shipping_taxes' | 'shipping_taxes_details' | 'sgr_taxes'> {
+  const deposits = bills.filter(({deposit}) => deposit > 0);
+  return {
+    shipping_taxes: bills
+      .filter(({transport}) => transport.length > 0)
+      .map(({sellerId, transport}) => ({
+        seller_id: sellerId,
+        name: `Transport ${catalogue.seller(sellerId)?.name ?? ''}`.trim(),
+        value: toLei(sum(transport.map(({value}) => value))),
+      })),
+    shipping_taxes_details: bills
+      .filter(({transport}) => transport.length > 1)
+      .flatMap(({sellerId, transport}) =>
+        transport.map(({name, value}) => ({seller_id: sellerId, name, value: toLei(value)})),
+      ),
+    ...(deposits.length > 0 && {
+      sgr_taxes: {
+        total: {name: 'Garantie SGR', total: toLei(sum(deposits.map(({deposit}) => deposit)))},
+        details: deposits.map(({sellerId, deposit}) => ({
+          seller_id: sellerId,
+          name: 'Garantie SGR',
+          value: toLei(deposit),
+        })),
+      },
+    }),
+  };
+}
 
-/** A pack's price, split over its products for those who list them one by one. */
-export const splitPackPrice = (price: Bani, products: PricedLine[]) =>
-  share(
-    price,
-    products.map(({line}) => toBani(line.total)),
-  );
+function paymentMethod(
+  {payment}: StoredCart,
+  {paymentFee: fee, sellers}: CartTotals,
+): Cart['payment_method'] {
+  if (!payment) {
+    return null;
+  }
+  const [payer] = sellers;
+  const value = toLei(fee);
+  return {
+    payment_code: payment.payment_code,
+    payment_title: PAYMENT_TITLES[payment.payment_code],
+    form_data: payment.form_data,
+    additional_data:
+      fee > 0 ? {payment_tax: {value, [payer.sellerId]: {seller_id: payer.sellerId, value}}} : {},
+  };
+}

@@ -3,7 +3,7 @@ import type {CatalogProduct, ProductOffer, ServiceLinks, ServiceRecord} from '..
 import {packagingDeposit, weightOf} from '../delivery';
 import {toBani, toLei, type Bani} from '../money';
 import type {World} from '../World';
-import {DONATION_SKU, GIFT_CARD_SKU, type StoredLine, type StoredService} from './StoredCart';
+import {DONATION_SKU, type StoredLine, type StoredService} from './StoredCart';
 
 /** A stored line with everything that the catalogue says about it today. */
 export interface PricedLine {
@@ -168,5 +168,3 @@ export function categoryOf(
       .some(holds);
   return SERVICE_CATEGORIES.find(category => offers[category]?.some(holds));
 }
-
-export const isGiftCard = (sku: string) => sku === GIFT_CARD_SKU;

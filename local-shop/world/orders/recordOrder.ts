@@ -1,9 +1,10 @@
 import type {Cart, CartLine, CartServiceLine} from '../../../src/models/cart';
 import type {CustomerAddress} from '../../../src/models/customer';
 import type {OrderAddress, OrderItem, OrderState, Suborder} from '../../../src/models/orders';
-import {drawCart, PAYMENT_TITLES} from '../carts/drawCart';
+import {drawCart} from '../carts/drawCart';
 import type {StoredCart} from '../carts/StoredCart';
 import {share, sum, toBani, toLei, type Bani} from '../money';
+import {PAYMENT_TITLES} from '../paymentTitles';
 import {findStoreByErpId} from '../places';
 import type {World} from '../World';
 import {issueInvoices} from './invoices';
