@@ -1,5 +1,5 @@
 import type {Num} from '@/models/common';
-import {stockStatus} from '@/utils/stockStatus';
+import {getStockText} from '@/utils/stock';
 
 const LONGEST_NAME = 99;
 
@@ -30,9 +30,10 @@ interface StockRecord {
 
 /** Reports name a pre-order, never its day. */
 export const describeStock = (product: StockRecord, isResealed: boolean): string =>
-  stockStatus({
-    stock: product.stock_status,
-    pickup: product.pickup_is_in_stock,
+  getStockText(
+    product.stock_status,
+    product.pickup_is_in_stock,
+    undefined,
     isResealed,
-    isExposed: product.stock_type === EXPOSED_STOCK_TYPE,
-  });
+    product.stock_type === EXPOSED_STOCK_TYPE,
+  );
