@@ -1,0 +1,44 @@
+import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+
+import {fonts} from '@/theme/fonts';
+import {activeOpacity} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+interface ChoiceProps<Value> {
+  options: readonly (readonly [label: string, value: Value])[];
+  chosen: Value;
+  onChoose: (value: Value) => void;
+}
+
+export function Choice<Value>({options, chosen, onChoose}: ChoiceProps<Value>) {
+  const {colors} = useTheme();
+  return (
+    <View role="radiogroup" style={styles.options}>
+      {options.map(([label, value]) => {
+        const isChosen = value === chosen;
+        return (
+          <TouchableOpacity
+            key={label}
+            role="radio"
+            aria-checked={isChosen}
+            activeOpacity={activeOpacity}
+            style={[
+              styles.option,
+              {borderColor: colors.borderColor},
+              isChosen && {backgroundColor: colors.textColor, borderColor: colors.textColor},
+            ]}
+            onPress={() => onChoose(value)}
+          >
+            <Text style={[styles.label, {color: isChosen ? colors.bgColor : colors.textColor}]}>{label}</Text>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: {flexDirection: 'row', flexWrap: 'wrap', gap: 5},
+  option: {paddingHorizontal: 10, paddingVertical: 5, borderWidth: 1, borderRadius: 15},
+  label: {fontFamily: fonts.regularFont, fontSize: 12},
+});

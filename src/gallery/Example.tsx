@@ -1,0 +1,21 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import {fonts} from '@/theme/fonts';
+import {useTheme} from '@/theme/useTheme';
+
+/** One state of a component, with its name above it. */
+export function Example({title, children}: {title: string; children: ReactNode}) {
+  const {colors} = useTheme();
+  return (
+    <View style={styles.example}>
+      <Text style={[styles.title, {color: colors.disabledGray}]}>{title}</Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  example: {marginBottom: 24},
+  title: {marginBottom: 8, fontFamily: fonts.regularFont, fontSize: 11, lineHeight: 14},
+});

@@ -1,0 +1,66 @@
+import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import type {AppearanceChoice} from '@/theme/ThemeContextProvider';
+import {useTheme} from '@/theme/useTheme';
+
+import {Choice} from './Choice';
+import {sectionList} from './sectionList';
+
+const appearances: [string, AppearanceChoice][] = [
+  ['System', undefined],
+  ['Light', 'light'],
+  ['Dark', 'dark'],
+];
+const widths: [string, number | undefined][] = [
+  ['Full width', undefined],
+  ['390', 390],
+  ['320', 320],
+];
+
+/** The component kit in all its states, for developers. */
+export function Gallery() {
+  const {colors, colorTheme, isSystemTheme, setColorTheme} = useTheme();
+  const {top} = useSafeAreaInsets();
+  const [width, setWidth] = useState<number>();
+  const [section, setSection] = useState(sectionList[0]);
+
+  return (
+    <BottomSheetModalProvider>
+      <View style={[styles.screen, {backgroundColor: colors.bgColor, paddingTop: top}]}>
+        <View style={[styles.controls, {borderBottomColor: colors.borderColor}]}>
+          <Choice
+            options={appearances}
+            chosen={isSystemTheme ? undefined : colorTheme}
+            onChoose={setColorTheme}
+          />
+          <Choice options={widths} chosen={width} onChoose={setWidth} />
+          <Choice
+            options={sectionList.map(entry => [entry.title, entry] as const)}
+            chosen={section}
+            onChoose={setSection}
+          />
+        </View>
+        <ScrollView
+          key={section.title}
+          testID="Gallery/Section"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <View style={[styles.frame, {maxWidth: width}]}>
+            <section.Component />
+          </View>
+        </ScrollView>
+      </View>
+    </BottomSheetModalProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  controls: {gap: 8, padding: 10, borderBottomWidth: StyleSheet.hairlineWidth},
+  content: {paddingVertical: 15},
+  frame: {width: '100%', alignSelf: 'center'},
+});

@@ -1,0 +1,29 @@
+import {useForm} from 'react-hook-form';
+
+import {Example} from '@/gallery/Example';
+import {VMButton} from '@/components/VMButton/VMButton';
+import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
+import {VMMenuItem} from '@/components/VMMenuItem/VMMenuItem';
+import {VMNewsletterCheckbox} from '@/components/VMNewsletterCheckbox/VMNewsletterCheckbox';
+import {VMTermsCheckbox} from '@/components/VMTermsCheckbox/VMTermsCheckbox';
+
+export function FormFieldsSection() {
+  const form = useForm();
+  return (
+    <>
+      <Example title="VMDropdown: nothing chosen, chosen, error">
+        <VMDropdown placeholder="Selecteaza un judet" />
+        <VMDropdown selected="Caras-Severin, cu un nume de localitate peste masura de lung" />
+        <VMDropdown hasError placeholder="Selecteaza un judet" errorMessage="Acest camp este obligatoriu" />
+      </Example>
+      <Example title="VMMenuItem">
+        <VMMenuItem title="Schimba magazinul" />
+      </Example>
+      <Example title="consent check boxes">
+        <VMTermsCheckbox form={form} />
+        <VMNewsletterCheckbox form={form} />
+        <VMButton onPress={() => form.handleSubmit(() => undefined)()}>Trimite</VMButton>
+      </Example>
+    </>
+  );
+}

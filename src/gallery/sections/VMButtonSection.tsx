@@ -1,0 +1,66 @@
+import {StyleSheet, View} from 'react-native';
+
+import {VMButton} from '@/components/VMButton/VMButton';
+import {Example} from '@/gallery/Example';
+import {useTheme} from '@/theme/useTheme';
+
+export function VMButtonSection() {
+  const {colors} = useTheme();
+  const outlined = {backgroundColor: colors.white, borderColor: colors.primaryColor};
+  return (
+    <View style={styles.section}>
+      <Example title="Standard">
+        <VMButton>Continua</VMButton>
+      </Example>
+      <Example title="Disabled">
+        <VMButton disabled>Continua</VMButton>
+      </Example>
+      <Example title="Outlined">
+        <VMButton buttonStyle={outlined} buttonTextStyle={{color: colors.primaryColor}}>
+          Alege alt magazin
+        </VMButton>
+      </Example>
+      <Example title="With a glyph, with a glyph alone, load more">
+        <View style={styles.buttons}>
+          <VMButton icon={{name: 'cart'}}>Adauga in cos</VMButton>
+          <VMButton
+            width={70}
+            icon={{name: 'cart', hasIconOnly: true}}
+            buttonStyle={styles.narrow}
+            accessabilityLabel="Product/AddToCart"
+          />
+          <VMButton loadMore buttonStyle={outlined} buttonTextStyle={{color: colors.primaryColor}}>
+            Incarca mai multe
+          </VMButton>
+        </View>
+      </Example>
+      <Example title="Side by side under an address card">
+        <View style={styles.row}>
+          <VMButton addressCardBtn width="50%" buttonStyle={styles.narrow} buttonTextStyle={styles.smallText}>
+            Alta adresa
+          </VMButton>
+          <VMButton
+            addressCardBtn
+            disabled
+            width="50%"
+            buttonStyle={styles.narrow}
+            buttonTextStyle={styles.smallText}
+          >
+            Adresa noua
+          </VMButton>
+        </View>
+      </Example>
+      <Example title="A long text">
+        <VMButton>Continua spre alegerea metodei de livrare</VMButton>
+      </Example>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: {paddingHorizontal: 15},
+  buttons: {gap: 10},
+  row: {flexDirection: 'row'},
+  narrow: {paddingHorizontal: 10},
+  smallText: {fontSize: 14},
+});

@@ -1,0 +1,27 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+
+import {VMImageSlider} from '@/components/VMImageSlider/VMImageSlider';
+import {Example} from '@/gallery/Example';
+import {useTheme} from '@/theme/useTheme';
+
+const gallery = [
+  {file: '/media/catalog/product/a/b/a.jpg', position: 1},
+  {file: '/media/catalog/product/a/b/film.mp4', position: 2},
+  {file: '', position: 3},
+];
+
+export function VMImageSliderSection() {
+  const {colors} = useTheme();
+  const [tapped, setTapped] = useState<number>();
+  return (
+    <Example title="A picture, a video, a missing picture">
+      <VMImageSlider images={gallery} onClick={setTapped} />
+      <View style={styles.note}>
+        <Text style={{color: colors.textColor}}>Tapped page: {tapped ?? 'none'}</Text>
+      </View>
+    </Example>
+  );
+}
+
+const styles = StyleSheet.create({note: {paddingHorizontal: 15}});
