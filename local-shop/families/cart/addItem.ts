@@ -5,6 +5,7 @@ import {isTelephone} from '../../core/telephone';
 import {categoryOf, offerOf, priceLine, serviceOffers} from '../../world/carts/priceLine';
 import {
   addLine,
+  addPack,
   allLines,
   DONATION_SKU,
   FUND_VOUCHER_SKU,
@@ -185,12 +186,7 @@ function formPacks(cart: StoredCart, sku: string, sellerId: number, {catalogue}:
     return {...line, quantity: 1, services: line.quantity > 0 ? [] : line.services};
   });
   cart.lines = cart.lines.filter(line => line.quantity > 0);
-  const same = cart.packs.find(pack => pack.id === terms.id && pack.sellerId === sellerId);
-  if (same) {
-    same.quantity += 1;
-  } else {
-    cart.packs.push({id: terms.id, sellerId, quantity: 1, products});
-  }
+  addPack(cart.packs, {id: terms.id, sellerId, quantity: 1, products});
 }
 
 export function lineById(cart: StoredCart, id: unknown): StoredLine {

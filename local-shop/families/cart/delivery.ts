@@ -22,6 +22,12 @@ export function registerDelivery(app: FastifyInstance, world: World) {
     if ((body.address_type ?? BILLING) === BILLING) {
       cart.billing = {...checkAddress(body), address_type: 1};
     } else {
+      if (
+        body.delivery_method === 'abroad_delivery' &&
+        !showCart(cart, world).available_for_abroad_delivery
+      ) {
+        throw refuse(400, 'Produsele din cos nu pot fi livrate in strainatate.');
+      }
       setDelivery(cart, body);
     }
     return {data: showCart(cart, world)};

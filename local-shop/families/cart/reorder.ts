@@ -2,7 +2,7 @@ import type {FastifyInstance} from 'fastify';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, requireCustomer} from '../../core/requests';
 import {priceLine} from '../../world/carts/priceLine';
-import {addLine, type StoredLine} from '../../world/carts/StoredCart';
+import {addLine, addPack, type StoredLine} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
 import {cartAnswer, cartOf} from './cartAnswers';
 
@@ -14,12 +14,17 @@ export function registerReorder(app: FastifyInstance, world: World) {
       throw refuse(400, 'Comanda nu a fost gasita.');
     }
     const cart = cartOf(request, world);
-    const products = [...order.lines, ...order.packs.flatMap(pack => pack.products)];
     const isSold = (line: StoredLine) => !line.giftCard && !priceLine(line, world).line.disabled;
-    for (const line of products.filter(isSold)) {
-      const services = line.services.filter(service => !service.afm).map(service => ({...service}));
-      addLine(cart.lines, {...line, id: world.carts.nextItemId(), services});
-    }
+    const anew = (line: StoredLine): StoredLine => ({
+      ...line,
+      id: world.carts.nextItemId(),
+      services: line.services.filter(service => !service.afm).map(service => ({...service})),
+    });
+    const wholePacks = order.packs.filter(pack => pack.products.every(isSold));
+    const brokenPacks = order.packs.filter(pack => !wholePacks.includes(pack));
+    const products = [...order.lines, ...brokenPacks.flatMap(pack => pack.products)];
+    products.filter(isSold).forEach(line => addLine(cart.lines, anew(line)));
+    wholePacks.forEach(pack => addPack(cart.packs, {...pack, products: pack.products.map(anew)}));
     const answer = cartAnswer(cart, world);
     const missing = products
       .filter(line => !isSold(line))

@@ -92,18 +92,20 @@ export function addLine(lines: StoredLine[], added: StoredLine): StoredLine {
   return same;
 }
 
+export function addPack(packs: StoredPack[], added: StoredPack) {
+  const same = packs.find(({id, sellerId}) => id === added.id && sellerId === added.sellerId);
+  if (same) {
+    same.quantity += added.quantity;
+  } else {
+    packs.push(added);
+  }
+}
+
 /** A guest signs in: what the guest chose joins what the customer had chosen before. */
 export function mergeCarts(guest: StoredCart, customer: StoredCart) {
   guest.lines.forEach(line => addLine(customer.lines, line));
   guest.savedForLater.forEach(line => addLine(customer.savedForLater, line));
-  for (const pack of guest.packs) {
-    const same = customer.packs.find(({id, sellerId}) => id === pack.id && sellerId === pack.sellerId);
-    if (same) {
-      same.quantity += pack.quantity;
-    } else {
-      customer.packs.push(pack);
-    }
-  }
+  guest.packs.forEach(pack => addPack(customer.packs, pack));
   customer.coupons = [...new Set([...customer.coupons, ...guest.coupons])];
   Object.assign(guest, emptyCart(guest.token));
 }
