@@ -1,15 +1,9 @@
 import type {ShippingMethod} from '@/models/cart';
+import type {CustomerAddress} from '@/models/customer';
 import type {PaymentMethodData} from '@/models/payments';
 
 import * as types from './types';
-import type {
-  AddressBody,
-  AnswerWithCart,
-  CartItemBody,
-  CartItemLoading,
-  DonationInfo,
-  SavedItemsAnswer,
-} from './types';
+import type {AnswerWithCart, CartItemBody, CartItemLoading, DonationInfo, SavedItemsAnswer} from './types';
 
 /** Without an answer the cart is asked for again; with one, that answer's cart is taken over. */
 export const updateCartStart = (payload?: AnswerWithCart) => ({type: types.UPDATE_CART_START, payload});
@@ -42,29 +36,29 @@ export const addPaymentMethodStart = (payload: PaymentMethodData) => ({
   payload,
 });
 export const addPaymentMethodSuccess = () => ({type: types.ADD_PAYMENT_METHOD_SUCCESS});
-export const addAddressStart = (payload: {address: AddressBody; isUserLoggedIn: boolean}) => ({
+export const addAddressStart = (payload: {address: CustomerAddress; isUserLoggedIn: boolean}) => ({
   type: types.ADD_ADDRESS_START,
   payload,
 });
 export const addAddressesStart = (payload: {
-  billing: AddressBody;
-  delivery: AddressBody;
+  billing: CustomerAddress;
+  delivery: CustomerAddress;
   isUserLoggedIn: boolean;
 }) => ({type: types.ADD_ADDRESSES_START, payload});
 export const updateCartDeliveryAndPayment = (payload: {
-  delivery: AddressBody;
+  delivery: CustomerAddress;
   payment: PaymentMethodData;
 }) => ({type: types.UPDATE_CART_DELIVERY_AND_PAYMENT_START, payload});
 export const updateCartDeliveryAndPaymentFail = (payload: unknown) => ({
   type: types.UPDATE_CART_DELIVERY_AND_PAYMENT_FAIL,
   payload,
 });
-export const updateCartDelivery = (delivery: AddressBody, deliveryType: ShippingMethod | null) => ({
+export const updateCartDelivery = (delivery: CustomerAddress, deliveryType: ShippingMethod | null) => ({
   type: types.UPDATE_CART_DELIVERY,
   delivery,
   deliveryType,
 });
-export const updateCartBilling = (billing: AddressBody) => ({type: types.UPDATE_CART_BILLING, billing});
+export const updateCartBilling = (billing: CustomerAddress) => ({type: types.UPDATE_CART_BILLING, billing});
 
 export const addToCartStart = (payload: CartItemBody) => ({type: types.ADD_TO_CART_START, payload});
 export const addToCartSuccess = () => ({type: types.ADD_TO_CART_SUCCESS});

@@ -3,6 +3,7 @@ import {call, put} from 'typed-redux-saga';
 import {failureMessage} from '@/gateway/failureMessage';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Cart} from '@/models/cart';
+import type {CustomerAddress} from '@/models/customer';
 import type {PaymentMethodData} from '@/models/payments';
 
 import {getAddressesStart} from '../addresses/actions';
@@ -14,9 +15,8 @@ import {clearCartError, setCartError, updateCartStart, updateCartSuccess} from '
 import type * as actions from './actions';
 import {DELIVERY_CHANGED_TO_RESERVATION} from './deliveryChangedMessage';
 import * as types from './types';
-import type {AddressBody} from './types';
 
-const postAddress = (address: AddressBody) =>
+const postAddress = (address: CustomerAddress) =>
   orvikAxiosInstance.post<{data: Cart}>('/checkout/cart/address', address);
 const postPaymentMethod = (payment: PaymentMethodData) =>
   orvikAxiosInstance.post<{data: Cart}>('/checkout/cart/paymentMethod', payment);
@@ -38,7 +38,7 @@ export function* addPaymentMethod({payload}: ReturnType<typeof actions.addPaymen
 }
 
 /** Posts the addresses one after the other: the second one not without the first. */
-function* addToCartAndAccount(addresses: AddressBody[], isUserLoggedIn: boolean) {
+function* addToCartAndAccount(addresses: CustomerAddress[], isUserLoggedIn: boolean) {
   try {
     for (const address of addresses) {
       yield* call(postAddress, address);

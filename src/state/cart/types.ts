@@ -1,6 +1,5 @@
 import type {Cart, CartAnswer, CartLine} from '@/models/cart';
 import type {Html, Id} from '@/models/common';
-import type {CustomerAddress} from '@/models/customer';
 
 export const UPDATE_CART_START = 'UPDATE_CART_START' as const;
 export const UPDATE_CART_SUCCESS = 'UPDATE_CART_SUCCESS' as const;
@@ -63,5 +62,3 @@ export type AnswerWithCart = Pick<CartAnswer, 'messages'> & {cart: Cart | null};
 
 /** Body of an addition to the cart; its members depend on what is added. */
 export type CartItemBody = {productSku?: string; [member: string]: unknown};
-
-export type AddressBody = CustomerAddress;

@@ -1,22 +1,24 @@
 import {call, put} from 'typed-redux-saga';
 
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {Services} from '@/gateway/services/Services';
 
 import {logFailure} from '../logFailure';
 import {watchLatest} from '../watchLatest';
 import * as actions from './actions';
+import {
+  getReviewTypesCall,
+  retrieveOtherProductsInfo,
+  retrieveProductInfo,
+  retrieveProductQuestions,
+} from './requests';
 import * as types from './types';
-import type {ProductAnswer, QuestionsAnswer, RecommendationsAnswer, ReviewTypes} from './types';
 
 export function* fetchProductInfo({payload: sku}: ReturnType<typeof actions.getProductInfoStart>) {
   if (!sku) {
     return;
   }
   try {
-    const {data} = yield* call(() =>
-      orvikAxiosInstance.get<ProductAnswer>(`/catalog/product/${encodeURIComponent(sku)}`),
-    );
+    const {data} = yield* call(retrieveProductInfo, sku);
     yield* put(actions.getProductInfoSuccess({...data, productSKU: sku}));
   } catch (error) {
     logFailure('The product could not be read', error);
@@ -55,11 +57,7 @@ export function* fetchProductQuestions({
   payload: {productSKU},
 }: ReturnType<typeof actions.getProductQuestionsStart>) {
   try {
-    const {data} = yield* call(() =>
-      orvikAxiosInstance.get<QuestionsAnswer>(
-        `/review/questions/?productSku=${encodeURIComponent(productSKU)}&sortBy=date&orderBy=desc`,
-      ),
-    );
+    const {data} = yield* call(retrieveProductQuestions, productSKU);
     yield* put(actions.getProductQuestionsSuccess({...data, productSKU}));
   } catch (error) {
     logFailure('The questions could not be read', error);
@@ -72,9 +70,7 @@ export function* fetchOtherProductsInfo({payload: sku}: ReturnType<typeof action
     return;
   }
   try {
-    const {data} = yield* call(() =>
-      orvikAxiosInstance.get<RecommendationsAnswer>(`/v2/recommendations/${encodeURIComponent(sku)}`),
-    );
+    const {data} = yield* call(retrieveOtherProductsInfo, sku);
     yield* put(actions.getOtherProductsSuccess({...data, productSKU: sku}));
   } catch (error) {
     logFailure('The related products could not be read', error);
@@ -83,7 +79,7 @@ export function* fetchOtherProductsInfo({payload: sku}: ReturnType<typeof action
 
 export function* getReviewTypes() {
   try {
-    const {data} = yield* call(() => orvikAxiosInstance.get<ReviewTypes>('/review/review_types'));
+    const {data} = yield* call(getReviewTypesCall);
     yield* put(actions.getReviewTypesSuccess(data));
   } catch (error) {
     logFailure('The review types could not be read', error);

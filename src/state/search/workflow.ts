@@ -9,11 +9,12 @@ import type {getSearchSuggestionsStart} from './actions';
 import {GET_SEARCH_SUGGESTIONS_START} from './types';
 import type {SuggestionsAnswer} from './types';
 
+const retrieveSearchSuggestions = (term: string) =>
+  orvikAxiosInstance.get<SuggestionsAnswer>(`/suggest?term=${encodeURIComponent(term)}&size=5`);
+
 export function* fetchSearchSuggestions({payload: term}: ReturnType<typeof getSearchSuggestionsStart>) {
   try {
-    const {data} = yield* call(() =>
-      orvikAxiosInstance.get<SuggestionsAnswer>(`/suggest?term=${encodeURIComponent(term)}&size=5`),
-    );
+    const {data} = yield* call(retrieveSearchSuggestions, term);
     yield* put(getSearchSuggestionsSuccess(data));
   } catch (error) {
     logFailure('The suggestions could not be read', error);

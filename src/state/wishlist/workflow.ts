@@ -14,6 +14,10 @@ import * as actions from './actions';
 import * as types from './types';
 import type {WishlistIds} from './types';
 
+const addToWishlistCall = (sku: string) => orvikAxiosInstance.post('/checkout/wishlist/item', {sku});
+const removeFromWishlistCall = (sku: string) =>
+  orvikAxiosInstance.delete(`/checkout/wishlist/${encodeURIComponent(sku)}`);
+
 export function* getWishlist() {
   try {
     const {data} = yield* call(() => orvikAxiosInstance.get<WishlistPage>('/checkout/wishlist'));
@@ -43,7 +47,7 @@ function* reloadWishlist() {
 
 export function* addProductToWishlist({payload: sku}: ReturnType<typeof actions.addWishlistProductStart>) {
   try {
-    yield* call(() => orvikAxiosInstance.post('/checkout/wishlist/item', {sku}));
+    yield* call(addToWishlistCall, sku);
     yield* put(actions.addWishlistProductSuccess());
     yield* reloadWishlist();
   } catch (error) {
@@ -59,7 +63,7 @@ export function* removeProductFromWishlist({
   payload: sku,
 }: ReturnType<typeof actions.removeWishlistProductStart>) {
   try {
-    yield* call(() => orvikAxiosInstance.delete(`/checkout/wishlist/${encodeURIComponent(sku)}`));
+    yield* call(removeFromWishlistCall, sku);
     yield* put(actions.removeWishlistProductSuccess());
     yield* reloadWishlist();
   } catch (error) {
