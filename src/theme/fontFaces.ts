@@ -15,4 +15,5 @@ export const fontFaces = {
   [fonts.mediumItalic]: IBMPlexSans_500Medium_Italic,
   [fonts.mediumBoldFont]: IBMPlexSans_600SemiBold,
   [fonts.boldFont]: IBMPlexSans_700Bold,
+  IcoMoon: require('../../assets/fonts/icomoon.ttf'),
 };

@@ -54,7 +54,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'center',
     columnGap: 5,
   },
   boxText: {fontFamily: fonts.regularFont, fontSize: 14},

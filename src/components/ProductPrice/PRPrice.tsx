@@ -46,7 +46,7 @@ export function PRPrice({msrpPrice, hasInfotip = false}: PRPriceProps) {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  row: {flexDirection: 'row', alignItems: 'center'},
   price: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
   fraction: {fontSize: 11, lineHeight: isIOS ? 17 : 16, verticalAlign: 'top'},
   info: {marginLeft: 5, top: 2},

@@ -46,6 +46,6 @@ function ResealedLine({label, amount}: {label: string; amount: Amount}) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
   difference: {marginTop: -5},
-  integralPart: {fontFamily: fonts.mediumBoldFont, fontSize: 12},
+  integralPart: {fontFamily: fonts.mediumBoldFont, fontSize: 12, lineHeight: 20},
   fraction: {fontFamily: fonts.mediumBoldFont, fontSize: 9, lineHeight: isIOS ? 17 : 15},
 });

@@ -62,6 +62,7 @@ export function VMButton({
   const face = StyleSheet.flatten<ViewStyle>([
     styles.face,
     {backgroundColor: colors.primaryColor, borderColor: colors.primaryColor},
+    addressCardBtn && styles.squareCorners,
     buttonStyle,
     disabled && {backgroundColor: disabledFill, borderColor: disabledFill},
     disabled && disabledStyle,
