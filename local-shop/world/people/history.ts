@@ -2,8 +2,6 @@ import type {OrderState} from '../../../src/models/orders';
 import type {Account} from '../accounts';
 import {emptyCart, type StoredCart, type StoredLine} from '../carts/StoredCart';
 import {KNOWN_PRODUCTS} from '../catalogue/showcase';
-import {boughtWithin, shownDate, type Bought} from '../orders/bought';
-import {makePdf} from '../orders/pdf';
 import {recordOrder} from '../orders/recordOrder';
 import type {StoredOrder} from '../orders/StoredOrder';
 import type {World} from '../World';
@@ -11,12 +9,11 @@ import type {World} from '../World';
 const DAY = 86_400_000;
 const PARTNER = 12;
 
-/** Years of shopping of the regular customer: orders in every state and all that follows from them. */
-export function rememberShopping(account: Account, world: World) {
+/** Years of shopping of the regular customer: orders in every state. */
+export function rememberOrders(account: Account, world: World) {
   const {customer} = account;
-  const {afterSales, catalogue, random, settings} = world;
+  const {catalogue, random, settings} = world;
   const chance = random.branch('history');
-  const shopper = afterSales.of(customer.id);
   const daysAgo = (days: number) => new Date(world.now().getTime() - days * DAY);
 
   const line = (sku: string, more: Partial<StoredLine> = {}): StoredLine => ({
@@ -114,124 +111,6 @@ export function rememberShopping(account: Account, world: World) {
     );
     order.withoutPdf.push(own.id + 5);
   }
-
-  const bought = boughtWithin(720, customer.id, world);
-  const recent = bought.find(({item}) => item.qty_ordered > 1)!;
-  const older = bought.filter(({order}) => Date.parse(order.order.created_at) < daysAgo(60).getTime());
-
-  const sendBack = ({order, item}: Bought, days: number, status: string) => {
-    const id = afterSales.nextId();
-    shopper.returns.push({
-      id,
-      case_id: `RET${id}`,
-      created_at: shownDate(daysAgo(days).toISOString()),
-      title: item.product_name,
-      sku: item.product_sku,
-      image: item.additional_data.image_url,
-      quantity: 1,
-      status,
-      return_details: {order_id: order.order.increment_id},
-      contact: {phone: customer.telephone, address: 'Str. Viitorului 18, ap. 4, Bucureşti'},
-    });
-  };
-  sendBack(recent, 4, 'Curierul a ridicat coletul');
-  older.forEach((purchase, index) => sendBack(purchase, 70 + index * 30, 'Banii au fost returnati'));
-
-  older.slice(0, 11).forEach(({order, suborder, item}, index) => {
-    const id = afterSales.nextId();
-    shopper.repairs.push({
-      id,
-      ...(index > 0 && {case_id: `SRV${id}`}),
-      sku: item.product_sku,
-      title: item.product_name,
-      image: item.additional_data.image_url,
-      order_id: order.order.increment_id,
-      invoice_id: suborder.id,
-      quantity: 1,
-      created_at: daysAgo(6 + index * 20).toISOString(),
-      status_description: ['Cerere inregistrata', 'In lucru', 'Reparat, in drum spre tine'][
-        Math.min(index, 2)
-      ],
-      ...(index === 1 && {
-        awb_label: makePdf([`ETICHETA TRANSPORT ${id}`, item.product_name]),
-        awb_status: 'Asteapta curierul',
-      }),
-      pickup_date: daysAgo(3 + index * 20)
-        .toISOString()
-        .slice(0, 10),
-      service_details: 'Se opreste dupa cateva minute de functionare si nu mai porneste decat a doua zi.',
-      type_of_repair: 'Garantie',
-      should_pickup: index === 2 ? 0 : 1,
-      email: customer.email,
-      phone: customer.telephone,
-      address: 'Str. Viitorului 18, ap. 4',
-      city: 'BUCURESTI SECTOR 2',
-      county: 'Bucureşti',
-    });
-  });
-
-  older.slice(0, 4).forEach(({order, item}, index) =>
-    shopper.claims.push({
-      id: afterSales.nextId(),
-      increment_id: order.order.increment_id,
-      created_at: daysAgo(10 + index * 40).toISOString(),
-      selling_price: item.price,
-      image_url: item.additional_data.image_url ?? '',
-      product_name: item.product_name,
-      sku: item.product_sku,
-      status: index as 0 | 1 | 2 | 3,
-    }),
-  );
-
-  chance.sample(catalogue.skus, 7).forEach((sku, index) => {
-    const product = catalogue.product(sku)!;
-    const price = Number(product.offers![0].price.selling_price);
-    const id = afterSales.nextId();
-    shopper.storePurchases.push({
-      id,
-      increment_id: `B${id}`,
-      date: daysAgo(8 + index * 45).toISOString(),
-      total: price.toFixed(2),
-      ...(index !== 3 && {store_name: world.stores[index].name}),
-      name: `Bon ${id}.pdf`,
-      items: [
-        {
-          id,
-          product_sku: sku,
-          product_name: product.name,
-          price: Number(product.offers![0].price.base_price),
-          selling_price: price,
-          qty_ordered: 1,
-          row_total: price,
-          additional_data: {image_url: product.image},
-        },
-      ],
-    });
-  });
-
-  const reservations = chance.sample(catalogue.skus, 6).map((sku, index) => {
-    const product = catalogue.product(sku)!;
-    const id = afterSales.nextId();
-    return {
-      id,
-      increment_id: `R${id}`,
-      created_at: daysAgo(2 + index * 9)
-        .toISOString()
-        .slice(0, 19),
-      store: {name: world.stores[index].name},
-      items: [
-        {
-          product_sku: sku,
-          product_name: product.name,
-          qty_ordered: 1,
-          selling_price: product.offers![0].price.selling_price,
-          additional_data: {image_url: product.image},
-        },
-      ],
-    };
-  });
-  // The back office lists a changed reservation twice.
-  shopper.reservations.push(...reservations, reservations[1]);
 }
 
 export function favouritesOf({catalogue, random}: World): string[] {

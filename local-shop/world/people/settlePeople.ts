@@ -5,7 +5,8 @@ import {KNOWN_PEOPLE} from '../knownPeople';
 import {AfterSalesBook} from '../orders/AfterSalesBook';
 import {OrderBook} from '../orders/OrderBook';
 import type {World} from '../World';
-import {favouritesOf, rememberShopping} from './history';
+import {rememberAfterSales} from './afterSalesHistory';
+import {favouritesOf, rememberOrders} from './history';
 import {knownPeople} from './people';
 
 type ShopWithoutPeople = Omit<World, 'accounts' | 'carts' | 'vouchers' | 'orders' | 'afterSales'>;
@@ -25,7 +26,8 @@ export function settlePeople(shop: ShopWithoutPeople): World {
 
   const regular = accounts.find(KNOWN_PEOPLE.regular)!;
   regular.favourites = favouritesOf(world);
-  rememberShopping(regular, world);
+  rememberOrders(regular, world);
+  rememberAfterSales(regular, world);
 
   carts.open(KNOWN_PEOPLE.waitingCart, undefined).lines.push({
     id: carts.nextItemId(),

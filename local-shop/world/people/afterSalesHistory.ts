@@ -1,0 +1,156 @@
+import type {Account} from '../accounts';
+import type {AfterSales} from '../orders/AfterSalesBook';
+import {boughtWithin, shownDate, type Bought} from '../orders/bought';
+import {makePdf} from '../orders/pdf';
+import type {World} from '../World';
+
+const DAY = 86_400_000;
+
+/** What became of the regular customer's purchases: returns, repairs and claims, and what was bought in stores. */
+export function rememberAfterSales(account: Account, world: World) {
+  const shopper = world.afterSales.of(account.customer.id);
+  const daysAgo = (days: number) => new Date(world.now().getTime() - days * DAY);
+  const bought = boughtWithin(720, account.customer.id, world);
+  const older = bought.filter(({order}) => Date.parse(order.order.created_at) < daysAgo(60).getTime());
+  const partlyReturned = bought.find(({item}) => item.qty_ordered > 1);
+
+  shopper.returns = [
+    ...(partlyReturned ? [{purchase: partlyReturned, days: 4, status: 'Curierul a ridicat coletul'}] : []),
+    ...older.map((purchase, index) => ({purchase, days: 70 + index * 30, status: 'Banii au fost returnati'})),
+  ].map(({purchase, days, status}) => sentBack(purchase, daysAgo(days), status, account, world));
+
+  shopper.repairs = older.slice(0, 11).map((purchase, index) => repaired(purchase, index, account, world));
+
+  shopper.claims = older.slice(0, 4).map(({order, item}, index) => ({
+    id: world.afterSales.nextId(),
+    increment_id: order.order.increment_id,
+    created_at: daysAgo(10 + index * 40).toISOString(),
+    selling_price: item.price,
+    image_url: item.additional_data.image_url ?? '',
+    product_name: item.product_name,
+    sku: item.product_sku,
+    status: index as 0 | 1 | 2 | 3,
+  }));
+
+  shopper.storePurchases = boughtInStores(world);
+  const reservations = reserved(world);
+  // The back office lists a changed reservation twice.
+  shopper.reservations = [...reservations, reservations[1]];
+}
+
+function sentBack(
+  {order, item}: Bought,
+  on: Date,
+  status: string,
+  {customer, addresses: [home]}: Account,
+  {afterSales}: World,
+): AfterSales['returns'][number] {
+  const id = afterSales.nextId();
+  return {
+    id,
+    case_id: `RET${id}`,
+    created_at: shownDate(on.toISOString()),
+    title: item.product_name,
+    sku: item.product_sku,
+    image: item.additional_data.image_url,
+    quantity: 1,
+    status,
+    return_details: {order_id: order.order.increment_id},
+    contact: {phone: customer.telephone, address: `${home.street}, ${home.city}`},
+  };
+}
+
+const REPAIR_STATES = ['Cerere inregistrata', 'In lucru', 'Reparat, in drum spre tine'];
+
+/** The latest request has no number yet, the one before a label to print, the third is repaired at home. */
+function repaired(
+  {order, suborder, item}: Bought,
+  index: number,
+  {customer, addresses: [home]}: Account,
+  {afterSales, now}: World,
+): AfterSales['repairs'][number] {
+  const id = afterSales.nextId();
+  const daysAgo = (days: number) => new Date(now().getTime() - days * DAY).toISOString();
+  return {
+    id,
+    ...(index > 0 && {case_id: `SRV${id}`}),
+    sku: item.product_sku,
+    title: item.product_name,
+    image: item.additional_data.image_url,
+    order_id: order.order.increment_id,
+    invoice_id: suborder.id,
+    quantity: 1,
+    created_at: daysAgo(6 + index * 20),
+    status_description: REPAIR_STATES[Math.min(index, 2)],
+    ...(index === 1 && {
+      awb_label: makePdf([`ETICHETA TRANSPORT ${id}`, item.product_name]),
+      awb_status: 'Asteapta curierul',
+    }),
+    pickup_date: daysAgo(3 + index * 20).slice(0, 10),
+    service_details: 'Se opreste dupa cateva minute de functionare si nu mai porneste decat a doua zi.',
+    type_of_repair: 'Garantie',
+    should_pickup: index === 2 ? 0 : 1,
+    email: customer.email,
+    phone: customer.telephone,
+    address: home.street,
+    city: home.city,
+    county: home.region,
+  };
+}
+
+function boughtInStores({afterSales, catalogue, now, random, stores}: World): AfterSales['storePurchases'] {
+  return random
+    .branch('store purchases')
+    .sample(catalogue.skus, 7)
+    .map((sku, index) => {
+      const product = catalogue.product(sku)!;
+      const {selling_price, base_price} = product.offers![0].price;
+      const id = afterSales.nextId();
+      return {
+        id,
+        increment_id: `B${id}`,
+        date: new Date(now().getTime() - (8 + index * 45) * DAY).toISOString(),
+        total: Number(selling_price).toFixed(2),
+        // Old tills did not print the store.
+        ...(index !== 3 && {store_name: stores[index].name}),
+        name: `Bon ${id}.pdf`,
+        items: [
+          {
+            id,
+            product_sku: sku,
+            product_name: product.name,
+            price: Number(base_price),
+            selling_price: Number(selling_price),
+            qty_ordered: 1,
+            row_total: Number(selling_price),
+            additional_data: {image_url: product.image},
+          },
+        ],
+      };
+    });
+}
+
+function reserved({afterSales, catalogue, now, random, stores}: World): AfterSales['reservations'] {
+  return random
+    .branch('reservations')
+    .sample(catalogue.skus, 6)
+    .map((sku, index) => {
+      const product = catalogue.product(sku)!;
+      const id = afterSales.nextId();
+      return {
+        id,
+        increment_id: `R${id}`,
+        created_at: new Date(now().getTime() - (2 + index * 9) * DAY).toISOString().slice(0, 19),
+        store: {name: stores[index].name},
+        items: [
+          {
+            product_sku: sku,
+            product_name: product.name,
+            qty_ordered: 1,
+            selling_price: product.offers![0].price.selling_price,
+            additional_data: {image_url: product.image},
+          },
+        ],
+      };
+    });
+}
