@@ -1,0 +1,82 @@
+import {brands, findBrand} from '../world/catalogue/brands';
+import {colours} from '../world/catalogue/colours';
+import * as appliances from './drawings/appliances';
+import * as devices from './drawings/devices';
+import * as household from './drawings/household';
+import {box, defineGradients, down, moved, name, shadow, tone, type Drawing, type Look} from './pen';
+
+const drawings: Record<string, Drawing> = {...devices, ...appliances, ...household};
+
+export const canDraw = (picture: string) => picture in drawings;
+
+export function lookOf(colour: string, brandSlug: string, model: number): Look {
+  const paint = colours[colour]?.paint ?? colours.gri.paint;
+  const maker = findBrand(brandSlug) ?? brands[0];
+  return {
+    paint,
+    light: tone(paint, 0.22),
+    dark: tone(paint, -0.3),
+    accent: maker.colour,
+    brand: maker.name,
+    model,
+  };
+}
+
+export const draw = (picture: string, look: Look) => drawings[picture](look);
+
+export interface Sheet {
+  width: number;
+  height: number;
+  /** The part of the field that is seen. */
+  field?: [x: number, y: number, width: number, height: number];
+}
+
+/** A finished picture: the drawing on its sheet, with the colours it runs through. */
+export function finish(content: string, {width, height, field = [0, 0, 400, 400]}: Sheet): string {
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${field.join(' ')}">` +
+    `<defs>${defineGradients(content)}</defs>${content}</svg>`
+  );
+}
+
+/** Views of a product: the thing itself, close up, in its box, at home. */
+export function drawProduct(picture: string, look: Look, view: string, size: number): string {
+  const thing = draw(picture, look);
+  const white = box(0, 0, 400, 400, 0, '#ffffff');
+  const sheet = {width: size, height: size};
+  switch (view) {
+    case 'b':
+      return finish(white + thing, {...sheet, field: [70, 30, 240, 240]});
+    case 'c':
+      return finish(white + inItsBox(thing, look), sheet);
+    case 'd':
+      return finish(atHome(thing, look), sheet);
+    default:
+      return finish(white + thing, sheet);
+  }
+}
+
+function inItsBox(thing: string, {accent, brand}: Look): string {
+  return (
+    shadow(200, 356, 130) +
+    `<path d="M76 96h196v254H76z" fill="#ffffff" stroke="#d9dee6" stroke-width="1.500"/>` +
+    `<path d="M272 96l52-26v252l-52 28z" fill="${tone(accent, -0.15)}"/>` +
+    `<path d="M76 96l52-26h196l-52 26z" fill="#eef1f5" stroke="#d9dee6" stroke-width="1.500"/>` +
+    box(76, 96, 196, 34, 0, accent) +
+    name(174, 119, brand, 17, '#ffffff') +
+    moved(thing, 'translate(84 142) scale(0.45)')
+  );
+}
+
+function atHome(thing: string, {accent}: Look): string {
+  return (
+    box(0, 0, 400, 290, 0, down(tone(accent, 0.9), tone(accent, 0.8))) +
+    box(0, 290, 400, 110, 0, '#e6d8c6') +
+    box(0, 286, 400, 6, 0, '#ffffff') +
+    box(40, 46, 84, 108, 3, '#ffffff') +
+    box(47, 53, 70, 94, 1, tone(accent, 0.55)) +
+    `<path d="M330 286c-4-60-34-70-40-92 30 2 42 24 44 44 4-30 20-46 44-46-4 34-36 40-38 94z" fill="#6d9a78"/>` +
+    box(316, 262, 38, 44, 6, '#c98b62') +
+    moved(thing, 'translate(36 54) scale(0.8)')
+  );
+}

@@ -1,0 +1,91 @@
+/** A few strokes with which the shop draws its own pictures. Everything stands in a field of 400 × 400. */
+
+export interface Look {
+  /** Colour of the thing itself, with a lighter and a darker neighbour. */
+  paint: string;
+  light: string;
+  dark: string;
+  /** Colour of its maker. */
+  accent: string;
+  brand: string;
+  /** 1 to 5: models of one kind differ a little. */
+  model: number;
+}
+
+export type Drawing = (look: Look) => string;
+
+const channels = (colour: string) => [1, 3, 5].map(start => parseInt(colour.slice(start, start + 2), 16));
+
+/** Towards white for a positive share, towards black for a negative one. */
+export function tone(colour: string, share: number): string {
+  const target = share > 0 ? 255 : 0;
+  return `#${channels(colour)
+    .map(value => Math.round(value + (target - value) * Math.abs(share)))
+    .map(value => value.toString(16).padStart(2, '0'))
+    .join('')}`;
+}
+
+export const isDark = (colour: string) => {
+  const [red, green, blue] = channels(colour);
+  return red * 0.3 + green * 0.59 + blue * 0.11 < 120;
+};
+
+/** Colours that run into each other: downwards, to the right, or across. `defineGradients` adds what they need. */
+const gradient = (direction: 'd' | 'r' | 'x') => (from: string, to: string) =>
+  `url(#${direction}${from.slice(1)}${to.slice(1)})`;
+export const down = gradient('d');
+export const right = gradient('r');
+export const across = gradient('x');
+
+const ENDS = {d: 'x2="0" y2="1"', r: 'x2="1" y2="0"', x: 'x2="1" y2="1"'};
+
+export function defineGradients(content: string): string {
+  const used = new Set(content.match(/url\(#[drx][0-9a-f]{12}\)/g));
+  return [...used]
+    .map(reference => {
+      const id = reference.slice(5, -1);
+      const stop = (offset: number, colour: string) => `<stop offset="${offset}" stop-color="#${colour}"/>`;
+      return `<linearGradient id="${id}" x1="0" y1="0" ${ENDS[id[0] as 'd']}>${stop(0, id.slice(1, 7))}${stop(1, id.slice(7))}</linearGradient>`;
+    })
+    .join('');
+}
+
+export const box = (
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  radius: number,
+  fill: string,
+  more = '',
+) => `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}" ${more}/>`;
+
+export const disc = (x: number, y: number, radius: number, fill: string, more = '') =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
+
+export const oval = (x: number, y: number, width: number, height: number, fill: string, more = '') =>
+  `<ellipse cx="${x}" cy="${y}" rx="${width}" ry="${height}" fill="${fill}" ${more}/>`;
+
+export const shape = (path: string, fill: string, more = '') => `<path d="${path}" fill="${fill}" ${more}/>`;
+
+export const stroke = (path: string, colour: string, width: number, more = '') =>
+  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
+
+const FACE = `font-family="'IBM Plex Sans','Helvetica Neue',Arial,sans-serif"`;
+
+export const words = (x: number, y: number, text: string, size: number, fill: string, more = '') =>
+  `<text x="${x}" y="${y}" ${FACE} font-size="${size}" fill="${fill}" ${more}>${escape(text)}</text>`;
+
+export const name = (x: number, y: number, text: string, size: number, fill: string) =>
+  words(x, y, text, size, fill, 'font-weight="600" text-anchor="middle" letter-spacing="0.5"');
+
+export const moved = (content: string, transform: string) => `<g transform="${transform}">${content}</g>`;
+
+/** What a thing leaves on the floor. */
+export const shadow = (x = 200, y = 352, width = 110) =>
+  oval(x, y, width, 9, '#101828', 'opacity="0.08"') + oval(x, y, width * 0.7, 5, '#101828', 'opacity="0.1"');
+
+export const shine = (x: number, y: number, width: number, height: number, radius = 0) =>
+  box(x, y, width, height, radius, '#ffffff', 'opacity="0.22"');
+
+const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
