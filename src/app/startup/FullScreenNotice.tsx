@@ -7,6 +7,7 @@ import {VMButton} from '@/components/VMButton/VMButton';
 import {fonts} from '@/theme/fonts';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
 type FullScreenNoticeProps = {
@@ -39,6 +40,8 @@ export function FullScreenNotice({
         barStyle={isDark ? 'light-content' : 'dark-content'}
       />
       <View
+        // Takes the focus of the opening cover, so that it is read from its beginning.
+        tabIndex={-1}
         onLayout={onLayout}
         style={[
           styles.screen,
@@ -60,7 +63,7 @@ export function FullScreenNotice({
           disabled={disabled}
           buttonStyle={[styles.button, {backgroundColor: buttonColor, borderColor: buttonColor}]}
           disabledStyle={{backgroundColor: buttonColor, borderColor: buttonColor}}
-          buttonTextStyle={!disabled && {color: isKelda ? themeStyles.white : themeStyles.darkGray}}
+          buttonTextStyle={[sharedStyles.buttonText, isKelda && !disabled && {color: themeStyles.white}]}
           onPress={onPress}
         >
           {button}
@@ -71,7 +74,7 @@ export function FullScreenNotice({
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, paddingHorizontal: MEDIUM_SIZE},
+  screen: {flex: 1, outlineStyle: 'solid', outlineWidth: 0, paddingHorizontal: MEDIUM_SIZE},
   content: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   title: {
     fontFamily: fonts.boldFont,

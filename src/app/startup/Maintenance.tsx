@@ -12,6 +12,7 @@ import {getMaintenanceState} from '@/state/selectors';
 import {fonts} from '@/theme/fonts';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 import {isAndroid, MEDIUM_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
 import {countdownText, isUpdateRequest, splitAtBlackFriday} from './maintenanceRules';
@@ -62,7 +63,7 @@ export function Maintenance() {
           disabled={isLocked && !isUpdate}
           buttonStyle={[styles.button, {backgroundColor: secondaryColor, borderColor: secondaryColor}]}
           disabledStyle={{backgroundColor: themeStyles.disabledGray, borderColor: themeStyles.divider}}
-          buttonTextStyle={{color: isKelda ? themeStyles.white : themeStyles.darkGray}}
+          buttonTextStyle={[sharedStyles.buttonText, isKelda && {color: themeStyles.white}]}
           onPress={() => void (isUpdate ? openStorePage() : retry())}
         >
           {isUpdate

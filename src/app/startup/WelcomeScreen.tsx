@@ -105,7 +105,10 @@ export function WelcomeScreen() {
         <VMButton
           accessabilityLabel="continueButton"
           buttonStyle={{backgroundColor: buttonColor, borderColor: buttonColor}}
-          buttonTextStyle={{color: isKelda ? colors.white : colors.textOverSecondary}}
+          buttonTextStyle={[
+            sharedStyles.buttonText,
+            {color: isKelda ? colors.white : colors.textOverSecondary},
+          ]}
           onPress={goOn}
         >
           {t('misc:continue')}
@@ -113,7 +116,10 @@ export function WelcomeScreen() {
         <VMButton
           accessabilityLabel="skipButton"
           buttonStyle={styles.skip}
-          buttonTextStyle={{color: isDark ? colors.secondaryColor : colors.textColor}}
+          buttonTextStyle={[
+            sharedStyles.buttonText,
+            {color: isDark ? colors.secondaryColor : colors.textColor},
+          ]}
           onPress={finish}
         >
           {t('misc:skip')}

@@ -8,6 +8,7 @@ import {deviceStorage} from '@/platform/storage';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
 import {openStorePage} from './openStorePage';
@@ -72,7 +73,7 @@ export function UpdateApp() {
           styles.button,
           {backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor},
         ]}
-        buttonTextStyle={{color: isKelda && !isDark ? themeStyles.white : themeStyles.darkGray}}
+        buttonTextStyle={[sharedStyles.buttonText, isKelda && !isDark && {color: themeStyles.white}]}
         onPress={() => void openStorePage()}
       >
         {t('forceUpdate:title')}
@@ -85,7 +86,7 @@ export function UpdateApp() {
             styles.secondButton,
             {backgroundColor: 'transparent', borderColor: colors.secondaryColor},
           ]}
-          buttonTextStyle={{color: colors.textColor}}
+          buttonTextStyle={[sharedStyles.buttonText, {color: colors.textColor}]}
           onPress={() => void dismiss()}
         >
           {t('forceUpdate:button_2')}
