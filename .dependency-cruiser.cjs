@@ -29,13 +29,21 @@ const upwards = FLOORS.slice(0, -1).map((floor, level) => ({
 module.exports = {
   forbidden: [
     ...upwards,
-    {name: 'no-cycles', severity: 'error', from: {path: '^src/'}, to: {circular: true}},
+    {
+      name: 'no-cycles',
+      comment: 'Types alone may refer to one another: nothing of them is left when the app runs.',
+      severity: 'error',
+      from: {path: '^src/'},
+      to: {circular: true, viaOnly: {dependencyTypesNot: ['type-only']}},
+    },
     {
       name: 'outside-services-stay-in-platform',
       comment: "Outside services' SDKs are imported by src/platform alone.",
       severity: 'error',
       from: {path: '^src/(?!platform/)'},
-      to: {path: 'node_modules/(react-native-onesignal|@react-native-firebase|react-native-fbsdk-next|@sentry|@usercentrics|expo-camera|expo-location|expo-secure-store|react-native-mmkv|react-native-webview)/'},
+      to: {
+        path: 'node_modules/(react-native-onesignal|@react-native-firebase|react-native-fbsdk-next|@sentry|@usercentrics|expo-camera|expo-location|expo-secure-store|react-native-mmkv|react-native-webview)/',
+      },
     },
     {
       name: 'local-shop-stands-alone',
@@ -43,13 +51,21 @@ module.exports = {
       from: {path: '^local-shop/'},
       to: {path: '^src/(?!models/)'},
     },
-    {name: 'app-never-imports-the-local-shop', severity: 'error', from: {path: '^src/'}, to: {path: '^local-shop/'}},
+    {
+      name: 'app-never-imports-the-local-shop',
+      severity: 'error',
+      from: {path: '^src/'},
+      to: {path: '^local-shop/'},
+    },
   ],
   options: {
     doNotFollow: {path: 'node_modules'},
     tsConfig: {fileName: 'tsconfig.json'},
     tsPreCompilationDeps: true,
     exclude: {path: '\\.test\\.tsx?$|^src/testing/'},
-    enhancedResolveOptions: {extensions: ['.ts', '.tsx', '.js', '.json', '.png', '.ttf'], mainFields: ['main', 'types']},
+    enhancedResolveOptions: {
+      extensions: ['.ts', '.tsx', '.js', '.json', '.png', '.ttf'],
+      mainFields: ['main', 'types'],
+    },
   },
 };

@@ -1,3 +1,11 @@
 import 'react-native-gesture-handler';
 
-import './src/app/registerApp';
+import {Platform} from 'react-native';
+
+const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === 'true';
+
+if (hasGallery && Platform.OS === 'web' && window.location.pathname.startsWith('/gallery')) {
+  require('./src/gallery/registerGallery');
+} else {
+  require('./src/app/registerApp');
+}

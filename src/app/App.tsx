@@ -20,6 +20,7 @@ import {ThemeContextProvider} from '@/theme/ThemeContextProvider';
 
 import {AppRouting} from './AppRouting';
 import {useOutsideServices} from './start/useOutsideServices';
+import {applyConsentsAgain} from './start/serviceConsents';
 import {useLaunchUrl} from './start/useLaunchUrl';
 
 dayjs.locale('ro');
@@ -35,6 +36,7 @@ export function App() {
     () =>
       appRestart.onRestart(() => {
         const newStore = createAppStore();
+        applyConsentsAgain();
         setRun(({number}) => ({number: number + 1, store: newStore}));
       }),
     [],

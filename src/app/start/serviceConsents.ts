@@ -64,3 +64,10 @@ export function startConsents() {
     crashReporter.setEnabled(true);
   }
 }
+
+/** After a restart the services run on, but the new store doesn't know what was allowed. */
+export function applyConsentsAgain() {
+  if (featureFlags.userCentrics) {
+    consentPlatform.getConsents().then(applyConsents, () => undefined);
+  }
+}

@@ -1,0 +1,70 @@
+import {existsSync} from 'node:fs';
+import {join, resolve} from 'node:path';
+
+import {expect, test as base, type Page} from '@playwright/test';
+
+import {buildServer} from '../../local-shop/server';
+import type {World} from '../../local-shop/world/World';
+
+type Shop = {address: string; world: World; controls: World['controls']};
+
+type Fixtures = {
+  /** True: a device on which the app was never opened, with its consent question and welcome pages. */
+  firstVisit: boolean;
+  edition: 'velmar' | 'keldaro';
+  /** A shop of the journey's own, which nobody else disturbs. */
+  shop: Shop;
+};
+
+const CONSENT_TEMPLATES = ['_MHCfDvtm', 'wkt7IGW_v', 'gsMym3xBT', 'yV6cYHZSI'];
+
+function webBuildOf(edition: Fixtures['edition']): string {
+  const setting = edition === 'velmar' ? process.env.WEB_BUILD : process.env.WEB_BUILD_KELDARO;
+  const folder = resolve(setting ?? join('dist', edition));
+  if (!existsSync(join(folder, 'index.html'))) {
+    throw new Error(`No browser build in ${folder}. Run \`npm run build:web\` first.`);
+  }
+  return folder;
+}
+
+export const test = base.extend<Fixtures>({
+  firstVisit: [false, {option: true}],
+  edition: ['velmar', {option: true}],
+
+  shop: async ({edition}, use) => {
+    const server = buildServer({webBuild: webBuildOf(edition)});
+    const address = await server.listen({port: 0, host: '127.0.0.1'});
+    await use({address, world: server.world, controls: server.world.controls});
+    await server.close();
+  },
+
+  baseURL: async ({shop}, use) => use(shop.address),
+
+  page: async ({page, firstVisit}, use) => {
+    if (!firstVisit) {
+      await page.addInitScript(templates => {
+        if (!localStorage.getItem('welcome-presented')) {
+          localStorage.setItem('welcome-presented', 'true');
+          const consents = templates.map(templateId => ({templateId, status: true}));
+          localStorage.setItem('consents', JSON.stringify(consents));
+        }
+      }, CONSENT_TEMPLATES);
+    }
+    const errors: Error[] = [];
+    page.on('pageerror', error => errors.push(error));
+    await use(page);
+    expect(errors, 'errors thrown in the page').toEqual([]);
+  },
+});
+
+/** Opens the app and waits until its tabs stand. */
+export async function openApp(page: Page, path = '/') {
+  await page.goto(path);
+  await expect(page.getByTestId('HomeTab')).toBeVisible();
+}
+
+/** What the app handed to the services around it. */
+export const platformCalls = (page: Page, service: string) =>
+  page.evaluate(name => (globalThis.platformCalls ?? []).filter(call => call.service === name), service);
+
+export {expect};
