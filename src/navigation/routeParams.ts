@@ -2,6 +2,9 @@ import type {RouteProp} from '@react-navigation/native';
 import {useNavigation, useRoute} from '@react-navigation/native';
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 
+import type {SortOrder} from '@/constants/sorting';
+import type {FiltersData} from '@/models/filters';
+
 import type {ScreenRoute} from './routes';
 
 /** The filter part of a shop link: pairs of an attribute and its values. */
@@ -38,6 +41,14 @@ export type ProductsScreenParams = FilterPathParams &
 
 type KnownParams = {
   ProductsScreen: ProductsScreenParams | undefined;
+  ProductFilters:
+    | (Pick<ProductsScreenParams, 'q' | 'categoryKey'> & {
+        /** The order that the listing keeps while its filters change. */
+        sortOptions?: SortOrder;
+        /** Tells the listing that it was loaded anew with these filters. */
+        scrollToTopFlatlist?: (isApplied: boolean, filters: FiltersData) => void;
+      })
+    | undefined;
   ProductScreen: {
     productSKU: string;
     productName?: string;

@@ -1,7 +1,8 @@
 import type {LayeredNavigationFilter, LayeredNavigationGroup} from '@/models/catalogue';
+import type {ListingSource} from '@/utils/listing';
 
 import * as types from './types';
-import type {ListingAnswer, ListingSource} from './types';
+import type {ListingAnswer} from './types';
 
 /** Asks for a first page, which replaces the rows. */
 export const getProductsListStart = (url: string, source: ListingSource, page: number) => ({

@@ -1,8 +1,7 @@
 import {CatalogSearchSource} from '@/constants/constants';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {ListingResponse} from '@/models/catalogue';
-
-import type {ListingSource} from './types';
+import type {ListingSource} from '@/utils/listing';
 
 const PAGE_SIZE = 12;
 

@@ -1,10 +1,10 @@
-import type {CatalogCategorySource, CatalogSearchSource} from '@/constants/constants';
 import type {
   LayeredNavigationFilter,
   LayeredNavigationGroup,
   ListingResponse,
   ProductListItem,
 } from '@/models/catalogue';
+import type {ListingSource} from '@/utils/listing';
 
 export const GET_PRODUCTS_LIST_START = 'GET_PRODUCTS_LIST_START' as const;
 export const GET_PRODUCTS_LIST_SUCESS = 'GET_PRODUCTS_LIST_SUCESS' as const;
@@ -18,8 +18,6 @@ export const GET_FILTERS_LIST_FAIL = 'GET_FILTERS_LIST_FAIL' as const;
 export const SET_SELECTED_FILTERS = 'SET_SELECTED_FILTERS' as const;
 export const CLEAR_PRODUCTS_LIST_START = 'CLEAR_PRODUCTS_LIST_START' as const;
 export const CLEAR_PRODUCTS_LIST_START_WITH_LOADING = 'CLEAR_PRODUCTS_LIST_START_WITH_LOADING' as const;
-
-export type ListingSource = typeof CatalogCategorySource | typeof CatalogSearchSource;
 
 /** `url` is the category key or the encoded search term, with the filters and the sort order behind it. */
 export type ListingRequest = {url: string; source: ListingSource; page: number};

@@ -1,0 +1,114 @@
+import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+
+import {ProductsListingMenuIds} from '@/components/productCardParts/testIds';
+import {VMButton} from '@/components/VMButton/VMButton';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import type {SortOrder} from '@/constants/sorting';
+import {findText, t} from '@/i18n';
+import {fonts} from '@/theme/fonts';
+import {darkThemeStyles, themeStyles} from '@/theme/palettes';
+import {activeOpacity, DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {getTestIdAccessibilityLabel} from '@/utils/testIds';
+
+interface VMFilterButtonProps {
+  onSort: () => void;
+  onFilter: () => void;
+  /** The listing shows the grid, so that the toggle offers the list. */
+  listView?: boolean;
+  switchView?: () => void;
+  /** Number of filter values in force. */
+  activeFilters: number;
+  currentSorting?: SortOrder | null;
+  withLayoutButton?: boolean;
+}
+
+/** The bar at the foot of a listing: its order, its filters and its layout. */
+export function VMFilterButton({
+  onSort,
+  onFilter,
+  listView = true,
+  switchView,
+  activeFilters,
+  currentSorting,
+  withLayoutButton = true,
+}: VMFilterButtonProps) {
+  const {colors, isDark, isKelda} = useTheme();
+  const ground = isDark ? darkThemeStyles.elevationColor : themeStyles.white;
+  const detailColor = isDark ? colors.disabledGray : colors.subtitleDarker;
+
+  const button = (title: string, detail: string | null | undefined, onPress: () => void) => (
+    <VMButton
+      width={withLayoutButton ? '40%' : '48%'}
+      activeOpacity={activeOpacity}
+      buttonStyle={[
+        styles.button,
+        {backgroundColor: ground, borderColor: isKelda ? colors.filtersButton : colors.secondaryColor},
+        isKelda && styles.evenCorners,
+      ]}
+      buttonTextStyle={[styles.title, {color: colors.textColor}]}
+      onPress={onPress}
+    >
+      {title}
+      {!!detail && (
+        <Text style={[styles.detail, {color: isKelda ? colors.zinc_500 : detailColor}]}>{`\n${detail}`}</Text>
+      )}
+    </VMButton>
+  );
+
+  return (
+    <View style={[styles.bar, {backgroundColor: ground}]}>
+      {button(
+        t('components:sort'),
+        currentSorting &&
+          findText(`sortingOptions:${currentSorting.sort_attribute}_${currentSorting.sort_direction}`),
+        onSort,
+      )}
+      {button(
+        t('basket:components:filter:title'),
+        `${activeFilters} ${activeFilters === 1 ? t('misc:filter') : t('misc:filters')}`,
+        onFilter,
+      )}
+      {withLayoutButton && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={getTestIdAccessibilityLabel(ProductsListingMenuIds.ChangeListingView)}
+          testID={ProductsListingMenuIds.ChangeListingView}
+          activeOpacity={activeOpacity}
+          hitSlop={toggleHitSlop}
+          onPress={switchView}
+        >
+          <VMIconFont
+            name={listView ? 'list-view' : 'grid-view'}
+            size={30}
+            color={isKelda ? colors.filtersButton : colors.textColor}
+          />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const toggleHitSlop = {top: 8, bottom: 8, left: 8, right: 12};
+
+const styles = StyleSheet.create({
+  bar: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: MEDIUM_SIZE,
+    paddingVertical: DEFAULT_SIZE,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    shadowColor: '#000',
+    shadowOffset: {width: 0, height: 6},
+    shadowOpacity: 0.39,
+    shadowRadius: 8.3,
+    elevation: 13,
+  },
+  button: {height: 40, borderWidth: 1.5, paddingVertical: 0, paddingHorizontal: 0},
+  evenCorners: {borderRadius: 4},
+  title: {fontFamily: fonts.mediumBoldFont, fontSize: 13, lineHeight: 16},
+  detail: {fontFamily: fonts.regularFont, fontSize: 10, lineHeight: 14},
+});

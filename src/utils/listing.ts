@@ -1,0 +1,34 @@
+import {CatalogCategorySource, CatalogSearchSource} from '@/constants/constants';
+import {defaultSortingOptions, type SortingOption, type SortOrder} from '@/constants/sorting';
+import type {FiltersData} from '@/models/filters';
+
+export type ListingSource = typeof CatalogCategorySource | typeof CatalogSearchSource;
+
+type Filters = Pick<FiltersData, 'data'> | null | undefined;
+
+/** What a screen lists: the results of a search term, else a category. */
+export const listingOf = ({q, categoryKey}: {q?: string; categoryKey?: string}) => ({
+  source: (q === undefined ? CatalogCategorySource : CatalogSearchSource) as ListingSource,
+  /** As requests take it: a search term may hold "/", "?" or "&", and is encoded here. */
+  key: q ? encodeURIComponent(q) : (categoryKey ?? ''),
+});
+
+/** The filters with the "&" that parts them from what follows. */
+export const getFiltersPath = (filters: Filters): string => (filters?.data ? `${filters.data}&` : '');
+
+export const getSortPath = (sort: SortOrder | null | undefined): string =>
+  sort ? `sort=${sort.sort_attribute}&dir=${sort.sort_direction}` : '';
+
+/** Address of a listing; the request adds the page to it. */
+export const createListingRequestUrl = (key: string, filters?: Filters, sort?: SortOrder | null): string =>
+  `${key}/?${getFiltersPath(filters)}${getSortPath(sort)}`;
+
+/** Address that only asks how many products each filter option has next to the chosen ones. */
+export const createCountsRequestUrl = (key: string, filters: Filters): string =>
+  `${key}/?${filters?.data ?? ''}`;
+
+/** Only search results can be ordered by relevance. */
+export const getSortOptionsBySource = (source?: ListingSource): readonly SortingOption[] =>
+  source === CatalogSearchSource
+    ? defaultSortingOptions
+    : defaultSortingOptions.filter(({sort_attribute}) => sort_attribute !== 'relevance');
