@@ -1,5 +1,5 @@
 import Fastify, {type FastifyInstance} from 'fastify';
-import {Refusal} from './core/refusals';
+import {Refusal, refuse} from './core/refusals';
 import {checkRequests} from './core/requests';
 import {registerCart} from './families/cart';
 import {registerCatalogue} from './families/catalogue';
@@ -12,10 +12,12 @@ import {registerPromotions} from './families/promotions';
 import {registerReviews} from './families/reviews';
 import {registerStores} from './families/stores';
 import {registerControlPage} from './pages/controlPage';
-import {registerShopPages} from './pages/shopPages';
+import {registerPaymentPages} from './pages/paymentPages';
+import {isAskedForByApp, serveShopPage} from './pages/shopPages';
+import {registerStoreLookups} from './pages/storeLookups';
 import {registerPictures} from './pictures/pictures';
 import {applyControls} from './core/controlHooks';
-import {registerWebBuild} from './core/webBuild';
+import {WebBuild} from './core/webBuild';
 import {createWorld, type World} from './world/World';
 
 declare module 'fastify' {
@@ -62,19 +64,22 @@ export function buildServer({seed, webBuild}: ShopOptions = {}): FastifyInstance
     async gateway => {
       applyControls(gateway, world);
       checkRequests(gateway, world);
-      gateway.setNotFoundHandler(async (request, reply) =>
-        reply
-          .code(404)
-          .send({statusCode: 404, message: `Adresa necunoscuta: ${request.method} ${request.url}`}),
-      );
+      gateway.all('/*', async request => {
+        throw refuse(404, `Adresa necunoscuta: ${request.method} ${request.url}`);
+      });
       families.forEach(register => register(gateway, world));
     },
     {prefix: '/gateway'},
   );
   registerPictures(app, world);
   registerControlPage(app, world);
-  registerShopPages(app, world);
-  registerWebBuild(app, webBuild);
+  registerPaymentPages(app, world);
+  registerStoreLookups(app);
+
+  const build = webBuild ? new WebBuild(webBuild) : undefined;
+  app.get('/*', (request, reply) =>
+    !build || isAskedForByApp(request) ? serveShopPage(request, reply, world) : build.serve(request, reply),
+  );
   return app;
 }
 

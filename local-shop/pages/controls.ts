@@ -1,0 +1,187 @@
+import type {FeatureFlags} from '../../src/models/content';
+import {refuse} from '../core/refusals';
+import {featureFlagNames} from '../world/content/websiteSettings';
+import type {World} from '../world/World';
+
+type Settings = Record<string, unknown>;
+
+interface Control {
+  /** What it does, for people. */
+  title: string;
+  /** Settings it takes, with what they mean. */
+  settings?: Record<string, string>;
+  on(world: World, settings: Settings): void;
+  /** Absent: happens once, there is nothing to take away. */
+  off?(world: World, settings: Settings): void;
+}
+
+const text = (settings: Settings, key: string, fallback = '') =>
+  settings[key] === undefined || settings[key] === null ? fallback : String(settings[key]);
+
+function number(settings: Settings, key: string, fallback: number): number {
+  const value = settings[key] === undefined || settings[key] === '' ? fallback : Number(settings[key]);
+  if (!Number.isFinite(value) || value < 0) {
+    throw refuse(400, `"${key}" trebuie sa fie un numar.`);
+  }
+  return value;
+}
+
+/** The end of a break, as the gateway writes it: always in Romanian winter time. */
+const inMinutes = (world: World, minutes: number) =>
+  new Date(world.now().getTime() + (minutes + 120) * 60_000).toISOString().slice(0, 19).replace('T', ' ');
+
+/** Every request is refused like this until it is switched off. */
+function refusal(
+  title: string,
+  name: string,
+  status: number,
+  body: (world: World, settings: Settings) => object,
+  settings?: Control['settings'],
+): Control {
+  return {
+    title,
+    settings,
+    on: (world, given) =>
+      world.controls.switchOn({name, path: '', effect: {refuseWith: status, body: body(world, given)}}),
+    off: world => world.controls.switchOff(name),
+  };
+}
+
+export const controls: Record<string, Control> = {
+  maintenance: refusal(
+    'Mentenanță',
+    'maintenance',
+    444,
+    (world, settings) => ({
+      message: text(settings, 'message'),
+      ends_at: settings.minutes === undefined ? undefined : inMinutes(world, number(settings, 'minutes', 10)),
+    }),
+    {message: 'text', minutes: 'până la sfârșit'},
+  ),
+  'campaign-wait': refusal(
+    'Așteptare înaintea campaniei',
+    'campaign-wait',
+    444,
+    (world, settings) => ({
+      message: text(settings, 'message', 'Campania începe în curând. Mai ai puțină răbdare!'),
+      ends_at: inMinutes(world, number(settings, 'minutes', 10)),
+      is_campaign: 1,
+      theme: 'blackfriday',
+    }),
+    {message: 'text', minutes: 'până la început'},
+  ),
+  'forced-update': refusal('Actualizare obligatorie', 'forced-update', 444, () => ({
+    message: 'Te rugăm să actualizezi aplicația pentru a continua.',
+  })),
+  block: refusal('Blocarea aplicației', 'block', 403, () => ({
+    'reference error': '18.5c2f1702.1767225600.2e4a91',
+    'client IP': '203.0.113.17',
+  })),
+  'ended-session': {title: 'Încheie toate sesiunile', on: ({accounts}) => accounts.endSessions()},
+  'changed-cart': {
+    title: 'Coșul s-a schimbat, la finalizarea comenzii',
+    settings: {message: 'text'},
+    on: ({controls: {switchOn}}, settings) => {
+      const body = {
+        statusCode: 442,
+        message: text(settings, 'message', 'Prețul unui produs din coș s-a modificat.'),
+      };
+      for (const [index, path] of [
+        'checkout/cart/address',
+        'checkout/cart/paymentMethod',
+        'checkout/order',
+      ].entries()) {
+        switchOn({name: `changed-cart ${index}`, method: 'POST', path, effect: {refuseWith: 442, body}});
+      }
+    },
+    off: ({controls: {switchOff}}) => [0, 1, 2].forEach(index => switchOff(`changed-cart ${index}`)),
+  },
+  'sold-out': {
+    title: 'Produs epuizat',
+    settings: {sku: 'cod produs'},
+    on: ({catalogue}, settings) => catalogue.setSoldOut(text(settings, 'sku'), true),
+    off: ({catalogue}, settings) =>
+      (settings.sku ? [text(settings, 'sku')] : [...catalogue.soldOut]).forEach(sku =>
+        catalogue.setSoldOut(sku, false),
+      ),
+  },
+  slow: {
+    title: 'Răspunsuri lente',
+    settings: {milliseconds: 'întârziere', path: 'parte din adresă', times: 'de câte ori'},
+    on: ({controls: {switchOn}}, settings) =>
+      switchOn({
+        name: `slow ${text(settings, 'path')}`,
+        path: text(settings, 'path'),
+        times: settings.times ? number(settings, 'times', 1) : undefined,
+        effect: {delayMilliseconds: number(settings, 'milliseconds', 2000)},
+      }),
+    off: ({controls: {switchOff}}, settings) => switchOff(`slow ${text(settings, 'path')}`),
+  },
+  'lost-connection': {
+    title: 'Conexiune pierdută',
+    settings: {path: 'parte din adresă', times: 'de câte ori'},
+    on: ({controls: {switchOn}}, settings) =>
+      switchOn({
+        name: `lost-connection ${text(settings, 'path')}`,
+        path: text(settings, 'path'),
+        times: settings.times ? number(settings, 'times', 1) : undefined,
+        effect: {loseConnection: true},
+      }),
+    off: ({controls: {switchOff}}, settings) => switchOff(`lost-connection ${text(settings, 'path')}`),
+  },
+  fail: {
+    title: 'Refuză următoarele cereri',
+    settings: {
+      path: 'parte din adresă',
+      method: 'GET, POST…',
+      times: 'de câte ori',
+      status: 'cod HTTP',
+      message: 'text',
+    },
+    on: ({controls: {switchOn}}, settings) => {
+      const status = number(settings, 'status', 400);
+      switchOn({
+        name: `fail ${text(settings, 'path')}`,
+        path: text(settings, 'path'),
+        method: text(settings, 'method').toUpperCase() || undefined,
+        times: number(settings, 'times', 1),
+        effect: {
+          refuseWith: status,
+          body: {statusCode: status, message: text(settings, 'message', 'Ceva nu a mers.')},
+        },
+      });
+    },
+    off: ({controls: {switchOff}}, settings) => switchOff(`fail ${text(settings, 'path')}`),
+  },
+  flag: {
+    title: 'Funcție pornită sau oprită de la distanță',
+    settings: {name: featureFlagNames.join(', ')},
+    on: (world, settings) => setFlag(world, settings, true),
+    off: (world, settings) => setFlag(world, settings, false),
+  },
+  campaign: {
+    title: 'Campania curentă',
+    settings: {slug: 'zilele-casei, black-friday, avanpremiera', takeover: 'true = se deschide singură'},
+    on: ({campaigns}, settings) => {
+      campaigns.current = text(settings, 'slug', 'zilele-casei');
+      campaigns.takesOver = text(settings, 'takeover') === 'true';
+    },
+    off: ({campaigns}) => (campaigns.current = undefined),
+  },
+  reset: {
+    title: 'Totul ca la început',
+    on: world => {
+      world.controls.reset();
+      world.campaigns.reset();
+      [...world.catalogue.soldOut].forEach(sku => world.catalogue.setSoldOut(sku, false));
+    },
+  },
+};
+
+function setFlag({controls: {flags}}: World, settings: Settings, value: boolean) {
+  const name = text(settings, 'name') as keyof FeatureFlags;
+  if (!featureFlagNames.includes(name)) {
+    throw refuse(400, `Functia "${name}" nu exista.`);
+  }
+  flags[name] = value;
+}

@@ -1,0 +1,76 @@
+import type {FastifyInstance} from 'fastify';
+import {toBani, inWords} from '../world/money';
+import type {World} from '../world/World';
+import {escapeHtml, layOut, REPORTS_ADDRESS} from './layout';
+
+type Keyed = {Params: {key: string}};
+
+/** Where the app recognises that a payment, or the saving of a card, has come to its end. */
+const ORDER_DONE = '/checkout/comanda-finalizata';
+const CARD_DONE = '/cont/carduri-de-credit-salvate/payu/redirectionare';
+
+/** The card processor and its like: pages on which a person decides how the payment ends. */
+export function registerPaymentPages(app: FastifyInstance, {orders, accounts}: World) {
+  const choice = (title: string, text: string, action: string, accept: string) =>
+    layOut(
+      title,
+      `<main><h1>${escapeHtml(title)}</h1>${text}` +
+        `<form method="post" action="${escapeHtml(action)}">` +
+        `<button name="rezultat" value="reusit">${accept}</button>` +
+        `<button class="quiet" name="rezultat" value="esuat">Refuză plata</button></form></main>`,
+      REPORTS_ADDRESS,
+    );
+  const succeeded = (body: unknown) => (body as {rezultat?: string} | undefined)?.rezultat === 'reusit';
+
+  app.route<Keyed>({
+    // The app posts its form here, or simply opens the address.
+    method: ['GET', 'POST'],
+    url: '/plata/:key',
+    handler: async ({params: {key}}, reply) => {
+      const stored = orders.find(key);
+      if (!stored) {
+        return reply
+          .code(404)
+          .type('text/html')
+          .send(layOut('Plată', '<main><h1>Comanda nu există</h1></main>', REPORTS_ADDRESS));
+      }
+      const {increment_id, grand_total} = stored.order;
+      const text = `<p>Comanda ${escapeHtml(increment_id)}</p><p class="amount">${inWords(toBani(grand_total))}</p><p>Card •••• 4242</p>`;
+      return reply
+        .type('text/html')
+        .send(choice('Plată cu cardul', text, `/plata/${increment_id}/rezultat`, 'Plătește'));
+    },
+  });
+
+  app.post<Keyed>('/plata/:key/rezultat', async (request, reply) => {
+    const isPaid = succeeded(request.body);
+    orders.settlePayment(request.params.key, isPaid);
+    return reply.redirect(`${ORDER_DONE}?${isPaid ? 'order' : 'err'}=1`, 303);
+  });
+
+  app.get<Keyed>('/plata/card-nou/:key', async ({params: {key}}, reply) =>
+    reply
+      .type('text/html')
+      .send(
+        choice(
+          'Salvează cardul',
+          '<p>Card •••• 4242</p><p>Nu se retrage nicio sumă.</p>',
+          `/plata/card-nou/${encodeURIComponent(key)}`,
+          'Salvează',
+        ),
+      ),
+  );
+
+  app.post<Keyed>('/plata/card-nou/:key', async (request, reply) => {
+    const isSaved = succeeded(request.body) && accounts.saveCard(request.params.key);
+    return reply.redirect(isSaved ? CARD_DONE : `${CARD_DONE}?err=1`, 303);
+  });
+
+  for (const path of [ORDER_DONE, CARD_DONE]) {
+    app.get(path, async (request, reply) => {
+      const hasFailed = 'err' in (request.query as object);
+      const title = hasFailed ? 'Nu a reușit' : 'Gata';
+      return reply.type('text/html').send(layOut(title, `<main><h1>${title}</h1></main>`, REPORTS_ADDRESS));
+    });
+  }
+}
