@@ -2,6 +2,7 @@ export {BottomModal} from './BottomModal/BottomModal';
 export {CardInfo} from './CardInfo/CardInfo';
 export {formatDate, getDisabledDates, getMarkedDays, getMonthsFromDates} from './CustomCalendar/calendarDays';
 export {CustomCalendar} from './CustomCalendar/CustomCalendar';
+export {ListProductCard} from './ListProductCard/ListProductCard';
 export {LoadingIndicator} from './LoadingIndicator/LoadingIndicator';
 export {OrderCard} from './OrderCard/OrderCard';
 export {SelectDate} from './SelectDate/SelectDate';

@@ -13,8 +13,10 @@ interface OldPriceProps {
   sellingPrice: Amount;
   discountType: string | null;
   disabled: boolean;
-  smallPrice: boolean;
-  inline: boolean;
+  smallPrice?: boolean;
+  inline?: boolean;
+  /** In a narrow card the badge is larger and may stand below the price. */
+  onCard?: boolean;
 }
 
 /** The struck-through price with the badge that tells how much is saved. */
@@ -23,8 +25,9 @@ export function OldPrice({
   sellingPrice,
   discountType,
   disabled,
-  smallPrice,
-  inline,
+  smallPrice = false,
+  inline = false,
+  onCard = false,
 }: OldPriceProps) {
   const {colors, isDark, isKelda} = useTheme();
 
@@ -35,7 +38,7 @@ export function OldPrice({
   const badgeTextColor = isKelda ? colors.slate_400 : themeStyles.darkGray;
 
   return (
-    <View style={[styles.row, inline && styles.gapAfter]}>
+    <View style={[styles.row, onCard && styles.wrappingRow, inline && styles.gapAfter]}>
       <Text style={[styles.integralPart, smallPrice && styles.smallIntegralPart, {color}]}>
         {formatIntegralPart(basePrice)},
       </Text>
@@ -49,6 +52,7 @@ export function OldPrice({
           <Text
             style={[
               styles.badgeText,
+              onCard && styles.cardBadgeText,
               {
                 fontFamily: isKelda ? fonts.regularFont : fonts.boldFont,
                 color: disabled ? 'white' : badgeTextColor,
@@ -71,6 +75,7 @@ const struckThrough = {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-end'},
+  wrappingRow: {flexWrap: 'wrap'},
   gapAfter: {marginRight: 10},
   integralPart: {...struckThrough, fontSize: 14, lineHeight: 20},
   smallIntegralPart: {fontSize: 12, lineHeight: 14},
@@ -86,4 +91,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 5,
   },
   badgeText: {fontSize: 10, lineHeight: 14},
+  cardBadgeText: {fontSize: 12, lineHeight: 16},
 });

@@ -10,15 +10,26 @@ import {PriceTestIds} from './testIds';
 
 interface SellingPriceProps {
   sellingPrice: Amount;
-  disabled: boolean;
-  smallPrice: boolean;
+  disabled?: boolean;
+  smallPrice?: boolean;
+  /** In a narrow card the digits are a little smaller, and the currency may stand below them. */
+  onCard?: boolean;
+  /** Stands before the price, "de la ". */
+  prefix?: string;
   /** Shown after the currency for products that are priced by the unit. */
   unit?: string;
 }
 
 const raisedDigits: Partial<Record<string, string>> = {m2: '2', m3: '3'};
 
-export function SellingPrice({sellingPrice, disabled, smallPrice, unit}: SellingPriceProps) {
+export function SellingPrice({
+  sellingPrice,
+  disabled = false,
+  smallPrice = false,
+  onCard = false,
+  prefix,
+  unit,
+}: SellingPriceProps) {
   const {colors, isKelda} = useTheme();
   const face = {
     color: priceColorReducer(disabled, undefined, undefined, undefined, colors),
@@ -28,11 +39,15 @@ export function SellingPrice({sellingPrice, disabled, smallPrice, unit}: Selling
   const raisedDigit = unit && raisedDigits[unit];
 
   return (
-    <View accessible style={styles.row}>
-      <Text testID={PriceTestIds.Integer} style={textStyle}>
+    <View accessible style={[styles.row, onCard && styles.wrappingRow]}>
+      {prefix && <Text style={[face, styles.prefix]}>{prefix}</Text>}
+      <Text testID={PriceTestIds.Integer} style={[textStyle, onCard && styles.cardIntegralPart]}>
         {formatIntegralPart(sellingPrice)},
       </Text>
-      <Text testID={PriceTestIds.Decimal} style={[styles.fraction, smallPrice && styles.smallFraction, face]}>
+      <Text
+        testID={PriceTestIds.Decimal}
+        style={[styles.fraction, smallPrice && styles.smallFraction, onCard && styles.cardFraction, face]}
+      >
         {formatFractionalPart(sellingPrice)}
       </Text>
       <Text testID={PriceTestIds.Currency} style={[textStyle, styles.currency]}>
@@ -46,10 +61,14 @@ export function SellingPrice({sellingPrice, disabled, smallPrice, unit}: Selling
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-end'},
+  wrappingRow: {flexWrap: 'wrap'},
+  prefix: {fontSize: 13, lineHeight: 24},
   integralPart: {fontSize: 20, lineHeight: 26},
   smallIntegralPart: {fontSize: 14, lineHeight: 16},
   fraction: {alignSelf: 'flex-start', fontSize: 12, lineHeight: isIOS ? 19 : 18},
   smallFraction: {fontSize: 8, lineHeight: 10},
+  cardIntegralPart: {fontSize: 19},
+  cardFraction: {fontSize: 13, lineHeight: isIOS ? 23 : 22},
   currency: {marginLeft: 5},
   unit: {marginLeft: 2},
   raisedDigit: {alignSelf: 'flex-start', fontSize: 10, top: -3},

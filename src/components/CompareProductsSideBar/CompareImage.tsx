@@ -1,0 +1,55 @@
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {VMImage} from '@/components/VMImage/VMImage';
+import {activeOpacity} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+interface CompareImageProps {
+  imageUrl: string;
+  onDelete: () => void;
+}
+
+/** A product of the compare tray; a press takes it out. */
+export function CompareImage({imageUrl, onDelete}: CompareImageProps) {
+  const {colors} = useTheme();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Compare/RemoveProduct"
+      testID="Compare/RemoveProduct"
+      activeOpacity={activeOpacity}
+      onPress={onDelete}
+    >
+      <View style={[styles.box, {borderColor: colors.lightGray, backgroundColor: colors.white}]}>
+        <VMImage source={{uri: imageUrl}} resizeMode="contain" style={styles.image} width={40} />
+      </View>
+      <View style={[styles.close, {borderColor: colors.lightGray, backgroundColor: colors.white}]}>
+        <VMIconFont name="close" size={10} color={colors.black} />
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 1,
+  },
+  image: {width: 42, height: 42},
+  close: {
+    position: 'absolute',
+    top: -7,
+    right: -7,
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 9,
+  },
+});

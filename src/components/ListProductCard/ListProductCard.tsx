@@ -1,0 +1,213 @@
+import {useRef} from 'react';
+import {StyleSheet, Text, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+
+import {CardBadges} from '@/components/productCardParts/CardBadges';
+import {CardButton} from '@/components/productCardParts/CardButton';
+import {CardIconButtons} from '@/components/productCardParts/CardIconButtons';
+import {CardLoadingLayer} from '@/components/productCardParts/CardLoadingLayer';
+import type {CardProps} from '@/components/productCardParts/cardProps';
+import {
+  cartButtonLabel,
+  isInStoresOnly,
+  needsProductPage,
+  packageUnitOf,
+  sortLabels,
+} from '@/components/productCardParts/cardRules';
+import {describeCardStock} from '@/components/productCardParts/describeCardStock';
+import {ProductLines} from '@/components/productCardParts/ProductLines';
+import {ProductsListingCardIds} from '@/components/productCardParts/testIds';
+import {useCardMarks} from '@/components/productCardParts/useCardMarks';
+import {useFavoriteToggle} from '@/components/productCardParts/useFavoriteToggle';
+import {useQuickAdd} from '@/components/productCardParts/useQuickAdd';
+import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
+import {VMImage} from '@/components/VMImage/VMImage';
+import {t} from '@/i18n';
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+import {getTestIdAccessibilityLabel} from '@/utils/testIds';
+
+import {ExtraOptions} from './ExtraOptions';
+
+const PAUSE_AFTER_COMPARE = 400; // ms
+
+export interface ListProductCardProps extends CardProps {
+  /** Price and a small button in a row of their own below the card, in place of the usual ones. */
+  extraOptions?: boolean;
+  showStocksLabels?: boolean;
+}
+
+/** One product in a row of its own. */
+export function ListProductCard(props: ListProductCardProps) {
+  const {
+    product,
+    productSKU = '',
+    stockType,
+    disabled = false,
+    resealed = false,
+    isPrepayProduct = false,
+    showAddToCart = false,
+    extraOptions = false,
+    showStocksLabels = true,
+    category,
+    compare,
+    onPress,
+  } = props;
+  const {isDark, isTablet, colors} = useTheme();
+  const {width: windowWidth} = useWindowDimensions();
+  const {isFavorite, productInCompareList, isFavoriteChanging} = useCardMarks(productSKU);
+  const opensAgainAt = useRef(0);
+
+  const listName = resealed ? 'produse resigilate' : category;
+  const place = {
+    location: listName || 'favourite_screen',
+    contentGroup: listName ? 'product lists' : 'favourites',
+  };
+  const {isAdding, addProductToCart} = useQuickAdd({...props, place});
+  const handleFavoriteToggle = useFavoriteToggle({...props, isFavorite, place});
+
+  const openProduct = () => {
+    if (Date.now() >= opensAgainAt.current) {
+      onPress?.();
+    }
+  };
+  const handleCompareAction = () => {
+    opensAgainAt.current = Date.now() + PAUSE_AFTER_COMPARE;
+    compare?.();
+  };
+
+  const isAddDisabled = isInStoresOnly(stockType) && disabled && !resealed;
+  const buy = () => {
+    if (needsProductPage(props)) {
+      onPress?.();
+    } else if (!isAddDisabled || props.pickupAvailable) {
+      addProductToCart();
+    }
+  };
+
+  const {firstLabel, shownCount, hiddenCount} = sortLabels(props.labels);
+  const pictureSize = isTablet ? windowWidth / 4 - 20 : 90;
+  const priceInputs = {
+    sellingPrice: props.sellingPrice,
+    basePrice: props.basePrice,
+    discountType: props.discountType,
+    resealed,
+    price: product?.price,
+    pricePerPackage: props.pricePerPackage,
+    packageUnit: packageUnitOf(props),
+    installmentsPrice: props.installmentsPrice,
+  };
+
+  return (
+    <TouchableOpacity
+      accessible={false}
+      testID={ProductsListingCardIds.CardContainer}
+      activeOpacity={isDark ? 1 : activeOpacity}
+      style={[
+        styles.card,
+        sharedStyles.shadowContainer,
+        {backgroundColor: isDark ? colors.primaryBlack : colors.white},
+        props.containerStyle,
+      ]}
+      onPress={openProduct}
+    >
+      <View style={styles.row}>
+        <View style={[styles.pictureArea, isDark && styles.darkPictureArea]}>
+          <VMImage
+            // A list draws the next product in the same card.
+            key={props.imageURI}
+            source={{uri: props.imageURI}}
+            resizeMode="contain"
+            testID={ProductsListingCardIds.Image}
+            accessibilityLabel={getTestIdAccessibilityLabel(ProductsListingCardIds.Image)}
+            style={[{width: pictureSize, height: pictureSize}, disabled && styles.fadedPicture]}
+          />
+          {isDark && <View style={styles.veil} />}
+          <View style={styles.icons}>
+            <CardIconButtons
+              isFavorite={isFavorite}
+              onFavorite={handleFavoriteToggle}
+              productInCompareList={productInCompareList}
+              onCompare={
+                compare && !isPrepayProduct && !props.isVirtualService ? handleCompareAction : undefined
+              }
+            />
+          </View>
+        </View>
+        <View style={styles.info}>
+          <CardBadges
+            inList
+            firstLabel={firstLabel}
+            extraBenefits={hiddenCount > 0 || shownCount > 1}
+            isSuperPrice={product?.discount_type === 'repositioning'}
+            isSpecialCampaign={product?.in_special_campaign === 1}
+            disabled={disabled}
+            style={styles.badges}
+          />
+          <ProductLines
+            inList
+            description={props.description}
+            disabled={disabled}
+            variationInfoText={props.variationInfoText}
+            {...(showStocksLabels && describeCardStock(props))}
+            rating={isPrepayProduct ? undefined : props.rating}
+            numberOfReviews={props.numberOfReviews}
+            productSKU={productSKU}
+          />
+          {!extraOptions && (
+            <View style={styles.price}>
+              {isPrepayProduct && (
+                <Text style={[styles.from, {color: themeStyles.unselectedGray}]}>{t('product:from')}</Text>
+              )}
+              <ProductPrice
+                {...priceInputs}
+                disabled={disabled}
+                msrpPrice={props.msrp_price}
+                testID={ProductsListingCardIds.Price}
+              />
+            </View>
+          )}
+          {showAddToCart && (
+            <View style={styles.button}>
+              <CardButton
+                label={cartButtonLabel(props)}
+                disabled={isAddDisabled}
+                resealed={resealed}
+                hasVariationsInfo={props.hasVariationsInfo}
+                width={isTablet ? '50%' : '100%'}
+                onPress={buy}
+              />
+            </View>
+          )}
+        </View>
+      </View>
+      {extraOptions && (
+        <ExtraOptions
+          price={{...priceInputs, disabled: disabled && !resealed}}
+          label={cartButtonLabel(props)}
+          isAddDisabled={isAddDisabled}
+          isPrepayProduct={isPrepayProduct}
+          onPress={buy}
+        />
+      )}
+      {(isAdding || isFavoriteChanging) && <CardLoadingLayer />}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
+  row: {flexDirection: 'row', padding: 15, gap: 10},
+  pictureArea: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: themeStyles.white},
+  darkPictureArea: {overflow: 'hidden', borderRadius: 4},
+  fadedPicture: {opacity: 0.5},
+  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
+  icons: {position: 'absolute', top: 0, left: 0},
+  info: {flex: 2},
+  badges: {alignSelf: 'flex-end', marginTop: -15, marginRight: -15, marginBottom: 5},
+  price: {marginTop: 15},
+  from: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 18},
+  button: {marginTop: 20},
+});

@@ -1,0 +1,95 @@
+import {StyleSheet, View} from 'react-native';
+
+import {CardBadges} from '@/components/productCardParts/CardBadges';
+import {CardIconButtons} from '@/components/productCardParts/CardIconButtons';
+import {ProductsListingCardIds} from '@/components/productCardParts/testIds';
+import {VMImage} from '@/components/VMImage/VMImage';
+import type {ProductLabel} from '@/models/catalogue';
+import {themeStyles} from '@/theme/palettes';
+import {useTheme} from '@/theme/useTheme';
+import {getTestIdAccessibilityLabel} from '@/utils/testIds';
+
+interface ProductImageSectionProps {
+  imageURI?: string;
+  disabled?: boolean;
+  showAddToCart: boolean;
+  scrolledDown: boolean;
+  firstLabel?: ProductLabel;
+  extraBenefits: boolean;
+  isSuperPrice: boolean;
+  isSpecialCampaign: boolean;
+  toggleFavorite?: () => void;
+  handleFavoriteToggle: () => void;
+  isFavorite: boolean;
+  isComparable: boolean;
+  handleCompareAction: () => void;
+  productInCompareList: boolean;
+  deleteFromCompare: boolean;
+  deleteCompareFn: () => void;
+}
+
+export function ProductImageSection({
+  imageURI,
+  disabled = false,
+  showAddToCart,
+  scrolledDown,
+  toggleFavorite,
+  handleFavoriteToggle,
+  isFavorite,
+  isComparable,
+  handleCompareAction,
+  productInCompareList,
+  deleteFromCompare,
+  deleteCompareFn,
+  ...badges
+}: ProductImageSectionProps) {
+  const {isDark} = useTheme();
+  return (
+    <View style={[styles.area, scrolledDown && styles.compactArea, isDark && styles.darkArea]}>
+      <VMImage
+        // A list draws the next product in the same card.
+        key={imageURI}
+        source={{uri: imageURI}}
+        resizeMode="contain"
+        testID={ProductsListingCardIds.Image}
+        accessibilityLabel={getTestIdAccessibilityLabel(ProductsListingCardIds.Image)}
+        style={[
+          styles.image,
+          showAddToCart && styles.largeImage,
+          scrolledDown && styles.compactImage,
+          disabled && styles.fadedImage,
+        ]}
+      />
+      <CardBadges {...badges} disabled={disabled} style={styles.badges} />
+      {!scrolledDown && (
+        <View style={styles.icons}>
+          <CardIconButtons
+            isFavorite={isFavorite}
+            onFavorite={toggleFavorite && handleFavoriteToggle}
+            productInCompareList={productInCompareList}
+            onCompare={isComparable ? handleCompareAction : undefined}
+            onRemove={deleteFromCompare ? deleteCompareFn : undefined}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    alignItems: 'center',
+    margin: 10,
+    marginBottom: 0,
+    paddingTop: 20,
+    backgroundColor: themeStyles.white,
+  },
+  compactArea: {paddingTop: 0},
+  darkArea: {borderRadius: 4},
+  image: {width: 90, height: 90},
+  largeImage: {width: 100, height: 100, left: -5},
+  compactImage: {width: 60, height: 60, left: 0},
+  fadedImage: {opacity: 0.5},
+  badges: {position: 'absolute', top: -15, right: -10},
+  icons: {position: 'absolute', top: -8, left: 0},
+});

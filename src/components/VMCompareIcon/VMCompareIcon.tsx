@@ -1,0 +1,17 @@
+import {Icons} from '@/brands/Icons';
+import {IconCircle} from '@/components/productCardParts/IconCircle';
+
+interface VMCompareIconProps {
+  productInCompareList: boolean;
+  large?: boolean;
+}
+
+/** The compare symbol in its circle. */
+export function VMCompareIcon({productInCompareList, large = false}: VMCompareIconProps) {
+  const size = large ? 22 : 16;
+  return (
+    <IconCircle isOn={productInCompareList} large={large}>
+      {color => <Icons.CompareIcon width={size} height={size} fill={color} />}
+    </IconCircle>
+  );
+}

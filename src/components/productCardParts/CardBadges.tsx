@@ -1,0 +1,102 @@
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+
+import {Icons} from '@/brands/Icons';
+import {t} from '@/i18n';
+import type {ProductLabel} from '@/models/catalogue';
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {BORDER_RADIUS} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+interface CardBadgesProps {
+  firstLabel?: ProductLabel;
+  extraBenefits: boolean;
+  isSuperPrice: boolean;
+  isSpecialCampaign: boolean;
+  disabled?: boolean;
+  /** On a list card all texts have one size. */
+  inList?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The badges at a card's top right corner, joined to one block. */
+export function CardBadges({
+  firstLabel,
+  extraBenefits,
+  isSuperPrice,
+  isSpecialCampaign,
+  disabled = false,
+  inList = false,
+  style,
+}: CardBadgesProps) {
+  const {colors, isKelda} = useTheme();
+  const hasExtraBadge = extraBenefits || isSuperPrice;
+  if (!firstLabel && !hasExtraBadge && !isSpecialCampaign) {
+    return null;
+  }
+
+  const labelColor = isKelda ? colors.labelsColor : colors.secondaryColor;
+  const extraColor = isKelda ? colors.amber_100 : colors.primaryColor;
+  const keldaExtraText = inList ? colors.textColor : colors.black;
+
+  return (
+    <View style={[styles.stack, style]}>
+      {firstLabel && (
+        <View
+          style={[
+            styles.badge,
+            styles.first,
+            !hasExtraBadge && styles.last,
+            {backgroundColor: disabled ? themeStyles.disabledProductText : labelColor},
+          ]}
+        >
+          <Text numberOfLines={2} style={[styles.text, {color: disabled ? colors.white : colors.black}]}>
+            {firstLabel.title}
+          </Text>
+        </View>
+      )}
+      {hasExtraBadge && (
+        <View
+          style={[
+            styles.badge,
+            !firstLabel && styles.first,
+            styles.last,
+            {backgroundColor: disabled ? themeStyles.mediumGray : extraColor},
+          ]}
+        >
+          <Text
+            style={[
+              styles.text,
+              isSuperPrice && !inList && styles.superPrice,
+              {color: isKelda && !disabled ? keldaExtraText : colors.white},
+            ]}
+          >
+            {isSuperPrice ? t('product:superPrice') : t('product:extraBenefits')}
+          </Text>
+        </View>
+      )}
+      {isSpecialCampaign && (
+        <View style={[styles.campaign, !firstLabel && !hasExtraBadge && styles.campaignAlone]}>
+          <Icons.BlackFridayListingLabel width={69} height={18} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: {width: 80, pointerEvents: 'none'},
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 18,
+    paddingHorizontal: 4,
+    paddingVertical: 3,
+  },
+  first: {marginTop: 5, borderTopRightRadius: BORDER_RADIUS},
+  last: {borderBottomLeftRadius: BORDER_RADIUS},
+  text: {fontFamily: fonts.boldFont, fontSize: 9, lineHeight: 12, textAlign: 'center'},
+  superPrice: {fontSize: 11, lineHeight: 14},
+  campaign: {alignSelf: 'flex-end'},
+  campaignAlone: {marginTop: 8, marginRight: 1},
+});

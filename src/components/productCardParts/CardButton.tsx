@@ -1,0 +1,89 @@
+import {type DimensionValue, StyleSheet, Text, TouchableOpacity} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {IconsFontsSizes, IconsNames} from '@/constants/enums';
+import {themeStyles} from '@/theme/palettes';
+import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+import {ProductsListingCardIds} from './testIds';
+
+interface CardButtonProps {
+  label: string;
+  disabled: boolean;
+  resealed?: boolean;
+  hasVariationsInfo?: boolean;
+  /** In the comparison table: a small button with the cart's glyph. */
+  glyphOnly?: boolean;
+  width?: DimensionValue;
+  onPress: () => void;
+}
+
+/** The button that buys a card's product, or leads to the choice that must come first. */
+export function CardButton({
+  label,
+  disabled,
+  resealed = false,
+  hasVariationsInfo = false,
+  glyphOnly = false,
+  width = '100%',
+  onPress,
+}: CardButtonProps) {
+  const {colors, isDark, isKelda} = useTheme();
+  const isOutlined = isKelda && !glyphOnly;
+  const accent = isDark ? colors.red_400 : colors.red_500;
+
+  const fill = () => {
+    if (resealed) {
+      return colors.resealedGreen;
+    }
+    return hasVariationsInfo ? colors.secondaryColor : colors.primaryColor;
+  };
+  const disabledFill = isDark ? colors.disabledGray : colors.disabledColor;
+  const filledLabel = hasVariationsInfo && !resealed ? themeStyles.darkGray : colors.white;
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={glyphOnly ? ProductsListingCardIds.AddToCart : undefined}
+      accessibilityState={{disabled}}
+      testID={ProductsListingCardIds.AddToCart}
+      activeOpacity={activeOpacity}
+      disabled={disabled}
+      style={[
+        styles.button,
+        {width: glyphOnly ? 48 : width},
+        isOutlined
+          ? [
+              styles.outlined,
+              {borderColor: accent, backgroundColor: isDark ? 'transparent' : colors.white},
+              disabled && styles.faded,
+            ]
+          : {backgroundColor: disabled ? disabledFill : fill()},
+      ]}
+      onPress={onPress}
+    >
+      {glyphOnly ? (
+        <VMIconFont name={IconsNames.CART} size={IconsFontsSizes.LARGE} color={colors.white} />
+      ) : (
+        <Text numberOfLines={1} style={[sharedStyles.buttonText, {color: isOutlined ? accent : filledLabel}]}>
+          {label}
+        </Text>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 5,
+    borderTopRightRadius: BORDER_RADIUS,
+    borderBottomLeftRadius: BORDER_RADIUS,
+  },
+  outlined: {borderWidth: 2, borderRadius: BORDER_RADIUS},
+  faded: {opacity: 0.4},
+});

@@ -1,0 +1,2 @@
+/** Where events say that something happened. */
+export type EventPlace = {location: string; contentGroup: string};

@@ -1,0 +1,44 @@
+import {VIRTUAL_SERVICE_IDS, ZIVUZER_PRODUCT_TYPE_ID} from '@/constants/constants';
+import type {ProductListItem} from '@/models/catalogue';
+import {getProductImagePath} from '@/utils/images';
+import {getIsPreorder} from '@/utils/preorder';
+
+const LAST_ON_DISPLAY = 4;
+
+/** Average of all stars, to two decimals; not a number without reviews. */
+export const averageRating = (stars: number, reviews: number) => Math.round((stars / reviews) * 100) / 100;
+
+/** What a card shows of a product of a listing, a feed or a recommendation. */
+export const productCardInputs = (item: ProductListItem) => ({
+  product: item,
+  productSKU: item.sku,
+  description: item.name,
+  imageURI: getProductImagePath(item.image),
+  stockType: item.stock_status,
+  pickupAvailable: item.pickup_is_in_stock,
+  preorderDate: item.preorder_release_date,
+  last_in_store: item.stock_type === LAST_ON_DISPLAY,
+  isPreorder: getIsPreorder(item),
+  isPrepayProduct: item.type_id === ZIVUZER_PRODUCT_TYPE_ID,
+  isVirtualService: VIRTUAL_SERVICE_IDS.includes(item.attribute_set_id),
+  sellingPrice: item.price,
+  basePrice: item.regular_price,
+  discountType: item.discount_type,
+  msrp_price: item.msrp_price,
+  pricePerPackage: item.price_visibility === 'PerFactor',
+  priceUnit: item.price_unit,
+  installmentsPrice: item.installments_price,
+  rating: averageRating(item.reviews_value, item.reviews_count),
+  numberOfReviews: item.reviews_count,
+  labels: item.label_actions_serialized,
+  price_seller_id: item.price_seller_id,
+});
+
+/** The further inputs of listings, where a product with variants sends the shopper to choose one. */
+export const variationInputs = ({variations_info: variations}: Pick<ProductListItem, 'variations_info'>) => {
+  const size = variations?.size ?? 0;
+  return {
+    hasVariationsInfo: size > 1,
+    variationInfoText: size > 1 ? `${size} ${variations?.label || 'variante'}` : '',
+  };
+};

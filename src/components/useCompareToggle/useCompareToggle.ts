@@ -1,0 +1,28 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {useCompareHandler} from '@/components/useCompareHandler/useCompareHandler';
+import {t} from '@/i18n';
+import {resetCompareProductsError} from '@/state/compare/actions';
+import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
+import {getCompareProductLoadingState, getCompareProductsErrorMessage} from '@/state/selectors';
+
+/** The compare toggle of a screen's cards, and the messages that belong to it. */
+export function useCompareToggle() {
+  const {addMessage} = useGeneralMessage();
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const isLoading = useSelector(getCompareProductLoadingState);
+  const failure = useSelector(getCompareProductsErrorMessage);
+
+  // Several open screens hear of a failure; the one in front tells it.
+  useEffect(() => {
+    if (failure && !isLoading && isFocused) {
+      addMessage(failure);
+      dispatch(resetCompareProductsError());
+    }
+  }, [failure, isLoading, isFocused, addMessage, dispatch]);
+
+  return useCompareHandler(() => addMessage(t('product:compareLimit')));
+}
