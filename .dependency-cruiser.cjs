@@ -14,7 +14,8 @@ const FLOORS = [
   ['theme'],
   ['components'],
   ['screens'],
-  ['app', 'gallery'],
+  ['app'],
+  ['gallery'],
 ];
 
 const folder = names => `^src/(${names.join('|')})/`;

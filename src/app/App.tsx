@@ -1,33 +1,24 @@
 import 'dayjs/locale/ro';
 
 import dayjs from 'dayjs';
-import {useFonts} from 'expo-font';
 import {useEffect, useState} from 'react';
-import {StatusBar, StyleSheet} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
-import {Provider} from 'react-redux';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {StatusBar} from 'react-native';
 
 import {ToastHost} from '@/components/Toast/ToastHost';
-import {FeatureFlagsProvider} from '@/config/featureFlags';
 import {appRestart} from '@/platform/appRestart';
 import {ConsentSheetHost} from '@/platform/consent';
-import {GeneralMessageProvider} from '@/state/generalMessage/GeneralMessageProvider';
-import {GeneralStateProvider} from '@/state/generalState/GeneralStateProvider';
 import {createAppStore, store} from '@/state/store';
-import {fontFaces} from '@/theme/fontFaces';
-import {ThemeContextProvider} from '@/theme/ThemeContextProvider';
 
+import {AppProviders} from './AppProviders';
 import {AppRouting} from './AppRouting';
-import {useOutsideServices} from './start/useOutsideServices';
 import {applyConsentsAgain} from './start/serviceConsents';
 import {useLaunchUrl} from './start/useLaunchUrl';
+import {useOutsideServices} from './start/useOutsideServices';
 
 dayjs.locale('ro');
 
-/** The root component. A restart builds it and the store anew. */
+/** The root component. A restart builds the store and all below it anew. */
 export function App() {
-  const [areFontsReady, fontsFailed] = useFonts(fontFaces);
   const launchUrl = useLaunchUrl();
   useOutsideServices(launchUrl);
   const [run, setRun] = useState({number: 0, store});
@@ -42,29 +33,15 @@ export function App() {
     [],
   );
 
-  if ((!areFontsReady && !fontsFailed) || launchUrl === undefined) {
+  if (launchUrl === undefined) {
     return null;
   }
   return (
-    <GestureHandlerRootView style={styles.root}>
-      <ThemeContextProvider key={run.number}>
-        <Provider store={run.store}>
-          <SafeAreaProvider>
-            <GeneralStateProvider>
-              <FeatureFlagsProvider>
-                <GeneralMessageProvider>
-                  <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
-                  <AppRouting launchUrl={launchUrl} />
-                  <ConsentSheetHost />
-                  <ToastHost />
-                </GeneralMessageProvider>
-              </FeatureFlagsProvider>
-            </GeneralStateProvider>
-          </SafeAreaProvider>
-        </Provider>
-      </ThemeContextProvider>
-    </GestureHandlerRootView>
+    <AppProviders key={run.number} store={run.store}>
+      <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      <AppRouting launchUrl={launchUrl} />
+      <ConsentSheetHost />
+      <ToastHost />
+    </AppProviders>
   );
 }
-
-const styles = StyleSheet.create({root: {flex: 1}});

@@ -78,7 +78,7 @@ export function WelcomeScreen() {
         onScroll={({nativeEvent}) => followPager(nativeEvent)}
       >
         {pictures.map((Picture, page) => (
-          <View key={page} style={[styles.page, {width: pageWidth, maxHeight: height / 3}]}>
+          <View key={page} style={[styles.page, {width: pageWidth, height: height / 3}]}>
             <Picture width={pictureWidth} />
           </View>
         ))}
@@ -101,7 +101,7 @@ export function WelcomeScreen() {
         {title}
       </Text>
       <Text style={[styles.message, {color: colors.textColor}]}>{message}</Text>
-      <View style={[styles.buttons, {marginTop: isSmall ? 40 : 50}]}>
+      <View style={[styles.buttons, {paddingTop: isSmall ? 40 : 50}]}>
         <VMButton
           accessabilityLabel="continueButton"
           buttonStyle={{backgroundColor: buttonColor, borderColor: buttonColor}}
@@ -136,6 +136,6 @@ const styles = StyleSheet.create({
   dots: {marginTop: MEDIUM_SIZE},
   title: {fontFamily: fonts.boldFont, fontSize: 22, lineHeight: 28, textAlign: 'center'},
   message: {fontFamily: fonts.regularFont, fontSize: 16, lineHeight: 24, minHeight: 72, textAlign: 'center'},
-  buttons: {gap: SMALL_SIZE},
+  buttons: {gap: SMALL_SIZE, marginTop: 'auto', width: '100%', maxWidth: 480, alignSelf: 'center'},
   skip: {backgroundColor: 'transparent', borderColor: 'transparent'},
 });

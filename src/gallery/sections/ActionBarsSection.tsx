@@ -4,12 +4,13 @@ import {VMBottomAction} from '@/components/VMBottomAction/VMBottomAction';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {VMBottomActionAreaWithLoader} from '@/components/VMBottomActionAreaWithLoader/VMBottomActionAreaWithLoader';
 import {Example} from '@/gallery/Example';
+import {Section} from '@/gallery/Section';
 
 const insets = {top: 0, right: 0, bottom: 0, left: 0};
 
 export function ActionBarsSection() {
   return (
-    <>
+    <Section>
       <Example title="VMBottomActionArea">
         <View style={styles.bars}>
           <VMBottomActionArea isFlat primaryButton="Salveaza" secondaryButton="Renunta" />
@@ -31,7 +32,7 @@ export function ActionBarsSection() {
           <VMBottomAction insets={insets} loading title="Adauga o recenzie" />
         </View>
       </Example>
-    </>
+    </Section>
   );
 }
 

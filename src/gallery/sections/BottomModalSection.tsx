@@ -9,6 +9,7 @@ import {SortSheetContent} from '@/components/SortSheetContent/SortSheetContent';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {defaultSortingOptions, type SortingOption} from '@/constants/sorting';
 import {Example} from '@/gallery/Example';
+import {Section} from '@/gallery/Section';
 import {t} from '@/i18n';
 import {fonts} from '@/theme/fonts';
 import {useTheme} from '@/theme/useTheme';
@@ -24,60 +25,63 @@ export function BottomModalSection() {
   const text = [styles.text, {color: colors.textColor}];
 
   return (
-    <Example title="BottomModal with SortSheetContent, GeneralInfoPopup; stacked; not to be pulled shut">
-      <VMButton accessabilityLabel="gallery/openSort" onPress={() => setOpen('sort')}>
-        {order?.label ?? 'Sorteaza'}
-      </VMButton>
-      <VMButton accessabilityLabel="gallery/openInfo" onPress={() => setOpen('info')}>
-        Sterge contul
-      </VMButton>
-      <VMButton accessabilityLabel="gallery/openStacked" onPress={() => setOpen('stacked')}>
-        Doua foi
-      </VMButton>
-      <VMButton accessabilityLabel="gallery/openLocked" onPress={() => setOpen('locked')}>
-        Foaie fixa
-      </VMButton>
+    <Section>
+      {' '}
+      <Example title="BottomModal with SortSheetContent, GeneralInfoPopup; stacked; not to be pulled shut">
+        <VMButton accessabilityLabel="gallery/openSort" onPress={() => setOpen('sort')}>
+          {order?.label ?? 'Sorteaza'}
+        </VMButton>
+        <VMButton accessabilityLabel="gallery/openInfo" onPress={() => setOpen('info')}>
+          Sterge contul
+        </VMButton>
+        <VMButton accessabilityLabel="gallery/openStacked" onPress={() => setOpen('stacked')}>
+          Doua foi
+        </VMButton>
+        <VMButton accessabilityLabel="gallery/openLocked" onPress={() => setOpen('locked')}>
+          Foaie fixa
+        </VMButton>
 
-      <BottomModal white visible={open === 'sort'} onClose={close}>
-        <SortSheetContent
-          title={t('components:sort')}
-          options={defaultSortingOptions}
-          currentSelection={order}
-          onSortChange={option => {
-            setOrder(option);
-            close();
-          }}
-        />
-      </BottomModal>
-      <BottomModal white visible={open === 'info'} onClose={close}>
-        <GeneralInfoPopup
-          iconName={iconsNames.warning}
-          title="Esti sigur ca vrei sa stergi contul?"
-          content="Comenzile, adresele si listele tale nu vor mai putea fi vazute."
-          warningMessage="Ai un card cadou cu 150,00 lei, care se pierde odata cu contul."
-          primaryBtn="Sterge contul"
-          secondaryBtn="Renunta"
-          onPressPrimaryBtn={close}
-          onPressSecondaryBtn={close}
-          insets={insets}
-        />
-      </BottomModal>
-      <BottomModal visible={open === 'stacked' || open === 'upper'} onClose={close}>
-        <Text style={text}>Foaia de jos</Text>
-        <VMButton accessabilityLabel="gallery/openUpper" onPress={() => setOpen('upper')}>
-          Deschide a doua
-        </VMButton>
-      </BottomModal>
-      <BottomModal white visible={open === 'upper'} onClose={() => setOpen('stacked')}>
-        <Text style={text}>Foaia de sus</Text>
-      </BottomModal>
-      <BottomModal swipeable={false} visible={open === 'locked'} onClose={close}>
-        <Text style={text}>Se inchide cu butonul</Text>
-        <VMButton accessabilityLabel="gallery/closeLocked" onPress={close}>
-          Inchide
-        </VMButton>
-      </BottomModal>
-    </Example>
+        <BottomModal white visible={open === 'sort'} onClose={close}>
+          <SortSheetContent
+            title={t('components:sort')}
+            options={defaultSortingOptions}
+            currentSelection={order}
+            onSortChange={option => {
+              setOrder(option);
+              close();
+            }}
+          />
+        </BottomModal>
+        <BottomModal white visible={open === 'info'} onClose={close}>
+          <GeneralInfoPopup
+            iconName={iconsNames.warning}
+            title="Esti sigur ca vrei sa stergi contul?"
+            content="Comenzile, adresele si listele tale nu vor mai putea fi vazute."
+            warningMessage="Ai un card cadou cu 150,00 lei, care se pierde odata cu contul."
+            primaryBtn="Sterge contul"
+            secondaryBtn="Renunta"
+            onPressPrimaryBtn={close}
+            onPressSecondaryBtn={close}
+            insets={insets}
+          />
+        </BottomModal>
+        <BottomModal visible={open === 'stacked' || open === 'upper'} onClose={close}>
+          <Text style={text}>Foaia de jos</Text>
+          <VMButton accessabilityLabel="gallery/openUpper" onPress={() => setOpen('upper')}>
+            Deschide a doua
+          </VMButton>
+        </BottomModal>
+        <BottomModal white visible={open === 'upper'} onClose={() => setOpen('stacked')}>
+          <Text style={text}>Foaia de sus</Text>
+        </BottomModal>
+        <BottomModal swipeable={false} visible={open === 'locked'} onClose={close}>
+          <Text style={text}>Se inchide cu butonul</Text>
+          <VMButton accessabilityLabel="gallery/closeLocked" onPress={close}>
+            Inchide
+          </VMButton>
+        </BottomModal>
+      </Example>
+    </Section>
   );
 }
 

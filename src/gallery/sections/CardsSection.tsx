@@ -6,6 +6,7 @@ import {CardInfoRow} from '@/components/CardInfo/CardInfoRow';
 import {OrderCard} from '@/components/OrderCard/OrderCard';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
 import {Example} from '@/gallery/Example';
+import {Section} from '@/gallery/Section';
 
 const details = [
   {label: 'Comanda', info: '100234567'},
@@ -16,7 +17,7 @@ const details = [
 
 export function CardsSection() {
   return (
-    <>
+    <Section>
       <Example title="CardInfo">
         <View style={styles.cards}>
           <CardInfo
@@ -54,7 +55,7 @@ export function CardsSection() {
         />
         <VMWarningCard style={styles.warning} showIcon={false} message="Produsul se ridica in 24 de ore." />
       </Example>
-    </>
+    </Section>
   );
 }
 

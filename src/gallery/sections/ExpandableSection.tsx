@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Expandable} from '@/components/Expandable/Expandable';
 import {VMTabView} from '@/components/VMTabView/VMTabView';
 import {Example} from '@/gallery/Example';
+import {Section} from '@/gallery/Section';
 import {fonts} from '@/theme/fonts';
 import {useTheme} from '@/theme/useTheme';
 
@@ -16,7 +17,7 @@ const Inactive = () => <Paragraph text="Niciun card cadou folosit" />;
 
 export function ExpandableSection() {
   return (
-    <>
+    <Section>
       <Example title="Expandable">
         <Expandable ifExpanded withSeparator title="Valabilitate">
           <Paragraph />
@@ -36,7 +37,7 @@ export function ExpandableSection() {
           />
         </View>
       </Example>
-    </>
+    </Section>
   );
 }
 

@@ -1,6 +1,7 @@
 import {useForm} from 'react-hook-form';
 
 import {Example} from '@/gallery/Example';
+import {Section} from '@/gallery/Section';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
 import {VMMenuItem} from '@/components/VMMenuItem/VMMenuItem';
@@ -10,7 +11,7 @@ import {VMTermsCheckbox} from '@/components/VMTermsCheckbox/VMTermsCheckbox';
 export function FormFieldsSection() {
   const form = useForm();
   return (
-    <>
+    <Section>
       <Example title="VMDropdown: nothing chosen, chosen, error">
         <VMDropdown placeholder="Selecteaza un judet" />
         <VMDropdown selected="Caras-Severin, cu un nume de localitate peste masura de lung" />
@@ -24,6 +25,6 @@ export function FormFieldsSection() {
         <VMNewsletterCheckbox form={form} />
         <VMButton onPress={() => form.handleSubmit(() => undefined)()}>Trimite</VMButton>
       </Example>
-    </>
+    </Section>
   );
 }

@@ -1,5 +1,6 @@
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
 import {Example} from '@/gallery/Example';
+import {Section} from '@/gallery/Section';
 
 const page = `
   <h2>Cum returnezi un produs</h2>
@@ -15,8 +16,11 @@ const page = `
 
 export function HtmlContentSection() {
   return (
-    <Example title="HtmlContent">
-      <HtmlContent html={page} />
-    </Example>
+    <Section>
+      {' '}
+      <Example title="HtmlContent">
+        <HtmlContent html={page} />
+      </Example>
+    </Section>
   );
 }

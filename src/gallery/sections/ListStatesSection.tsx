@@ -5,6 +5,7 @@ import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
 import {VMLoadMoreBtn} from '@/components/VMLoadMoreBtn/VMLoadMoreBtn';
 import {VMSpecifications} from '@/components/VMSpecifications/VMSpecifications';
 import {Example} from '@/gallery/Example';
+import {Section} from '@/gallery/Section';
 import {t} from '@/i18n';
 
 const groups = [
@@ -25,7 +26,7 @@ const groups = [
 
 export function ListStatesSection() {
   return (
-    <>
+    <Section>
       <Example title="VMEmptyListView">
         <View style={styles.screen}>
           <VMEmptyListView title="Nu ai nicio comanda." />
@@ -47,7 +48,7 @@ export function ListStatesSection() {
           <VMSpecifications infoGroups={groups} />
         </View>
       </Example>
-    </>
+    </Section>
   );
 }
 

@@ -7,6 +7,7 @@ import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {Example} from '@/gallery/Example';
+import {Section} from '@/gallery/Section';
 import {useTheme} from '@/theme/useTheme';
 
 const card = {
@@ -21,7 +22,7 @@ export function LoadersSection() {
   const {colors} = useTheme();
   const [progress, setProgress] = useState(0.25);
   return (
-    <>
+    <Section>
       <Example title="LoadingIndicator, VMAnimatedLoader over its parent">
         <View style={styles.box}>
           <LoadingIndicator />
@@ -50,7 +51,7 @@ export function LoadersSection() {
           Pasul urmator
         </VMButton>
       </Example>
-    </>
+    </Section>
   );
 }
 

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Example} from '@/gallery/Example';
+import {Section} from '@/gallery/Section';
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {formatDate} from '@/components/CustomCalendar/calendarDays';
 import {SelectDate} from '@/components/SelectDate/SelectDate';
@@ -18,19 +19,22 @@ export function SelectDateSection() {
   const [isOpen, setIsOpen] = useState(false);
   const [day, setDay] = useState<string>();
   return (
-    <Example title="a day out of a few, across the turn of the month">
-      <VMButton accessabilityLabel="gallery/openDate" onPress={() => setIsOpen(true)}>
-        {day ?? 'Alege data'}
-      </VMButton>
-      <BottomModal white withButtons visible={isOpen} onClose={() => setIsOpen(false)}>
-        <SelectDate
-          insets={insets}
-          availableDays={[3, 4, 6, 9, 33].map(inDays)}
-          selectedDay={day}
-          selectDate={setDay}
-          onClose={() => setIsOpen(false)}
-        />
-      </BottomModal>
-    </Example>
+    <Section>
+      {' '}
+      <Example title="a day out of a few, across the turn of the month">
+        <VMButton accessabilityLabel="gallery/openDate" onPress={() => setIsOpen(true)}>
+          {day ?? 'Alege data'}
+        </VMButton>
+        <BottomModal white withButtons visible={isOpen} onClose={() => setIsOpen(false)}>
+          <SelectDate
+            insets={insets}
+            availableDays={[3, 4, 6, 9, 33].map(inDays)}
+            selectedDay={day}
+            selectDate={setDay}
+            onClose={() => setIsOpen(false)}
+          />
+        </BottomModal>
+      </Example>
+    </Section>
   );
 }

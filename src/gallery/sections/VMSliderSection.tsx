@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {type OfferGroup, VMOtherOffers} from '@/components/VMOtherOffers/VMOtherOffers';
 import {VMSimpleProductCard} from '@/components/VMSimpleProductCard/VMSimpleProductCard';
@@ -21,7 +21,7 @@ const groups = ['Huse', 'Incarcatoare', 'Fara produse'].map((tab_name, group) =>
 
 export function VMSliderSection() {
   return (
-    <View style={styles.wide}>
+    <>
       <Example title="VMSlider with link and dots">
         <VMSlider
           withProgressIndicator
@@ -52,11 +52,10 @@ export function VMSliderSection() {
           )}
         />
       </Example>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  wide: {marginHorizontal: -15},
   tile: {width: 150, marginLeft: 10, marginBottom: 4},
 });

@@ -5,6 +5,7 @@ import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import type {Country} from '@/models/content';
 import {themeStyles} from '@/theme/palettes';
 import {Example} from '@/gallery/Example';
+import {Section} from '@/gallery/Section';
 
 export function VMTextInputSection() {
   const [text, setText] = useState('');
@@ -14,7 +15,7 @@ export function VMTextInputSection() {
   const shared = {value: text, onChange: setText};
 
   return (
-    <>
+    <Section>
       <Example title="label, required, subtitle, information">
         <VMTextInput
           {...shared}
@@ -75,6 +76,6 @@ export function VMTextInputSection() {
           placeholderText="Introdu suma dorita (lei)"
         />
       </Example>
-    </>
+    </Section>
   );
 }

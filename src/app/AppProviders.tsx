@@ -1,0 +1,38 @@
+import {useFonts} from 'expo-font';
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {Provider} from 'react-redux';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+
+import {FeatureFlagsProvider} from '@/config/featureFlags';
+import {GeneralMessageProvider} from '@/state/generalMessage/GeneralMessageProvider';
+import {GeneralStateProvider} from '@/state/generalState/GeneralStateProvider';
+import type {AppStore} from '@/state/store';
+import {fontFaces} from '@/theme/fontFaces';
+import {ThemeContextProvider} from '@/theme/ThemeContextProvider';
+
+/** What every screen and component finds above itself. */
+export function AppProviders({store, children}: {store: AppStore; children: ReactNode}) {
+  const [areFontsReady, fontsFailed] = useFonts(fontFaces);
+  if (!areFontsReady && !fontsFailed) {
+    return null;
+  }
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <ThemeContextProvider>
+        <Provider store={store}>
+          <SafeAreaProvider>
+            <GeneralStateProvider>
+              <FeatureFlagsProvider>
+                <GeneralMessageProvider>{children}</GeneralMessageProvider>
+              </FeatureFlagsProvider>
+            </GeneralStateProvider>
+          </SafeAreaProvider>
+        </Provider>
+      </ThemeContextProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({root: {flex: 1}});
