@@ -18,15 +18,21 @@ export type FilterPathParams = {
   ]?: string;
 };
 
+/** The search that led to a screen, for its reports. */
+export type SearchTrackingParams = {
+  fromSearch?: boolean;
+  trackingOptions?: {searchTerm?: string; searchType?: string};
+};
+
 /** Opens without its opening animation. */
 type TransitionParams = {withoutOpenTransition?: boolean};
 
 export type ProductsScreenParams = FilterPathParams &
-  TransitionParams & {
+  TransitionParams &
+  SearchTrackingParams & {
     categoryKey?: string;
     q?: string;
     catalogName?: string;
-    fromSearch?: boolean;
     fromListing?: boolean;
     fromProductPage?: boolean;
     fromPromotions?: boolean;
@@ -35,7 +41,6 @@ export type ProductsScreenParams = FilterPathParams &
     sellerId?: number;
     subCategoriesNumber?: number;
     withDelay?: boolean;
-    trackingOptions?: {searchTerm?: string; searchType?: string};
     popToTopOnBack?: boolean;
   };
 
@@ -49,13 +54,16 @@ type KnownParams = {
         scrollToTopFlatlist?: (isApplied: boolean, filters: FiltersData) => void;
       })
     | undefined;
-  ProductScreen: {
+  ProductScreen: SearchTrackingParams & {
     productSKU: string;
     productName?: string;
     parentUrlKey?: string;
     urlKey?: string;
     anchor?: string;
   };
+  /** `from`: the screen whose header opened the search. */
+  SearchScreen: {from?: string} | undefined;
+  BrandsScreen: {selectedBrand?: string} | undefined;
   PromotionsScreen:
     | (TransitionParams & {
         promoSlug?: string;

@@ -5,11 +5,14 @@ export const getSearchSuggestionsStart = (term: string) => ({
   type: types.GET_SEARCH_SUGGESTIONS_START,
   payload: term,
 });
-export const getSearchSuggestionsSuccess = (payload: SuggestionsAnswer) => ({
+export const getSearchSuggestionsSuccess = (term: string, answer: SuggestionsAnswer) => ({
   type: types.GET_SEARCH_SUGGESTIONS_SUCCESS,
-  payload,
+  payload: {term, answer},
 });
-export const getSearchSuggestionsFail = () => ({type: types.GET_SEARCH_SUGGESTIONS_FAIL});
+export const getSearchSuggestionsFail = (term: string) => ({
+  type: types.GET_SEARCH_SUGGESTIONS_FAIL,
+  payload: term,
+});
 export const clearSearchSuggestions = () => ({type: types.CLEAR_SEARCH_SUGGESTIONS});
 
 export const loadSearchHistory = () => ({type: types.LOAD_SEARCH_HISTORY});

@@ -7,16 +7,29 @@ import type {SearchHistory, SearchHistoryTerm, SearchSuggestionsState} from './t
 
 type SearchAction = ActionOf<typeof actions>;
 
-const noSuggestions: SearchSuggestionsState = {context: null, suggestions: {}, firstSearch: true};
+const noSuggestions: SearchSuggestionsState = {
+  context: null,
+  suggestions: {},
+  firstSearch: true,
+  answeredTerm: null,
+};
 
 export function searchSuggestionsReducer(
   state = noSuggestions,
   action: SearchAction,
 ): SearchSuggestionsState {
   switch (action.type) {
-    case types.GET_SEARCH_SUGGESTIONS_SUCCESS:
-      return {context: action.payload.context, suggestions: action.payload.data, firstSearch: false};
+    case types.GET_SEARCH_SUGGESTIONS_SUCCESS: {
+      const {term, answer} = action.payload;
+      return {
+        context: answer.context,
+        suggestions: answer.data,
+        firstSearch: false,
+        answeredTerm: term,
+      };
+    }
     case types.GET_SEARCH_SUGGESTIONS_FAIL:
+      return {...noSuggestions, answeredTerm: action.payload};
     case types.CLEAR_SEARCH_SUGGESTIONS:
       return noSuggestions;
     default:

@@ -15,6 +15,8 @@ export type SearchSuggestionsState = {
   suggestions: SearchSuggestions;
   /** No answer has come since the suggestions were cleared. */
   firstSearch: boolean;
+  /** The text that was last asked for and answered, be it with a failure. */
+  answeredTerm: string | null;
 };
 
 /**

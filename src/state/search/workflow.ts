@@ -1,4 +1,4 @@
-import {call, put} from 'typed-redux-saga';
+import {call, put, race, take} from 'typed-redux-saga';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 
@@ -6,7 +6,7 @@ import {logFailure} from '../logFailure';
 import {watchLatest} from '../watchLatest';
 import {getSearchSuggestionsFail, getSearchSuggestionsSuccess} from './actions';
 import type {getSearchSuggestionsStart} from './actions';
-import {GET_SEARCH_SUGGESTIONS_START} from './types';
+import {CLEAR_SEARCH_SUGGESTIONS, GET_SEARCH_SUGGESTIONS_START} from './types';
 import type {SuggestionsAnswer} from './types';
 
 const retrieveSearchSuggestions = (term: string) =>
@@ -14,11 +14,16 @@ const retrieveSearchSuggestions = (term: string) =>
 
 export function* fetchSearchSuggestions({payload: term}: ReturnType<typeof getSearchSuggestionsStart>) {
   try {
-    const {data} = yield* call(retrieveSearchSuggestions, term);
-    yield* put(getSearchSuggestionsSuccess(data));
+    const {answer} = yield* race({
+      answer: call(retrieveSearchSuggestions, term),
+      cleared: take(CLEAR_SEARCH_SUGGESTIONS),
+    });
+    if (answer) {
+      yield* put(getSearchSuggestionsSuccess(term, answer.data));
+    }
   } catch (error) {
     logFailure('The suggestions could not be read', error);
-    yield* put(getSearchSuggestionsFail());
+    yield* put(getSearchSuggestionsFail(term));
   }
 }
 

@@ -1,0 +1,17 @@
+export type BoldedSuggestion = {before: string; typed: string; after: string};
+
+/**
+ * The suggested term with the typed text in place of the letters that it matches.
+ * Nothing when the term doesn't hold the text: then it was suggested for an earlier one.
+ */
+export function createBoldedSuggestion(term: string, typed: string): BoldedSuggestion | undefined {
+  const lowerCased = typed.toLowerCase();
+  const position = [
+    term.indexOf(typed),
+    term.indexOf(lowerCased),
+    term.toLowerCase().indexOf(lowerCased),
+  ].find(found => found >= 0);
+  return position === undefined
+    ? undefined
+    : {before: term.slice(0, position), typed, after: term.slice(position + typed.length)};
+}

@@ -1,0 +1,56 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {SEARCH_MIN_LENGTH} from '@/constants/constants';
+import {socialSdk} from '@/platform/socialSdk';
+import {setSearchingKeyword} from '@/state/general/actions';
+import {clearSearchSuggestions, getSearchSuggestionsStart} from '@/state/search/actions';
+import {getSearchingKeyword, getSearchSuggestionsState} from '@/state/selectors';
+
+const TYPING_PAUSE = 500; // ms
+
+/** The searched text, which outlives the screen, and the suggestions that are asked for while it is typed. */
+export function useSearchText() {
+  const dispatch = useDispatch();
+  const searchText = useSelector(getSearchingKeyword);
+  const {firstSearch} = useSelector(getSearchSuggestionsState);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const requestSuggestions = (text: string) => {
+    clearTimeout(pause.current);
+    if (text.length >= SEARCH_MIN_LENGTH) {
+      dispatch(getSearchSuggestionsStart(text));
+      socialSdk.logEvent('Searched', {search_string: text});
+    }
+  };
+
+  // Search was left before its text had been asked for.
+  const catchUp = useEffectEvent(() => {
+    if (firstSearch) {
+      requestSuggestions(searchText);
+    }
+  });
+  useEffect(() => {
+    catchUp();
+    return () => clearTimeout(pause.current);
+  }, []);
+
+  return {
+    searchText,
+    onInputChangeText(text: string) {
+      dispatch(setSearchingKeyword(text));
+      clearTimeout(pause.current);
+      pause.current = setTimeout(() => requestSuggestions(text), TYPING_PAUSE);
+    },
+    /** Puts a whole term into the box, for which nobody has to wait. */
+    prefill(text: string) {
+      dispatch(setSearchingKeyword(text));
+      requestSuggestions(text);
+    },
+    clear() {
+      clearTimeout(pause.current);
+      dispatch(clearSearchSuggestions());
+      dispatch(setSearchingKeyword(''));
+    },
+  };
+}
