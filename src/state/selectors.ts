@@ -48,6 +48,7 @@ export const getSubCategoriesState = (urlKey: Id) => (state: RootState) =>
   state.productsSubCategories.categories.find(({url_key}) => String(url_key) === String(urlKey));
 export const getProductsListState = (state: RootState) => state.productsList.products;
 export const getProductsLoading = (state: RootState) => state.productsList.isLoading;
+export const getIsAppendingProducts = (state: RootState) => state.productsList.isAppending;
 export const getProductsListMetaState = (state: RootState) => state.productsList.meta;
 export const getProductsListBreadcrumbsState = (state: RootState) => state.productsList.breadcrumbs;
 export const getProductListRequestUrl = (state: RootState) => state.productsList.requestUrl;

@@ -1,4 +1,10 @@
-import {createCountsRequestUrl, createListingRequestUrl, getSortOptionsBySource, listingOf} from './listing';
+import {
+  createCountsRequestUrl,
+  createListingRequestUrl,
+  filterPathOf,
+  getSortOptionsBySource,
+  listingOf,
+} from './listing';
 
 const filters = {data: 'filter=brand:11_12&min_price=100&max_price=500', priceFilterLength: 1};
 const cheapest = {sort_attribute: 'price', sort_direction: 'asc'};
@@ -32,4 +38,20 @@ test('only a search can be sorted by relevance', () => {
   expect(attributes('search')).toContain('relevance');
   expect(attributes('category')).toEqual(attributes('search').filter(name => name !== 'relevance'));
   expect(attributes()).toEqual(attributes('category'));
+});
+
+test.each([
+  [
+    {
+      categoryKey: 'telefoane',
+      subCategoryFilter1: 'order',
+      categoryType: 'apple',
+      categoryFilter: 'brand-3334',
+    },
+    'brand-3334/apple/order',
+  ],
+  [{categoryFilter: '', categoryType: 'apple'}, '/apple'],
+  [undefined, ''],
+])('the filter path of %j is "%s"', (params, path) => {
+  expect(filterPathOf(params)).toBe(path);
 });

@@ -27,8 +27,25 @@ export const createListingRequestUrl = (key: string, filters?: Filters, sort?: S
 export const createCountsRequestUrl = (key: string, filters: Filters): string =>
   `${key}/?${filters?.data ?? ''}`;
 
+/** Products of one page. */
+export const LISTING_PAGE_SIZE = 12;
+
 /** Only search results can be ordered by relevance. */
 export const getSortOptionsBySource = (source?: ListingSource): readonly SortingOption[] =>
   source === CatalogSearchSource
     ? defaultSortingOptions
     : defaultSortingOptions.filter(({sort_attribute}) => sort_attribute !== 'relevance');
+
+/** The filter part of a shop link, from its segments: "brand-3334/apple". */
+export const getProductFilters = (segments: readonly (string | undefined)[]): string =>
+  segments.filter(segment => segment !== undefined).join('/');
+
+/** Parameters that carry the segments of a link's filter part, in the link's order. */
+const FILTER_PATH_PARAMS = [
+  'categoryFilter',
+  'categoryType',
+  ...[1, 2, 3, 4, 5].flatMap(level => [`subCategoryFilter${level}`, `subCategoryType${level}`]),
+];
+
+export const filterPathOf = (params: {readonly [name: string]: unknown} = {}): string =>
+  getProductFilters(FILTER_PATH_PARAMS.map(name => params[name] as string | undefined));

@@ -11,25 +11,27 @@ const noProducts: ProductsList = {
   meta: null,
   breadcrumbs: [],
   isLoading: false,
+  isAppending: false,
   requestUrl: '',
 };
 
 const answeredList = (
   products: ProductsList['products'],
   {meta, breadcrumbs, requestUrl}: ListingAnswer,
-): ProductsList => ({products, meta, breadcrumbs, requestUrl, isLoading: false});
+): ProductsList => ({products, meta, breadcrumbs, requestUrl, isLoading: false, isAppending: false});
 
 export function productsListReducer(state = noProducts, action: ListingAction): ProductsList {
   switch (action.type) {
     case types.GET_PRODUCTS_LIST_START:
+      return {...state, isLoading: true, isAppending: false, requestUrl: action.payload.url};
     case types.GET_PRODUCTS_LIST_PAGINATED_START:
-      return {...state, isLoading: true};
+      return {...state, isLoading: true, isAppending: true};
     case types.GET_PRODUCTS_LIST_SUCESS:
       return answeredList(action.payload.products, action.payload);
     case types.GET_PRODUCTS_LIST_PAGINATED_SUCESS:
       return answeredList([...state.products, ...action.payload.products], action.payload);
     case types.GET_PRODUCTS_LIST_PAGINATED_FAIL:
-      return {...state, isLoading: false};
+      return {...state, isLoading: false, isAppending: false};
     case types.GET_PRODUCTS_LIST_FAIL:
     case types.CLEAR_PRODUCTS_LIST_START:
       return noProducts;

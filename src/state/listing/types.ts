@@ -30,6 +30,9 @@ export type ProductsList = {
   meta: ListingResponse['meta'] | null;
   breadcrumbs: ListingResponse['breadcrumbs'];
   isLoading: boolean;
+  /** What is loading is a further page, which leaves the rows in their place. */
+  isAppending: boolean;
+  /** The listing held, or the one that is to replace it. */
   requestUrl: string;
 };
 
