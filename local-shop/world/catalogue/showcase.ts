@@ -86,7 +86,7 @@ export function arrangeShowcase(
   ];
   addVersions(everything, articles);
 
-  plain(KNOWN_PRODUCTS.ordinary, 159_999, 199_999).labels = [
+  plain(KNOWN_PRODUCTS.ordinary, 87_999, 109_999).labels = [
     {title: 'Livrare gratuită', show_on_listing: 1, priority: 1},
     {title: 'Top favorite', show_on_listing: 1, priority: 5},
     {title: 'Retur în 30 de zile', show_on_listing: 0, priority: 0},

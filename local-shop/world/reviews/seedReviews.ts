@@ -26,7 +26,7 @@ export function seedReviews({catalogue, reviews, sellerReviews, questions, now}:
       title: 'Ne place tuturor',
       body: 'Îl folosim în fiecare zi și nu ne-a dezamăgit. Livrarea a venit a doua zi.',
       images: [],
-      author: {name: 'Andreea Munteanu', alias: 'Andreea M.', customerId: regular},
+      author: {name: 'Ana Popescu', alias: 'Ana P.', customerId: regular},
       writtenAt: new Date(now().getTime() - daysAgo * DAY),
       verifiedBuyer: true,
       recommends: true,

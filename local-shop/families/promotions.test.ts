@@ -1,0 +1,72 @@
+import type {PromotionCampaignData, PromotionCategory} from '../../src/models/promotions';
+import {buildServer} from '../server';
+import {TestShopper} from '../testShopper';
+
+const app = buildServer();
+const shopper = new TestShopper(app);
+
+afterAll(() => app.close());
+
+const idsOf = (category: PromotionCategory): (number | string)[] => [
+  ...(category.product_ids ?? []),
+  ...(category.subcategories ?? []).flatMap(idsOf),
+];
+
+it.each([
+  'promo/campaign/?include_products=1',
+  'promo/campaign/black-friday/tv/?include_products=1',
+  'promo/campaign/zilele-casei/electrocasnice-mari/frigorifice/side-by-side',
+  'promo/campaign/zilele-casei/telefoane?filter=brand:apple_auralis&min_price=0&max_price=9000',
+])('gives %s with a product for every id', async path => {
+  const {body} = await shopper.get<PromotionCampaignData>(path);
+  const ids = idsOf(body.category!);
+  expect(ids.length).toBeGreaterThan(0);
+  expect(Object.keys(body.products).sort()).toEqual(ids.map(String).sort());
+  for (const [id, product] of Object.entries(body.products)) {
+    expect(product.entity_id).toBe(Number(id));
+    expect(product.final_price).toBeLessThanOrEqual(product.price);
+  }
+});
+
+it('answers 404 for a campaign or category that is not on, and for none at all', async () => {
+  expect((await shopper.get('promo/campaign/vara-trecuta')).status).toBe(404);
+  expect((await shopper.get('promo/campaign/zilele-casei/nimic')).status).toBe(404);
+  await app.inject({method: 'POST', url: '/control/campaign', payload: {on: false}});
+  expect((await shopper.get('promo/campaign/?include_products=1')).status).toBe(404);
+  await app.inject({method: 'POST', url: '/control/reset'});
+  expect((await shopper.get('promo/campaign/?include_products=1')).status).toBe(200);
+});
+
+/** Every picture path that an answer holds. */
+const picturesIn = (body: unknown) =>
+  [...new Set(JSON.stringify(body).match(/"\/media\/[^"]+"/g) ?? [])].map(text => JSON.parse(text) as string);
+
+it('draws every picture that its answers name', async () => {
+  const paths = [
+    'v2/cms/banners',
+    'promo/campaign/',
+    'promo/campaign/black-friday',
+    'promo/campaign/avanpremiera',
+    ...['apple', 'frigora', 'bauturi'].map(slug => `cms/shop_in_shop/${slug}`),
+    'cms/shop_in_shop/frigora/category/frigorifice/combine-frigorifice',
+    'catalog/category/tree',
+    'catalog/category/vitrina',
+    'catalog/product/MSR1001',
+  ];
+  const pictures = new Set<string>();
+  for (const path of paths) {
+    const {status, body} = await shopper.get(path);
+    expect([path, status]).toEqual([path, 200]);
+    picturesIn(body).forEach(picture => pictures.add(picture));
+  }
+  app.world.catalogue.shelved.forEach(({image}) => image && pictures.add(image));
+  const missing = [];
+  for (const picture of pictures) {
+    const {statusCode, headers} = await app.inject(`/cdn${picture}`);
+    if (statusCode !== 200 || !/^(image|video)\//.test(`${headers['content-type']}`)) {
+      missing.push(picture);
+    }
+  }
+  expect(missing).toEqual([]);
+  expect((await app.inject('/cdn/media/catalog/product/n/u/nu.jpg')).statusCode).toBe(404);
+});
