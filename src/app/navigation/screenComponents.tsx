@@ -10,6 +10,15 @@ const lazyScreen = (load: () => Promise<ComponentType>): ComponentType =>
 
 const screens: Partial<Record<ScreenRoute, ComponentType>> = {
   [ScreenRoutes.Welcome]: lazyScreen(async () => (await import('@/app/startup/WelcomeScreen')).WelcomeScreen),
+  [ScreenRoutes.SearchScreen]: lazyScreen(
+    async () => (await import('@/screens/catalog/SearchScreen/SearchScreen')).SearchScreen,
+  ),
+  [ScreenRoutes.BrandsScreen]: lazyScreen(
+    async () => (await import('@/screens/catalog/BrandsScreen/BrandsScreen')).BrandsScreen,
+  ),
+  [ScreenRoutes.QRScanner]: lazyScreen(
+    async () => (await import('@/screens/catalog/QRScannerScreen/QRScannerScreen')).QRScannerScreen,
+  ),
 };
 
 export const screenComponent = (route: ScreenRoute): ComponentType => screens[route] ?? PlaceholderScreen;

@@ -4,9 +4,7 @@ import {getPageURL, isUrl, isValidURL} from '@/utils/webAddresses';
 export type Suggested<List extends keyof SearchSuggestions> = NonNullable<SearchSuggestions[List]>[number];
 
 type CategoryTarget =
-  | {kind: 'link'; address: string}
-  | {kind: 'category'; key: string}
-  | {kind: 'resealedCategory'; key: string};
+  {kind: 'link'; address: string} | {kind: 'category'; key: string} | {kind: 'resealedCategory'; key: string};
 
 export function categoryTargetOf({url, url_absolute}: Suggested<'categories'>): CategoryTarget {
   const address = url_absolute || url;

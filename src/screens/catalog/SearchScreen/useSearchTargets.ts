@@ -18,11 +18,13 @@ import {useSearchExit} from './useSearchExit';
 
 type SearchType = 'free_text' | 'suggested_terms' | 'suggested_categories' | 'recent_searches';
 
+export type SearchTargets = ReturnType<typeof useSearchTargets>;
+
 /** What the search key and each row of the search screen open. */
 export function useSearchTargets() {
   const dispatch = useDispatch();
   const searchText = useSelector(getSearchingKeyword);
-  const {suggestions} = useSelector(getSearchSuggestionsState);
+  const {suggestions, answeredTerm} = useSelector(getSearchSuggestionsState);
   const {from} = useRouteParams<'SearchScreen'>() ?? {};
   const {commonEventParams} = useFirebaseEvents();
   const {whileOpen, closeModal, show} = useSearchExit();
@@ -133,7 +135,8 @@ export function useSearchTargets() {
       if (searchText.trim().length < SEARCH_MIN_LENGTH) {
         return;
       }
-      const redirectUri = redirectUriOf(suggestions);
+      // Suggestions for an earlier text lead nowhere.
+      const redirectUri = answeredTerm === searchText ? redirectUriOf(suggestions) : undefined;
       if (redirectUri) {
         whileOpen(() => followShopLink(redirectUri));
       } else {

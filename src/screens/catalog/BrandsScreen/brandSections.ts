@@ -1,0 +1,45 @@
+import type {CatalogBrand} from '@/models/catalogue';
+
+export type BrandSection = {letter: string; data: CatalogBrand[]};
+
+const DIGITS = '0-9';
+const LETTERS = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ', DIGITS];
+
+/** None for a name that begins with a sign or with a letter outside the index: such a brand isn't listed. */
+function letterOf({name}: CatalogBrand): string | undefined {
+  const first = name.charAt(0).toUpperCase();
+  return /[A-Z]/.test(first) ? first : /[0-9]/.test(first) ? DIGITS : undefined;
+}
+
+export function groupBrands(brands: CatalogBrand[]): BrandSection[] {
+  const sorted = [...brands].sort((one, other) => one.name.localeCompare(other.name, 'ro'));
+  return LETTERS.map(letter => ({
+    letter,
+    data: sorted.filter(brand => letterOf(brand) === letter),
+  })).filter(({data}) => data.length > 0);
+}
+
+/** A link may name the brand with a "#" in front. */
+export const findBrand = (brands: CatalogBrand[], selectedBrand: string) =>
+  brands.find(({slug}) => slug === selectedBrand.replace(/^#/, ''));
+
+export const SECTION_HEADER_HEIGHT = 50;
+export const BRAND_ROW_HEIGHT = 40;
+export const SECTION_END_HEIGHT = 10;
+
+type CellLayout = {index: number; length: number; offset: number};
+
+/** Where each header, row and section end stands, in that order, so that a jump needs no measuring. */
+export function layOutSections(sections: BrandSection[]): CellLayout[] {
+  const heights = sections.flatMap(({data}) => [
+    SECTION_HEADER_HEIGHT,
+    ...data.map(() => BRAND_ROW_HEIGHT),
+    SECTION_END_HEIGHT,
+  ]);
+  let offset = 0;
+  return heights.map((length, index) => {
+    const cell = {index, length, offset};
+    offset += length;
+    return cell;
+  });
+}

@@ -1,0 +1,106 @@
+import {type Ref, useState} from 'react';
+import {Platform, StyleSheet, TextInput, TouchableOpacity, View} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity, BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+interface SearchFieldProps {
+  ref: Ref<TextInput>;
+  text: string;
+  onInputChangeText: (text: string) => void;
+  /** The cross at the end of a text. */
+  onIconPress: () => void;
+  onSubmit: () => void;
+  onEscape: () => void;
+}
+
+export function SearchField({
+  ref,
+  text,
+  onInputChangeText,
+  onIconPress,
+  onSubmit,
+  onEscape,
+}: SearchFieldProps) {
+  const {colors, isDark} = useTheme();
+  // The text of the last search gives way to the first letter typed; whoever comes back to it later mends it.
+  const [isOpening, setIsOpening] = useState(true);
+
+  return (
+    <View
+      style={[
+        styles.field,
+        {borderColor: colors.searchBorder, backgroundColor: isDark ? colors.inputBackground : '#F7F7F7'},
+      ]}
+    >
+      <TextInput
+        ref={ref}
+        testID="Search/Input"
+        accessibilityLabel="Cauta produsul dorit"
+        placeholder="Cauta produsul dorit"
+        placeholderTextColor={colors.searchInput}
+        selectionColor={colors.primaryColor}
+        keyboardAppearance={isDark ? 'dark' : 'light'}
+        returnKeyType="search"
+        autoFocus
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="off"
+        selectTextOnFocus={isOpening}
+        blurOnSubmit={false}
+        value={text}
+        onBlur={() => setIsOpening(false)}
+        onChangeText={onInputChangeText}
+        onSubmitEditing={onSubmit}
+        onKeyPress={({nativeEvent}) => {
+          if (nativeEvent.key === 'Escape') {
+            onEscape();
+          }
+        }}
+        style={[styles.input, {color: colors.textColor}]}
+      />
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="Search/Clear"
+        testID="Search/Clear"
+        activeOpacity={activeOpacity}
+        disabled={!text}
+        hitSlop={5}
+        style={styles.icon}
+        onPress={onIconPress}
+      >
+        <VMIconFont
+          name={text ? 'close' : 'search'}
+          size={text ? 18 : 24}
+          color={text ? colors.textColor : colors.searchIcon}
+        />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderTopRightRadius: BORDER_RADIUS,
+    borderBottomLeftRadius: BORDER_RADIUS,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingVertical: 0,
+    paddingLeft: SMALL_SIZE,
+    fontFamily: fonts.regularFont,
+    fontSize: 14,
+    // The caret shows the focus, which hardly ever leaves the field.
+    ...Platform.select({web: {outlineStyle: 'none'} as object}),
+  },
+  icon: {width: 40, height: '100%', alignItems: 'center', justifyContent: 'center'},
+});

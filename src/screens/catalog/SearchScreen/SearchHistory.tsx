@@ -1,0 +1,75 @@
+import {StyleSheet, Text} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {removeTerm} from '@/state/search/actions';
+import type {SearchHistoryTerm} from '@/state/search/types';
+import {getSearchHistory} from '@/state/selectors';
+import {fonts} from '@/theme/fonts';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {readHistoryTerm} from './historyTerm';
+import {RowButton, SuggestionRow} from './SuggestionRow';
+
+interface SearchHistoryProps {
+  onPressTerm: (term: SearchHistoryTerm) => void;
+  onPrefill: (text: string) => void;
+}
+
+export function SearchHistory({onPressTerm, onPrefill}: SearchHistoryProps) {
+  const {colors} = useTheme();
+  const dispatch = useDispatch();
+  const {terms} = useSelector(getSearchHistory);
+
+  const renderHistoryTerms = () =>
+    terms.map(term => {
+      const {kind, name} = readHistoryTerm(term);
+      return (
+        <SuggestionRow
+          key={term}
+          testID="Search/HistoryTerm"
+          leading={
+            <RowButton
+              testID={`Search/RemoveTerm ${name}`}
+              glyph="close"
+              size={18}
+              onPress={() => dispatch(removeTerm(term))}
+            />
+          }
+          trailing={
+            kind === 'text' && (
+              <RowButton
+                testID={`Search/Prefill ${name}`}
+                glyph="prefill"
+                size={22}
+                onPress={() => onPrefill(name)}
+              />
+            )
+          }
+          onPress={() => onPressTerm(term)}
+        >
+          <Text numberOfLines={2} style={[styles.name, {color: colors.textColor}]}>
+            {name}
+          </Text>
+        </SuggestionRow>
+      );
+    });
+
+  return (
+    <>
+      <Text style={[styles.hint, {color: colors.searchInput}]}>Utilizati cel putin 3 caractere.</Text>
+      {renderHistoryTerms()}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: {
+    paddingTop: DEFAULT_SIZE,
+    paddingBottom: SMALL_SIZE,
+    paddingHorizontal: DEFAULT_SIZE,
+    fontFamily: fonts.regularFont,
+    fontSize: 12,
+  },
+  name: {flex: 1, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
+});

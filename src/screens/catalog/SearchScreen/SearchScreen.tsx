@@ -1,0 +1,114 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useEffectEvent, useRef} from 'react';
+import {StyleSheet, type TextInput, TouchableOpacity, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {NotificationsButton, ScannerButton} from '@/components/VMSearch/SearchBarButtons';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import {displayTabNavigator, hideTabNavigator} from '@/state/general/actions';
+import {loadSearchHistory} from '@/state/search/actions';
+import {getSearchHistory} from '@/state/selectors';
+import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {trackSearchOpen} from '@/tracking/tracking';
+import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
+
+import {SearchField} from './SearchField';
+import {SearchSuggestionsScreen} from './SearchSuggestionsScreen';
+import {useSearchTargets} from './useSearchTargets';
+import {useSearchText} from './useSearchText';
+
+export function SearchScreen() {
+  const {colors, isDark} = useTheme();
+  const insets = useSafeAreaInsets();
+  const navigation = useAppNavigation();
+  const dispatch = useDispatch();
+  const {commonEventParams} = useFirebaseEvents();
+  const {fetched} = useSelector(getSearchHistory);
+  const field = useRef<TextInput>(null);
+  const {searchText, onInputChangeText, prefill, clear} = useSearchText();
+  const targets = useSearchTargets();
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(hideTabNavigator());
+      return () => {
+        dispatch(displayTabNavigator());
+      };
+    }, [dispatch]),
+  );
+
+  const open = useEffectEvent(() => {
+    trackSearchOpen('search_overlay_displayed', commonEventParams(undefined, 'searchresults'));
+    if (!fetched) {
+      dispatch(loadSearchHistory());
+    }
+  });
+  useEffect(() => open(), []);
+
+  return (
+    <View style={[styles.screen, {backgroundColor: isDark ? colors.bgColor : colors.white}]}>
+      <View
+        style={[
+          styles.header,
+          {
+            height: 50 + insets.top,
+            paddingTop: insets.top,
+            backgroundColor: isDark ? colors.elevationColor : colors.white,
+          },
+        ]}
+      >
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="Search/Back"
+          testID="Search/Back"
+          activeOpacity={activeOpacity}
+          style={styles.back}
+          onPress={() => navigation.goBack()}
+        >
+          <VMIconFont name="arrow-left" size={20} color={colors.textColor} />
+        </TouchableOpacity>
+        <SearchField
+          ref={field}
+          text={searchText}
+          onInputChangeText={onInputChangeText}
+          onIconPress={() => {
+            clear();
+            field.current?.focus();
+          }}
+          onSubmit={targets.submitSearch}
+          onEscape={() => navigation.goBack()}
+        />
+        <NotificationsButton onPress={() => navigation.replace(ScreenRoutes.NotificationsScreen)} />
+        <ScannerButton />
+      </View>
+      <SearchSuggestionsScreen
+        currentSearchTerm={searchText}
+        targets={targets}
+        onPrefill={text => {
+          prefill(text);
+          field.current?.focus();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: DEFAULT_SIZE,
+    zIndex: 10,
+    shadowColor: '#000',
+    shadowOffset: {width: 0, height: 2},
+    shadowOpacity: 0.08,
+    shadowRadius: 4,
+    elevation: 4,
+  },
+  back: {width: 45, height: 50, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,87 @@
+import {Text, StyleSheet, TouchableOpacity, useWindowDimensions} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
+import {SEARCH_MIN_LENGTH} from '@/constants/constants';
+import {t} from '@/i18n';
+import {getSearchSuggestionsState} from '@/state/selectors';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity, DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {NoSuggestions} from './NoSuggestions';
+import {SearchHistory} from './SearchHistory';
+import {Suggestions} from './Suggestions';
+import {isWithoutResults} from './suggestionTargets';
+import {SuggestionsSkeleton} from './SuggestionsSkeleton';
+import type {SearchTargets} from './useSearchTargets';
+
+interface SearchSuggestionsScreenProps {
+  currentSearchTerm: string;
+  targets: SearchTargets;
+  onPrefill: (text: string) => void;
+}
+
+/** What stands under the search box: earlier searches, or what the shop suggests for the text. */
+export function SearchSuggestionsScreen({
+  currentSearchTerm,
+  targets,
+  onPrefill,
+}: SearchSuggestionsScreenProps) {
+  const {colors} = useTheme();
+  const {height: windowHeight} = useWindowDimensions();
+  const {suggestions, firstSearch, answeredTerm} = useSelector(getSearchSuggestionsState);
+
+  if (!firstSearch && isWithoutResults(suggestions)) {
+    return <NoSuggestions searchedText={currentSearchTerm} />;
+  }
+
+  const renderSuggestions = () =>
+    firstSearch && answeredTerm !== currentSearchTerm ? (
+      <SuggestionsSkeleton />
+    ) : (
+      <Suggestions
+        suggestions={suggestions}
+        typedText={currentSearchTerm}
+        targets={targets}
+        onPrefill={onPrefill}
+      />
+    );
+
+  return (
+    <VMKeyboardScrollView
+      enableOnAndroid
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{paddingBottom: windowHeight / 10 + 60}}
+    >
+      {currentSearchTerm.length >= SEARCH_MIN_LENGTH ? (
+        renderSuggestions()
+      ) : (
+        <SearchHistory onPressTerm={targets.onPressTerm} onPrefill={onPrefill} />
+      )}
+      <TouchableOpacity
+        accessibilityRole="link"
+        testID="Search/Conditions"
+        activeOpacity={activeOpacity}
+        style={styles.conditions}
+        onPress={targets.openSearchConditions}
+      >
+        <Text style={[styles.conditionsText, {color: colors.textColor}]}>
+          {t('searchSuggestions:searchingInfo')}
+        </Text>
+      </TouchableOpacity>
+    </VMKeyboardScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  conditions: {paddingVertical: MEDIUM_SIZE, paddingHorizontal: DEFAULT_SIZE},
+  conditionsText: {
+    fontFamily: fonts.regularFont,
+    fontSize: 12,
+    lineHeight: 18,
+    textDecorationLine: 'underline',
+  },
+});

@@ -1,0 +1,66 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, TouchableHighlight, TouchableOpacity, View} from 'react-native';
+
+import {type GlyphName, VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+interface SuggestionRowProps {
+  testID: string;
+  children: ReactNode;
+  onPress: () => void;
+  /** Buttons of their own at the ends of the row. */
+  leading?: ReactNode;
+  trailing?: ReactNode;
+}
+
+export function SuggestionRow({testID, children, onPress, leading, trailing}: SuggestionRowProps) {
+  const {colors, isDark} = useTheme();
+  return (
+    <View style={[styles.row, {borderBottomColor: isDark ? colors.inputBackground : colors.bgColor}]}>
+      {leading}
+      <TouchableHighlight
+        accessibilityRole="button"
+        testID={testID}
+        underlayColor={isDark ? colors.inputBackground : colors.bgColor}
+        style={styles.target}
+        onPress={onPress}
+      >
+        <View style={[styles.content, !leading && styles.atEdge]}>{children}</View>
+      </TouchableHighlight>
+      {trailing}
+    </View>
+  );
+}
+
+interface RowButtonProps {
+  /** Tells the rows' buttons apart: "Search/RemoveTerm telefon". */
+  testID: string;
+  glyph: GlyphName;
+  size: number;
+  onPress: () => void;
+}
+
+export function RowButton({testID, glyph, size, onPress}: RowButtonProps) {
+  const {colors} = useTheme();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={testID}
+      testID={testID}
+      activeOpacity={activeOpacity}
+      style={styles.button}
+      onPress={onPress}
+    >
+      <VMIconFont name={glyph} size={size} color={colors.searchInput} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'stretch', minHeight: 48, borderBottomWidth: 1},
+  target: {flex: 1, justifyContent: 'center'},
+  content: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, paddingVertical: SMALL_SIZE},
+  atEdge: {paddingLeft: DEFAULT_SIZE},
+  button: {width: 48, alignItems: 'center', justifyContent: 'center'},
+});
