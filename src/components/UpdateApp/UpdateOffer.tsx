@@ -1,0 +1,87 @@
+import {Image, StyleSheet, Text} from 'react-native';
+
+import {VMButton} from '@/components/VMButton/VMButton';
+import {t} from '@/i18n';
+import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
+import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+import {openStorePage} from './openStorePage';
+import {PopUp} from './PopUp';
+
+type UpdateOfferProps = {
+  visible: boolean;
+  /** Fills the screen and can't be refused. */
+  isForced: boolean;
+  onDismiss: () => void;
+};
+
+export function UpdateOffer({visible, isForced, onDismiss}: UpdateOfferProps) {
+  const {colors, isDark, isKelda} = useTheme();
+  const refuse = () => {
+    if (!isForced) {
+      onDismiss();
+    }
+  };
+  return (
+    <PopUp visible={visible} fullModal={isForced} onRequestClose={refuse}>
+      <Image
+        source={require('@/brands/velmar/assets/images/update_app.png')}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+      <Text style={[styles.title, {color: colors.textColor}]}>{t('forceUpdate:title')}</Text>
+      <Text style={[styles.text, {color: colors.textColor}]}>
+        {t(isForced ? 'forceUpdate:descriptionForceUpdate' : 'forceUpdate:descriptionRecommendedUpdate')}
+      </Text>
+      <VMButton
+        accessabilityLabel="UpdateApp/OpenStore"
+        buttonStyle={[
+          styles.button,
+          {backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor},
+        ]}
+        buttonTextStyle={[sharedStyles.buttonText, isKelda && !isDark && {color: themeStyles.white}]}
+        onPress={() => void openStorePage()}
+      >
+        {t('forceUpdate:title')}
+      </VMButton>
+      {!isForced && (
+        <VMButton
+          accessabilityLabel="UpdateApp/NotNow"
+          buttonStyle={[
+            styles.button,
+            styles.secondButton,
+            {backgroundColor: 'transparent', borderColor: colors.secondaryColor},
+          ]}
+          buttonTextStyle={[sharedStyles.buttonText, {color: colors.textColor}]}
+          onPress={refuse}
+        >
+          {t('forceUpdate:button_2')}
+        </VMButton>
+      )}
+    </PopUp>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {width: 160, height: 143, alignSelf: 'center', marginTop: MEDIUM_SIZE},
+  title: {
+    fontFamily: fonts.boldFont,
+    fontSize: 18,
+    lineHeight: 24,
+    textAlign: 'center',
+    marginTop: MEDIUM_SIZE,
+  },
+  text: {
+    fontFamily: fonts.regularFont,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    marginTop: SMALL_SIZE,
+    marginBottom: MEDIUM_SIZE,
+  },
+  button: {height: 48, paddingVertical: 0},
+  secondButton: {marginTop: SMALL_SIZE},
+});
