@@ -90,14 +90,20 @@ export function queryCount(request: FastifyRequest, key: string, fallback: numbe
   return count;
 }
 
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 /** The JSON record of a request. */
-export function bodyRecord(request: FastifyRequest): Record<string, unknown> {
-  const {body} = request;
-  if (typeof body !== 'object' || body === null || Array.isArray(body)) {
+export function bodyRecord({body}: Pick<FastifyRequest, 'body'>): Record<string, unknown> {
+  if (!isRecord(body)) {
     throw refuse(400, 'Cererea trebuie sa contina un obiect JSON.');
   }
-  return body as Record<string, unknown>;
+  return body;
 }
+
+/** The records of a list inside a body; whatever else stands there is passed over. */
+export const recordsOf = (value: unknown): Record<string, unknown>[] =>
+  Array.isArray(value) ? value.filter(isRecord) : [];
 
 /** A text of the body with `least` to `most` characters (blanks around it don't count). */
 export function bodyText(

@@ -135,6 +135,7 @@ describe('the cart', () => {
     ['a service without its product', {sku: 'GAR12T1', quantity: 1, seller_id: 1, parent_item_id: 5}],
     ['a gift card beside a product', {sku: 'CARDCADOURETAIL', quantity: 1, seller_id: 1, gift_card: 300}],
     ['no body that means anything', {}],
+    ['a list without records', [null]],
   ])('refuses %s', async (_case, body) => {
     const shopper = new TestShopper(app);
     await add(shopper, LIGHT);

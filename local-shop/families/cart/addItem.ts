@@ -1,6 +1,6 @@
 import type {CatalogProduct} from '../../../src/models/product';
 import {refuse} from '../../core/refusals';
-import {bodyNumber, bodyText} from '../../core/requests';
+import {bodyNumber, bodyText, recordsOf} from '../../core/requests';
 import {isTelephone} from '../../core/telephone';
 import {categoryOf, offerOf, priceLine, serviceOffers} from '../../world/carts/priceLine';
 import {
@@ -82,8 +82,8 @@ function addProduct(cart: StoredCart, line: StoredLine, body: Body, world: World
   const added = addLine(cart.lines, line);
   try {
     checkQuantity(added, product, world);
-    for (const related of Array.isArray(body.related_items) ? body.related_items : []) {
-      addService(cart, {...record(related), parent_item_id: added.id}, world);
+    for (const related of recordsOf(body.related_items)) {
+      addService(cart, {...related, parent_item_id: added.id}, world);
     }
   } catch (refusal) {
     added.quantity -= line.quantity;

@@ -34,8 +34,8 @@ export function registerCartLines(app: FastifyInstance, world: World) {
 
   app.post('/checkout/cart/item', async request => {
     const cart = cartOf(request, world);
-    const bodies = Array.isArray(request.body) ? request.body : [bodyRecord(request)];
-    bodies.forEach(body => addItem(cart, body, world));
+    const bodies = Array.isArray(request.body) ? request.body : [request.body];
+    bodies.map(body => bodyRecord({body})).forEach(body => addItem(cart, body, world));
     return cartAnswer(cart, world, 'Produsul a fost adaugat in cos.');
   });
 

@@ -1,7 +1,7 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
 import type {NewsletterChoice} from '../../../src/models/customer';
 import {refuse} from '../../core/refusals';
-import {bodyRecord, bodyText, requireCustomer} from '../../core/requests';
+import {bodyRecord, bodyText, recordsOf, requireCustomer} from '../../core/requests';
 import type {Account} from '../../world/accounts';
 import {newAccount} from '../../world/people/people';
 import type {World} from '../../world/World';
@@ -113,7 +113,7 @@ export function registerProfile(app: FastifyInstance, world: World) {
 }
 
 export function subscribe(choices: NewsletterChoice[], wishes: unknown) {
-  for (const {id, subscribe: wanted} of Array.isArray(wishes) ? wishes : []) {
+  for (const {id, subscribe: wanted} of recordsOf(wishes)) {
     const choice = choices.find(known => String(known.id) === String(id));
     if (choice) {
       choice.subscribed = Boolean(wanted);

@@ -1,7 +1,7 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
 import type {CustomerDeviceLogin} from '../../../src/models/customer';
 import {refuse} from '../../core/refusals';
-import {bodyRecord, bodyText, header, queryText, requireCustomer} from '../../core/requests';
+import {bodyRecord, bodyText, header, queryText, recordsOf, requireCustomer} from '../../core/requests';
 import {isTelephone} from '../../core/telephone';
 import type {Account} from '../../world/accounts';
 import {isEmpty, mergeCarts} from '../../world/carts/StoredCart';
@@ -135,7 +135,7 @@ export function registerSignIn(app: FastifyInstance, world: World) {
         password,
       ),
     );
-    const wanted = Array.isArray(body.newsletters) ? body.newsletters.map(({id}) => String(id)) : [];
+    const wanted = recordsOf(body.newsletters).map(({id}) => String(id));
     newsletters.forEach(choice => (choice.subscribed = wanted.includes(String(choice.id))));
     customer.subscriptions = wanted.length > 0;
     return {customer: {id: customer.id, email, telephone}};
