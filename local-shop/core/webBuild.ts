@@ -1,5 +1,5 @@
 import {createHash} from 'node:crypto';
-import {readFile, stat} from 'node:fs/promises';
+import {readdir, readFile, stat} from 'node:fs/promises';
 import {extname, join, normalize} from 'node:path';
 import {promisify} from 'node:util';
 import {brotliCompress, constants, gzip} from 'node:zlib';
@@ -42,7 +42,12 @@ interface Served {
 export class WebBuild {
   private readonly files = new Map<string, Promise<Served>>();
 
-  constructor(private readonly folder: string) {}
+  constructor(private readonly folder: string) {
+    // Packing a bundle takes a second: nobody should wait for it.
+    readdir(folder, {recursive: true})
+      .then(paths => Promise.all(paths.filter(path => PACKS_WELL.test(path)).map(path => this.open(path))))
+      .catch(() => undefined);
+  }
 
   async serve(request: FastifyRequest, reply: FastifyReply) {
     const path = safePath(request.url);

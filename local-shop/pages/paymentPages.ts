@@ -11,13 +11,13 @@ const CARD_DONE = '/cont/carduri-de-credit-salvate/payu/redirectionare';
 
 /** The card processor and its like: pages on which a person decides how the payment ends. */
 export function registerPaymentPages(app: FastifyInstance, {orders, accounts}: World) {
-  const choice = (title: string, text: string, action: string, accept: string) =>
+  const choice = (title: string, text: string, action: string, accept: string, decline: string) =>
     layOut(
       title,
       `<main><h1>${escapeHtml(title)}</h1>${text}` +
         `<form method="post" action="${escapeHtml(action)}">` +
         `<button name="rezultat" value="reusit">${accept}</button>` +
-        `<button class="quiet" name="rezultat" value="esuat">Refuză plata</button></form></main>`,
+        `<button class="quiet" name="rezultat" value="esuat">${decline}</button></form></main>`,
       REPORTS_ADDRESS,
     );
   const succeeded = (body: unknown) => (body as {rezultat?: string} | undefined)?.rezultat === 'reusit';
@@ -38,7 +38,7 @@ export function registerPaymentPages(app: FastifyInstance, {orders, accounts}: W
       const text = `<p>Comanda ${escapeHtml(increment_id)}</p><p class="amount">${inWords(toBani(grand_total))}</p><p>Card •••• 4242</p>`;
       return reply
         .type('text/html')
-        .send(choice('Plată cu cardul', text, `/plata/${increment_id}/rezultat`, 'Plătește'));
+        .send(choice('Plată cu cardul', text, `/plata/${increment_id}/rezultat`, 'Plătește', 'Refuză plata'));
     },
   });
 
@@ -57,6 +57,7 @@ export function registerPaymentPages(app: FastifyInstance, {orders, accounts}: W
           '<p>Card •••• 4242</p><p>Nu se retrage nicio sumă.</p>',
           `/plata/card-nou/${encodeURIComponent(key)}`,
           'Salvează',
+          'Refuză cardul',
         ),
       ),
   );
