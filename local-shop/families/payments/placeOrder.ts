@@ -154,7 +154,9 @@ export function paymentSteps(
     return null;
   }
   if (code === 'adyen_cc') {
-    return {payment_result: {type: 3, data: gatewayResult(paymentData)}};
+    return {
+      payment_result: {type: 3, data: paymentData ? gatewayResult(paymentData) : {resultCode: 'Pending'}},
+    };
   }
   if (code === 'ipay') {
     return {payment_result: {data: {url: page}}};

@@ -100,7 +100,9 @@ export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; total
     available_stores: reservableIn.map(store => String(store.erp_id)),
     ...(shop.settings.edition === 'keldaro' && {
       eligible_shipping_regions: Object.fromEntries(
-        reservableIn.map(store => [store.erp_id, countiesServedBy(store)]),
+        reservableIn
+          .map(store => [store.erp_id, countiesServedBy(store)] as const)
+          .filter(([, counties]) => counties.length > 0),
       ),
     }),
     shipping_services: services.map(service => ({...service, value: toLei(service.value)})),
