@@ -1,7 +1,7 @@
 import {useStore} from 'react-redux';
 
 import {setLoadingSku} from '@/state/general/actions';
-import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
+import {useAddMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import type {RootState} from '@/state/rootReducer';
 import {getAuthInfoState, getLoadingState} from '@/state/selectors';
 import {addWishlistProductStart, removeWishlistProductStart} from '@/state/wishlist/actions';
@@ -30,7 +30,7 @@ export function useFavoriteToggle({
   place,
 }: FavoriteInput) {
   const store = useStore<RootState>();
-  const {addMessage} = useGeneralMessage();
+  const addMessage = useAddMessage();
 
   return () => {
     const state = store.getState();

@@ -12,7 +12,7 @@ import type {CartAnswer} from '@/models/cart';
 import {openCart} from '@/navigation/navigate';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {storeCartToken} from '@/state/cart/cartToken';
-import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
+import {useAddMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import type {RootState} from '@/state/rootReducer';
 import {getAuthInfoState, getLoadingState} from '@/state/selectors';
 import {buildCommonEventParams} from '@/tracking/commonEventParams';
@@ -35,7 +35,7 @@ export function useQuickAdd({
   onAdded,
 }: QuickAddInput) {
   const store = useStore<RootState>();
-  const {addMessage} = useGeneralMessage();
+  const addMessage = useAddMessage();
   // The product and not a flag: a list draws another product in the same card when it is scrolled.
   const [addingSku, setAddingSku] = useState<string>();
   const isAdding = addingSku !== undefined && addingSku === productSKU;

@@ -5,12 +5,12 @@ import {useDispatch, useSelector} from 'react-redux';
 import {useCompareHandler} from '@/components/useCompareHandler/useCompareHandler';
 import {t} from '@/i18n';
 import {resetCompareProductsError} from '@/state/compare/actions';
-import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
+import {useAddMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import {getCompareProductLoadingState, getCompareProductsErrorMessage} from '@/state/selectors';
 
 /** The compare toggle of a screen's cards, and the messages that belong to it. */
 export function useCompareToggle() {
-  const {addMessage} = useGeneralMessage();
+  const addMessage = useAddMessage();
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const isLoading = useSelector(getCompareProductLoadingState);

@@ -3,7 +3,7 @@ import {useStore} from 'react-redux';
 import {t} from '@/i18n';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
-import {type GeneralMessageType, useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
+import {type GeneralMessageType, useAddMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import type {RootState} from '@/state/rootReducer';
 import {getAuthInfoState} from '@/state/selectors';
 
@@ -13,7 +13,7 @@ import {getAuthInfoState} from '@/state/selectors';
  */
 export function useGuestFavorite(type: GeneralMessageType = 'info', signInLabel: string = t('login:title')) {
   const store = useStore<RootState>();
-  const {addMessage} = useGeneralMessage();
+  const addMessage = useAddMessage();
   return () => {
     if (!getAuthInfoState(store.getState())) {
       addMessage(t('favourites:noAccountWarning'), type, signInLabel, () => navigateTo(ScreenRoutes.Login));

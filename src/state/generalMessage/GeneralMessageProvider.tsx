@@ -24,21 +24,31 @@ type GeneralMessageContextValue = {
   removeMessage: () => void;
 };
 
+type Operations = Omit<GeneralMessageContextValue, 'message'>;
+
+const withoutProvider: Operations = {addMessage: () => undefined, removeMessage: () => undefined};
 const GeneralMessageContext = createContext<GeneralMessageContextValue>({
   message: undefined,
-  addMessage: () => undefined,
-  removeMessage: () => undefined,
+  ...withoutProvider,
 });
+const OperationsContext = createContext(withoutProvider);
 
 /** Holds the one message that the app shows at a time. */
 export function GeneralMessageProvider({children}: PropsWithChildren) {
   const [message, setMessage] = useState<GeneralMessage>();
-  const [operations] = useState<Omit<GeneralMessageContextValue, 'message'>>(() => ({
+  const [operations] = useState<Operations>(() => ({
     addMessage: (text, type, customButtonName, customAction, customCancelAction) =>
       setMessage({message: text, type, customButtonName, customAction, customCancelAction}),
     removeMessage: () => setMessage(undefined),
   }));
-  return <GeneralMessageContext value={{message, ...operations}}>{children}</GeneralMessageContext>;
+  return (
+    <OperationsContext value={operations}>
+      <GeneralMessageContext value={{message, ...operations}}>{children}</GeneralMessageContext>
+    </OperationsContext>
+  );
 }
 
 export const useGeneralMessage = () => use(GeneralMessageContext);
+
+/** For what is drawn many times over: it raises messages and isn't drawn anew with each of them. */
+export const useAddMessage = () => use(OperationsContext).addMessage;
