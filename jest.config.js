@@ -28,6 +28,7 @@ module.exports = {
     {
       displayName: 'local-shop',
       testEnvironment: 'node',
+      transformIgnorePatterns: ['node_modules/(?!cookie/)'],
       testMatch: ['<rootDir>/local-shop/**/*.test.ts'],
       testPathIgnorePatterns: ignored,
     },

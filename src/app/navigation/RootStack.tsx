@@ -42,7 +42,7 @@ export function RootStack() {
     <Stack.Navigator
       initialRouteName={ScreenRoutes.Tab}
       screenOptions={{headerShown: false}}
-      screenLayout={ScreenLayout}
+      screenLayout={props => <ScreenLayout {...props} />}
     >
       {ROOT_SCREENS.map(name => (
         <Stack.Screen

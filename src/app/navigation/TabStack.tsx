@@ -42,7 +42,7 @@ function tabStack(tab: TabRoute, prefix: string): ComponentType {
       <Stack.Navigator
         initialRouteName={ownScreens[0]}
         screenOptions={{headerShown: false}}
-        screenLayout={ScreenLayout}
+        screenLayout={props => <ScreenLayout {...props} />}
       >
         {ownScreens.map(route => registration(tab, route))}
         {getCommon(tab, prefix)}
