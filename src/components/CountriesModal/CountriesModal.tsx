@@ -73,7 +73,7 @@ export function CountriesModal({
           value={searchText}
           onChange={setSearchText}
           inputStyle={styles.searchInput}
-          icon={<VMIconFont name="search" size={25} color={colors.searchInput} style={styles.searchGlyph} />}
+          icon={<VMIconFont name="search" size={25} color={colors.searchInput} />}
         />
         <ScrollView
           bounces={false}
@@ -110,7 +110,6 @@ const styles = StyleSheet.create({
   content: {paddingHorizontal: MEDIUM_SIZE},
   title: {marginTop: 10, marginBottom: 15, fontFamily: fonts.boldFont, fontSize: 18, lineHeight: 24},
   searchInput: {height: 40},
-  searchGlyph: {marginRight: 10},
   row: {
     minHeight: 50,
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Dimensions, useWindowDimensions} from 'react-native';
+import {Dimensions, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
@@ -30,12 +30,13 @@ export function InAppPage({address, onClose}: InAppPageProps) {
 
   return (
     <BottomModal visible white onClose={onClose}>
-      <WebView
-        source={{uri: address, headers: {'X-Window-Location': 'mobileWebview'}}}
-        injectedScript={FIT_PAGE}
-        testID="inAppPage"
-        style={{height, flex: undefined}}
-      />
+      <View style={{height}}>
+        <WebView
+          source={{uri: address, headers: {'X-Window-Location': 'mobileWebview'}}}
+          injectedScript={FIT_PAGE}
+          testID="inAppPage"
+        />
+      </View>
     </BottomModal>
   );
 }

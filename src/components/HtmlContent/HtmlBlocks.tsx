@@ -22,24 +22,26 @@ export function HtmlBlocks({blocks}: {blocks: readonly HtmlBlock[]}) {
 }
 
 function Block({block}: {block: HtmlBlock}) {
-  const {colors} = useTheme();
+  const {colors, isDark} = useTheme();
+  // The dark divider has the colour of the dark ground.
+  const lineColor = isDark ? colors.grayOnBlack : colors.divider;
   switch (block.kind) {
     case 'text':
       return <HtmlText {...block} />;
     case 'image':
       return <HtmlImage {...block} />;
     case 'table':
-      return <HtmlTable rows={block.rows} />;
+      return <HtmlTable rows={block.rows} renderContent={blocks => <HtmlBlocks blocks={blocks} />} />;
     case 'list':
       return <HtmlList {...block} />;
     case 'quote':
       return (
-        <View style={[styles.quote, {borderLeftColor: colors.divider}]}>
+        <View style={[styles.quote, {borderLeftColor: lineColor}]}>
           <HtmlBlocks blocks={block.blocks} />
         </View>
       );
     case 'line':
-      return <View style={[styles.line, {backgroundColor: colors.divider}]} />;
+      return <View style={[styles.line, {backgroundColor: lineColor}]} />;
   }
 }
 

@@ -1,22 +1,26 @@
-import {useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {useTheme} from '@/theme/useTheme';
 
-import {HtmlBlocks} from './HtmlBlocks';
-import type {HtmlCell} from './parseHtml';
+import type {HtmlBlock, HtmlCell} from './parseHtml';
 
 const MIN_COLUMN_WIDTH = 110;
 
 const countColumns = (row: readonly HtmlCell[]) => row.reduce((count, {span}) => count + span, 0);
 
+interface HtmlTableProps {
+  rows: HtmlCell[][];
+  renderContent: (blocks: HtmlBlock[]) => ReactNode;
+}
+
 /** Fills the width given; a table with more columns than fit scrolls sideways by itself. */
-export function HtmlTable({rows}: {rows: HtmlCell[][]}) {
+export function HtmlTable({rows, renderContent}: HtmlTableProps) {
   const {colors, isDark} = useTheme();
   const [room, setRoom] = useState(0);
   const columns = Math.max(1, ...rows.map(countColumns));
   const width = Math.max(room, columns * MIN_COLUMN_WIDTH);
-  const border = {borderColor: isDark ? colors.disabledGray : colors.divider};
+  const border = {borderColor: isDark ? colors.grayOnBlack : colors.divider};
 
   return (
     <ScrollView
@@ -35,11 +39,11 @@ export function HtmlTable({rows}: {rows: HtmlCell[][]}) {
                 style={[
                   styles.cell,
                   border,
-                  {width: (width / columns) * Math.min(span, columns)},
+                  {width: ((width - 1) / columns) * Math.min(span, columns)},
                   isHeader && {backgroundColor: colors.bgColor},
                 ]}
               >
-                <HtmlBlocks blocks={blocks} />
+                {renderContent(blocks)}
               </View>
             ))}
           </View>

@@ -42,52 +42,56 @@ export function ActionButtons({primary, secondary, sharedWidth}: ActionButtonsPr
   return (
     <>
       {!!secondary.label && (
-        <VMButton
-          width={width}
-          activeOpacity={activeOpacity}
-          accessabilityLabel="cancelButton"
-          onPress={secondary.onPress}
-          buttonStyle={[
-            styles.button,
-            styles.outlined,
-            {borderColor: colors.secondaryColor},
-            secondary.style,
-          ]}
-          buttonTextStyle={[styles.label, {color: colors.textColor}, secondary.textStyle]}
-        >
-          {secondary.label}
-        </VMButton>
+        <View style={[styles.place, {width}]}>
+          <VMButton
+            activeOpacity={activeOpacity}
+            accessabilityLabel="cancelButton"
+            onPress={secondary.onPress}
+            buttonStyle={[
+              styles.button,
+              styles.outlined,
+              {borderColor: colors.secondaryColor},
+              secondary.style,
+            ]}
+            buttonTextStyle={[styles.label, {color: colors.textColor}, secondary.textStyle]}
+          >
+            {secondary.label}
+          </VMButton>
+        </View>
       )}
       {hasBoth && <View style={sharedStyles.bottomSpacerButtons} />}
       {!!primary.label && (
-        <VMButton
-          width={width}
-          activeOpacity={activeOpacity}
-          accessabilityLabel={primary.accessibilityLabel}
-          disabled={primary.disabled}
-          onPress={primary.onPress}
-          buttonStyle={[
-            styles.button,
-            {backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor},
-            primary.style,
-          ]}
-          disabledStyle={primary.disabledStyle}
-          buttonTextStyle={[
-            styles.label,
-            styles.primaryLabel,
-            {color: colors.textOverSecondary},
-            primary.disabled && primary.disabledTextStyle,
-            primary.textStyle,
-          ]}
-        >
-          {primary.label}
-        </VMButton>
+        <View style={[styles.place, {width}]}>
+          <VMButton
+            activeOpacity={activeOpacity}
+            accessabilityLabel={primary.accessibilityLabel}
+            disabled={primary.disabled}
+            onPress={primary.onPress}
+            buttonStyle={[
+              styles.button,
+              {backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor},
+              primary.style,
+            ]}
+            disabledStyle={primary.disabledStyle}
+            buttonTextStyle={[
+              styles.label,
+              styles.primaryLabel,
+              {color: colors.textOverSecondary},
+              primary.disabled && primary.disabledTextStyle,
+              primary.textStyle,
+            ]}
+          >
+            {primary.label}
+          </VMButton>
+        </View>
       )}
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  // Both give way when they and the gap between them are wider than a small screen.
+  place: {flexShrink: 1},
   button: {height: 48, paddingVertical: 0, paddingHorizontal: 8},
   outlined: {borderWidth: 1.5},
   label: {fontFamily: fonts.mediumBoldFont, fontSize: 14},

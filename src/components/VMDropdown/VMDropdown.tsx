@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: BORDER_RADIUS,
     borderBottomLeftRadius: BORDER_RADIUS,
   },
-  text: {maxWidth: '80%', fontFamily: fonts.regularFont, fontSize: 16, lineHeight: 20},
+  text: {maxWidth: '80%', fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
   glyphs: {width: '20%', flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end'},
   error: {marginTop: 4, minHeight: 16, fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
 });

@@ -24,6 +24,7 @@ export function VMNewsletterCheckbox<Values extends FieldValues>({form}: {form: 
             color={colors.green}
             testID="subscribeNewsletter"
             accessibilityLabel={t('register:newsletterSubscribe')}
+            checkboxStyle={styles.box}
             onPress={() => onChange(!value)}
           />
           <Text
@@ -41,5 +42,7 @@ export function VMNewsletterCheckbox<Values extends FieldValues>({form}: {form: 
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-start', marginBottom: DEFAULT_SIZE},
+  // In line with the first line of the text.
+  box: {marginTop: -2},
   label: {flex: 1, marginLeft: SMALL_SIZE, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
 });

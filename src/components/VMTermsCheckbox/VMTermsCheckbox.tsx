@@ -40,6 +40,7 @@ export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFo
               color={colors.green}
               testID="acceptTerms"
               accessibilityLabel={`${t('register:termsAgreement')} ${t('register:termsAndConditions')}`}
+              checkboxStyle={styles.box}
               onPress={() => onChange(!value)}
             />
             <Text
@@ -78,6 +79,8 @@ export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFo
 const styles = StyleSheet.create({
   container: {marginBottom: DEFAULT_SIZE},
   row: {flexDirection: 'row', alignItems: 'flex-start'},
+  // In line with the first line of the text.
+  box: {marginTop: -2},
   label: {flex: 1, marginLeft: SMALL_SIZE, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
   emphasis: {fontFamily: fonts.boldFont},
   error: {marginTop: 4, fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},

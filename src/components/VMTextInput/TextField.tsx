@@ -177,7 +177,7 @@ export function TextField({
           }}
           style={[styles.input, {color: colors.textColor}, inputStyle, highlight]}
         />
-        {icon}
+        {!!icon && <View style={styles.trailing}>{icon}</View>}
         {permanentPlaceholder !== '' && (
           <Text
             style={[
@@ -227,10 +227,12 @@ const styles = StyleSheet.create({
     height: 48,
     paddingHorizontal: 12,
     fontFamily: fonts.regularFont,
-    fontSize: 16,
+    fontSize: 14,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     ...corners,
   },
+  trailing: {paddingRight: 10},
   suffix: {
     position: 'absolute',
     pointerEvents: 'none',

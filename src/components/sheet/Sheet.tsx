@@ -14,6 +14,7 @@ import {OPEN_ANIMATION_DURATION} from '@/constants/constants';
 import {SheetBackdrop} from './SheetBackdrop';
 import {SheetCloseLine} from './SheetCloseLine';
 import {SheetContent} from './SheetContent';
+import {useLiveContent} from './useLiveContent';
 import {useSheetBackPress} from './useSheetBackPress';
 import {useSheetPresence, type SheetHandle} from './useSheetPresence';
 
@@ -77,10 +78,11 @@ export function Sheet({
   const [isOpen, setIsOpen] = useState(false);
   const prefersNoMotion = useReducedMotion();
   useSheetBackPress(isPresented, dismiss);
+  const liveContent = useLiveContent(children);
 
   const content = (
     <SheetContent isModal={hasBackdrop} fillsSheet={Boolean(snapPoints) && !scrollable} onEscape={dismiss}>
-      {children}
+      {liveContent}
     </SheetContent>
   );
 

@@ -44,6 +44,6 @@ export function SheetContent({children, isModal, fillsSheet, onEscape}: SheetCon
 }
 
 const styles = StyleSheet.create({
-  container: {outlineWidth: 0},
+  container: {outlineStyle: 'solid', outlineWidth: 0},
   filled: {flex: 1},
 });

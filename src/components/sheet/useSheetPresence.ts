@@ -56,11 +56,13 @@ export function useSheetPresence(handle: Ref<SheetHandle> | undefined, onDismiss
 
   const handleDismiss = () => {
     stage.current = 'closed';
+    if (wanted.current) {
+      // It was opened again while it closed: to its owner it never went away.
+      present();
+      return;
+    }
     setIsPresented(false);
     onDismiss?.();
-    if (wanted.current) {
-      present();
-    }
   };
 
   useImperativeHandle(handle, () => ({present, dismiss, close: dismiss}));

@@ -26,7 +26,6 @@ export function BottomModalSection() {
 
   return (
     <Section>
-      {' '}
       <Example title="BottomModal with SortSheetContent, GeneralInfoPopup; stacked; not to be pulled shut">
         <VMButton accessabilityLabel="gallery/openSort" onPress={() => setOpen('sort')}>
           {order?.label ?? 'Sorteaza'}

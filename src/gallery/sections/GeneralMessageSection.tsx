@@ -7,7 +7,6 @@ export function GeneralMessageSection() {
   const {addMessage} = useGeneralMessage();
   return (
     <Section>
-      {' '}
       <Example title="the app-wide message">
         <VMButton
           accessabilityLabel="gallery/error"

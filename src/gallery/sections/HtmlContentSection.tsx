@@ -17,7 +17,6 @@ const page = `
 export function HtmlContentSection() {
   return (
     <Section>
-      {' '}
       <Example title="HtmlContent">
         <HtmlContent html={page} />
       </Example>

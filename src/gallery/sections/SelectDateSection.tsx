@@ -20,7 +20,6 @@ export function SelectDateSection() {
   const [day, setDay] = useState<string>();
   return (
     <Section>
-      {' '}
       <Example title="a day out of a few, across the turn of the month">
         <VMButton accessabilityLabel="gallery/openDate" onPress={() => setIsOpen(true)}>
           {day ?? 'Alege data'}

@@ -1,0 +1,7 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+/** Keeps the examples off the edges of the page. */
+export const Section = ({children}: {children: ReactNode}) => <View style={styles.section}>{children}</View>;
+
+const styles = StyleSheet.create({section: {paddingHorizontal: 15}});
