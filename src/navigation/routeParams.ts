@@ -60,6 +60,9 @@ type KnownParams = {
     parentUrlKey?: string;
     urlKey?: string;
     anchor?: string;
+    scrollToResealedSection?: boolean;
+    scrollToConfigSection?: boolean;
+    scrollToVariationsSection?: boolean;
   };
   /** `from`: the screen whose header opened the search. */
   SearchScreen: {from?: string} | undefined;

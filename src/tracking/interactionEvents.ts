@@ -20,7 +20,8 @@ export type FilterInteraction = {
 export type SearchTrackingOptions = {
   searchTerm?: string;
   noOfReturnedResults?: number;
-  searchType?: 'free_text' | 'suggested_terms' | 'suggested_categories' | 'suggested_product';
+  /** What the shopper searched by, such as "free_text" or "suggested_terms". */
+  searchType?: string;
 };
 
 const describePromotion = ({id, name, slug}: TrackedPromotion) => ({

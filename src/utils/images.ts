@@ -30,6 +30,9 @@ export const getImagePath = (path: string | null | undefined, size: string = DEF
 
 export const getProductImagePath = (path: string | null | undefined): string => getImagePath(path);
 
+/** Address of a file of the content network, in its own size. */
+export const getBannerUri = (path: string): string => `${buildSettings.BANNERS_CDN_URL}${path}`;
+
 export const getReviewImagePath = (reviewId: number | string, file: string | null | undefined): string =>
   file ? `${buildSettings.BANNERS_CDN_URL}/reviews-files/${reviewId}/${file}` : '';
 

@@ -1,0 +1,120 @@
+import {useState} from 'react';
+import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import type {LayeredNavigationFilter, LayeredNavigationGroup} from '@/models/catalogue';
+import type {FiltersData} from '@/models/filters';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {trackFilterInteractions} from '@/tracking/tracking';
+import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
+import {getFiltersDataForSelectedLayeredNavigation} from '@/utils/filters';
+
+import {AppliedFilterRow} from './AppliedFilterRow';
+import {appliedFilterRows, describeRemoval, markFilter} from './appliedFilters';
+
+const ROWS_ALWAYS_SHOWN = 2;
+const turning = {duration: 100, easing: Easing.linear};
+const fading = {duration: 300, easing: Easing.linear};
+
+interface AppliedFiltersListProps {
+  appliedFilters: readonly LayeredNavigationFilter[];
+  filterOptions: readonly LayeredNavigationGroup[];
+  onFilterChange: (filters: FiltersData) => void;
+  setAppliedFilters: (filters: LayeredNavigationFilter[]) => void;
+  updateFilters: (filters: FiltersData) => void;
+}
+
+/** The filters in force, each to be taken away with a tap. */
+export function AppliedFiltersList({
+  appliedFilters,
+  filterOptions,
+  onFilterChange,
+  setAppliedFilters,
+  updateFilters,
+}: AppliedFiltersListProps) {
+  const {colors} = useTheme();
+  const {commonEventParams} = useFirebaseEvents();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const expansion = useSharedValue(0);
+  const furtherRowsOpacity = useSharedValue(0);
+  const arrowStyle = useAnimatedStyle(() => ({transform: [{rotate: `${expansion.get() * -180}deg`}]}));
+  const furtherRowsStyle = useAnimatedStyle(() => ({opacity: furtherRowsOpacity.get()}));
+
+  const rows = appliedFilterRows(filterOptions, appliedFilters);
+  const furtherRows = rows.slice(ROWS_ALWAYS_SHOWN);
+  if (rows.length === 0) {
+    return null;
+  }
+
+  const toggle = () => {
+    const target = isExpanded ? 0 : 1;
+    setIsExpanded(!isExpanded);
+    expansion.set(withTiming(target, turning));
+    furtherRowsOpacity.set(withDelay(turning.duration, withTiming(target, fading)));
+  };
+
+  const onRemoveSubFilter = (label: string, slug: string) => {
+    const remaining = rows.flatMap(row =>
+      row.filters.filter(option => row.label !== label || option.slug !== slug),
+    );
+    const groups = markFilter(filterOptions, group => group.label === label, slug, false);
+    const query = getFiltersDataForSelectedLayeredNavigation(groups);
+    setAppliedFilters(remaining);
+    updateFilters(query);
+    onFilterChange(query);
+    trackFilterInteractions(
+      describeRemoval(filterOptions, remaining, label, slug),
+      commonEventParams(undefined, 'product lists'),
+    );
+  };
+
+  const renderRow = (row: (typeof rows)[number]) => (
+    <AppliedFilterRow key={row.label} row={row} onRemove={slug => onRemoveSubFilter(row.label, slug)} />
+  );
+
+  return (
+    <View style={styles.list}>
+      {rows.slice(0, ROWS_ALWAYS_SHOWN).map(renderRow)}
+      {isExpanded && furtherRows.length > 0 && (
+        <Animated.View style={[styles.furtherRows, furtherRowsStyle]}>
+          {furtherRows.map(renderRow)}
+        </Animated.View>
+      )}
+      {furtherRows.length > 0 && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityState={{expanded: isExpanded}}
+          activeOpacity={activeOpacity}
+          hitSlop={SMALL_SIZE}
+          style={styles.toggle}
+          onPress={toggle}
+        >
+          <Text style={[styles.toggleText, {color: colors.textColor}]}>
+            {isExpanded
+              ? 'Restrange filtrele'
+              : `Vezi toate filtrele aplicate (${rows.flatMap(({filters}) => filters).length})`}
+          </Text>
+          <Animated.View style={arrowStyle}>
+            <VMIconFont name="arrow-down" size={18} color={colors.textColor} />
+          </Animated.View>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {gap: SMALL_SIZE, marginTop: DEFAULT_SIZE, marginHorizontal: DEFAULT_SIZE},
+  furtherRows: {gap: SMALL_SIZE},
+  toggle: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: SMALL_SIZE / 2},
+  toggleText: {fontFamily: fonts.mediumFont, fontSize: 13, lineHeight: 18},
+});

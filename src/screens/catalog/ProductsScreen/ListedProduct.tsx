@@ -1,0 +1,44 @@
+import {ListProductCard} from '@/components/ListProductCard/ListProductCard';
+import {ProductCard} from '@/components/ProductCard/ProductCard';
+import type {ProductListItem} from '@/models/catalogue';
+
+import {listingCardInputs} from './listingRules';
+
+interface ListedProductProps {
+  product: ProductListItem;
+  index: number;
+  isGrid: boolean;
+  isResealedFilterApplied: boolean;
+  /** Name of the listing, for events. */
+  category?: string;
+  onPress: (product: ProductListItem, index: number) => void;
+  toggleFavorite: () => void;
+  compare: (product: ProductListItem) => void;
+}
+
+export function ListedProduct({
+  product,
+  index,
+  isGrid,
+  isResealedFilterApplied,
+  category,
+  onPress,
+  toggleFavorite,
+  compare,
+}: ListedProductProps) {
+  const Card = isGrid ? ProductCard : ListProductCard;
+  return (
+    <Card
+      {...listingCardInputs(product, isResealedFilterApplied)}
+      index={index}
+      category={category}
+      showAddToCart
+      containerStyle={fillCell}
+      onPress={() => onPress(product, index)}
+      toggleFavorite={toggleFavorite}
+      compare={() => compare(product)}
+    />
+  );
+}
+
+const fillCell = {width: '100%'} as const;

@@ -1,0 +1,98 @@
+import {useDispatch} from 'react-redux';
+
+import type {
+  Breadcrumb,
+  CatalogCategory,
+  LayeredNavigationFilter,
+  LayeredNavigationGroup,
+} from '@/models/catalogue';
+import type {FiltersData} from '@/models/filters';
+import type {ProductsScreenParams} from '@/navigation/routeParams';
+import {saveSelectedFilters} from '@/state/listing/actions';
+
+import {AppliedFiltersList} from './AppliedFiltersList';
+import {ProductsBreadcrumb} from './ProductsBreadcrumb';
+import {ProductsCategoriesList} from './ProductsCategoriesList';
+import {PromotionsFilterSelection} from './PromotionsFilterSelection';
+import {SkeletonSubcategoriesCards} from './SkeletonSubcategoriesCards';
+import {SubcategoriesCards} from './SubcategoriesCards';
+
+interface ListingHeaderProps {
+  params: ProductsScreenParams;
+  breadcrumbs: readonly Breadcrumb[];
+  category?: CatalogCategory;
+  isCategoryPending: boolean;
+  groups: readonly LayeredNavigationGroup[];
+  selectedFilters: readonly LayeredNavigationFilter[];
+  hasProducts: boolean;
+  isFirstPageLoading: boolean;
+  isLoading: boolean;
+  onPressSubcategory: (category: CatalogCategory) => void;
+  filterProducts: (filters: FiltersData) => void;
+  updateFilters: (filters: FiltersData) => void;
+}
+
+/**
+ * What stands above the products and scrolls with them. It keeps its height while a page is on its way, so
+ * that nothing below it jumps.
+ */
+export function ListingHeader({
+  params,
+  breadcrumbs,
+  category,
+  isCategoryPending,
+  groups,
+  selectedFilters,
+  hasProducts,
+  isFirstPageLoading,
+  isLoading,
+  onPressSubcategory,
+  filterProducts,
+  updateFilters,
+}: ListingHeaderProps) {
+  const dispatch = useDispatch();
+  const searchCategories = groups.find(({attribute_code}) => attribute_code === 'category_ids');
+  const promotions = groups.find(({attribute_code}) => attribute_code === 'promotions');
+
+  return (
+    <>
+      <ProductsBreadcrumb
+        breadcrumbs={breadcrumbs}
+        loading={isFirstPageLoading}
+        fromListing={params.fromListing}
+        fromProductPage={params.fromProductPage}
+      />
+      {isFirstPageLoading || isCategoryPending ? (
+        <SkeletonSubcategoriesCards loading subCategoriesNumber={params.subCategoriesNumber} />
+      ) : (
+        !!category?.subcategories?.length && (
+          <SubcategoriesCards items={category.subcategories} onPressItem={onPressSubcategory} />
+        )
+      )}
+      {params.fromSearch && searchCategories && hasProducts && (
+        <ProductsCategoriesList
+          categories={searchCategories.filters}
+          onFilterChange={filterProducts}
+          updateFilters={updateFilters}
+        />
+      )}
+      {promotions && hasProducts && selectedFilters.length === 0 && (
+        <PromotionsFilterSelection
+          promoFilter={promotions}
+          filterOptions={groups}
+          onFilterChange={filterProducts}
+          isLoading={isLoading}
+        />
+      )}
+      {!isFirstPageLoading && (
+        <AppliedFiltersList
+          appliedFilters={selectedFilters}
+          filterOptions={groups}
+          onFilterChange={filterProducts}
+          setAppliedFilters={filters => dispatch(saveSelectedFilters(filters))}
+          updateFilters={updateFilters}
+        />
+      )}
+    </>
+  );
+}

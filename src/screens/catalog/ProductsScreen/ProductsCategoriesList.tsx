@@ -1,0 +1,60 @@
+import {useState} from 'react';
+import {FlatList, StyleSheet} from 'react-native';
+
+import type {LayeredNavigationFilter} from '@/models/catalogue';
+import type {FiltersData} from '@/models/filters';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+
+import {ProductsCategoryCard} from './ProductsCategoryCard';
+
+interface ProductsCategoriesListProps {
+  categories: readonly LayeredNavigationFilter[];
+  onFilterChange: (filters: FiltersData) => void;
+  updateFilters: (filters: FiltersData) => void;
+}
+
+/** The categories of what a search found. One of them at a time can be the listing's only filter. */
+export function ProductsCategoriesList({
+  categories,
+  onFilterChange,
+  updateFilters,
+}: ProductsCategoriesListProps) {
+  // A choice counts until the listing answers with its categories anew.
+  const [choice, setChoice] = useState<{among: typeof categories; slug?: string}>();
+  const chosenSlug =
+    choice?.among === categories ? choice.slug : categories.find(({is_selected}) => is_selected)?.slug;
+
+  const choose = ({slug, value}: LayeredNavigationFilter) => {
+    const isChosen = slug === chosenSlug;
+    const query = {data: isChosen ? '' : `filter=category_ids:${value}`, priceFilterLength: 0};
+    setChoice({among: categories, slug: isChosen ? undefined : slug});
+    updateFilters(query);
+    onFilterChange(query);
+  };
+
+  return (
+    <FlatList
+      horizontal
+      data={categories}
+      extraData={chosenSlug}
+      keyExtractor={({id}) => String(id)}
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.content}
+      renderItem={({item, index}) => (
+        <ProductsCategoryCard
+          index={index}
+          label={item.label}
+          totalProducts={item.count}
+          isSelected={item.slug === chosenSlug}
+          onPress={() => choose(item)}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexGrow: 0, marginTop: DEFAULT_SIZE},
+  content: {gap: 12, paddingHorizontal: DEFAULT_SIZE},
+});

@@ -1,0 +1,83 @@
+import {FlashList, type FlashListRef} from '@shopify/flash-list';
+import {type ReactElement, type Ref, useState} from 'react';
+import {type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View} from 'react-native';
+
+import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
+import type {ProductListItem} from '@/models/catalogue';
+import {EXTRA_LARGE_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {cellRoom} from './cellRoom';
+
+const REFRESHING_TIME = 1000; // ms
+
+interface ProductsGridProps {
+  ref: Ref<FlashListRef<ProductListItem>>;
+  products: readonly ProductListItem[];
+  isGrid: boolean;
+  isLoading: boolean;
+  header: ReactElement;
+  /** Stands below the header while there are no products. */
+  placeholder: ReactElement | null;
+  renderProduct: (product: ProductListItem, index: number) => ReactElement;
+  onEndReached: () => void;
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+}
+
+export function ProductsGrid({
+  ref,
+  products,
+  isGrid,
+  isLoading,
+  header,
+  placeholder,
+  renderProduct,
+  onEndReached,
+  onScroll,
+}: ProductsGridProps) {
+  const {isTablet} = useTheme();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const gridColumns = isTablet ? 3 : 2;
+  const columns = isGrid ? gridColumns : 1;
+
+  const refresh = () => {
+    setIsRefreshing(true);
+    setTimeout(() => setIsRefreshing(false), REFRESHING_TIME);
+  };
+
+  return (
+    <FlashList
+      // Cards of the other kind would be fitted into the places of these.
+      key={columns}
+      ref={ref}
+      data={products}
+      numColumns={columns}
+      keyExtractor={(_, index) => `product_${index}`}
+      renderItem={({item, index}) => (
+        <View style={[styles.cell, cellRoom(index, columns)]}>{renderProduct(item, index)}</View>
+      )}
+      ListHeaderComponent={header}
+      ListEmptyComponent={placeholder}
+      ListFooterComponent={
+        isLoading && products.length > 0 ? (
+          <View style={styles.loader}>
+            <LottieAnimation />
+          </View>
+        ) : null
+      }
+      contentContainerStyle={styles.content}
+      refreshing={isRefreshing}
+      onRefresh={refresh}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.1}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {flex: 1},
+  content: {paddingBottom: EXTRA_LARGE_SIZE},
+  loader: {height: 60, alignItems: 'center', justifyContent: 'center'},
+});

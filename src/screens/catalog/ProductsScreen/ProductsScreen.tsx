@@ -1,0 +1,226 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {CompareProductsSideBar} from '@/components/CompareProductsSideBar/CompareProductsSideBar';
+import {NoResults} from '@/components/NoResults/NoResults';
+import {isResealedFilterApplied} from '@/components/ProductPrice/priceRules';
+import {SkeletonProducts} from '@/components/SkeletonProducts/SkeletonProducts';
+import {SortSheetContent} from '@/components/SortSheetContent/SortSheetContent';
+import {useCompareToggle} from '@/components/useCompareToggle/useCompareToggle';
+import {useGuestFavorite} from '@/components/useGuestFavorite/useGuestFavorite';
+import {VMFilterButton} from '@/components/VMFilterButton/VMFilterButton';
+import {VMHeader} from '@/components/VMHeader/VMHeader';
+import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
+import type {SortingOption} from '@/constants/sorting';
+import {t} from '@/i18n';
+import type {ProductListItem} from '@/models/catalogue';
+import {type ProductsScreenParams, useAppNavigation, useRouteParams} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import {deviceStorage} from '@/platform/storage';
+import {loadingFinish, setProductsViewMode} from '@/state/general/actions';
+import {saveSelectedFilters} from '@/state/listing/actions';
+import {selectedFiltersOf} from '@/state/listing/selectedFilters';
+import {getProductsViewMode, getWishlistIdsInfoState} from '@/state/selectors';
+import {isIOS, MEDIUM_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {trackProductClick, trackSortInteractions} from '@/tracking/tracking';
+import {filterPathOf, getSortOptionsBySource, listingOf} from '@/utils/listing';
+
+import {ListedProduct} from './ListedProduct';
+import {ListingHeader} from './ListingHeader';
+import {choiceToUndo, listingTitle} from './listingRules';
+import {ProductsGrid} from './ProductsGrid';
+import {ScrollToTop} from './ScrollToTop';
+import {useCategory} from './useCategory';
+import {useFlatMenu} from './useFlatMenu';
+import {useHeldListing} from './useHeldListing';
+import {useListingBack} from './useListingBack';
+import {useListingEvents} from './useListingEvents';
+import {useListScroll} from './useListScroll';
+import {useOpenFromListing} from './useOpenFromListing';
+import {usePlaceholderWindow} from './usePlaceholderWindow';
+import {useProducts} from './useProducts';
+
+const NO_PARAMS: ProductsScreenParams = {};
+
+/** The products of a category, of a search or of a seller. */
+export function ProductsScreen() {
+  const params = useRouteParams<'ProductsScreen'>() ?? NO_PARAMS;
+  const {q, categoryKey, fromSearch = false} = params;
+  const {source} = listingOf(params);
+  const navigation = useAppNavigation();
+  const insets = useSafeAreaInsets();
+  const {colors} = useTheme();
+  const dispatch = useDispatch();
+  const isGrid = useSelector(getProductsViewMode);
+  const [isSortSheetOpen, setIsSortSheetOpen] = useState(false);
+
+  const {listRef, isFarFromTop, scrollToTop, forgetPosition, onScroll} = useListScroll();
+  const {
+    isOpening,
+    loadData,
+    filterProducts,
+    sortProducts,
+    handleLoadMore,
+    updateFilters,
+    scrollToTopFlatlist,
+    choice,
+  } = useProducts(params, scrollToTop);
+  const {meta, breadcrumbs, groups, selectedFilters, products, hasProducts, isLoading, isFirstPageLoading} =
+    useHeldListing(isOpening);
+  const {category, isCategoryPending} = useCategory(categoryKey, breadcrumbs);
+  const {listName, place} = useListingEvents({params, products, meta, category});
+  const {openProduct, openSubcategory} = useOpenFromListing(q || categoryKey, loadData);
+  const toggleProductFav = useGuestFavorite();
+  const compare = useCompareToggle();
+  const isPlaceholderDue = usePlaceholderWindow(params.withDelay);
+  useFlatMenu();
+
+  const wishlistIds = useSelector(getWishlistIdsInfoState);
+  useEffect(() => {
+    dispatch(loadingFinish());
+  }, [wishlistIds, dispatch]);
+
+  const activeFilters = selectedFiltersOf(groups).length;
+  const isResealed = isResealedFilterApplied(choice.filters);
+
+  const changeSort = (option: SortingOption) => {
+    trackSortInteractions(option, place);
+    sortProducts(option);
+  };
+  const goBack = useListingBack(params, () => {
+    const undone = choiceToUndo(choice, activeFilters);
+    if (undone && 'filters' in undone) {
+      dispatch(saveSelectedFilters([]));
+      filterProducts(undone.filters);
+    } else if (undone) {
+      changeSort(undone.sort);
+    }
+    return undone !== undefined;
+  });
+
+  const switchProductsViewMode = () =>
+    deviceStorage
+      .setItem('productsViewMode', JSON.stringify(!isGrid))
+      .then(() => {
+        forgetPosition();
+        dispatch(setProductsViewMode(!isGrid));
+      })
+      .catch(() => undefined);
+
+  const pressProduct = (product: ProductListItem, index: number) => {
+    if (openProduct(product, isResealed)) {
+      trackProductClick(product, {source: listName, index}, place);
+    }
+  };
+
+  const openFilters = () =>
+    navigation.navigate(ScreenRoutes.ProductFilters, {
+      q,
+      categoryKey,
+      sortOptions: choice.sort,
+      scrollToTopFlatlist,
+    });
+
+  const renderPlaceholder = () => {
+    if (isLoading || isPlaceholderDue) {
+      return <SkeletonProducts loading gridViewMode={isGrid} />;
+    }
+    return q && !filterPathOf(params) ? <NoResults searchingKeyword={q} /> : null;
+  };
+
+  return (
+    <View
+      style={[styles.screen, {backgroundColor: colors.bgColor, paddingBottom: tabBarRoom(insets.bottom)}]}
+    >
+      <VMHeader
+        navigationRef={navigation}
+        insets={insets}
+        title={isFirstPageLoading ? '' : listingTitle(params, breadcrumbs)}
+        subtitle={
+          meta && !isFirstPageLoading
+            ? t('products:screenSubtitle', {numberOfProducts: meta.items})
+            : undefined
+        }
+        customBackAction={goBack}
+      />
+      <View style={styles.list}>
+        <ProductsGrid
+          ref={listRef}
+          products={products}
+          isGrid={isGrid}
+          isLoading={isLoading}
+          header={
+            <ListingHeader
+              params={params}
+              breadcrumbs={breadcrumbs}
+              category={category}
+              isCategoryPending={isCategoryPending}
+              groups={groups}
+              selectedFilters={selectedFilters}
+              hasProducts={hasProducts}
+              isFirstPageLoading={isFirstPageLoading}
+              isLoading={isLoading}
+              onPressSubcategory={openSubcategory}
+              filterProducts={filterProducts}
+              updateFilters={updateFilters}
+            />
+          }
+          placeholder={renderPlaceholder()}
+          renderProduct={(product, index) => (
+            <ListedProduct
+              product={product}
+              index={index}
+              isGrid={isGrid}
+              isResealedFilterApplied={isResealed}
+              category={fromSearch ? 'rezultate cautare' : listName}
+              onPress={pressProduct}
+              toggleFavorite={toggleProductFav}
+              compare={compare}
+            />
+          )}
+          onEndReached={handleLoadMore}
+          onScroll={onScroll}
+        />
+      </View>
+      {(hasProducts || choice.filters) && (
+        <View style={styles.filterBar}>
+          <VMFilterButton
+            onSort={() => setIsSortSheetOpen(true)}
+            onFilter={openFilters}
+            listView={isGrid}
+            switchView={switchProductsViewMode}
+            activeFilters={activeFilters}
+            currentSorting={meta}
+          />
+        </View>
+      )}
+      <ScrollToTop isShown={isFarFromTop} onPress={scrollToTop} />
+      <CompareProductsSideBar containerBottom={isIOS ? 230 : 250} />
+      <BottomModal white visible={isSortSheetOpen} onClose={() => setIsSortSheetOpen(false)}>
+        <SortSheetContent
+          title={t('components:sort')}
+          options={getSortOptionsBySource(source)}
+          currentSelection={meta}
+          onSortChange={option => {
+            setIsSortSheetOpen(false);
+            changeSort(option);
+          }}
+        />
+      </BottomModal>
+    </View>
+  );
+}
+
+/** The list ends where the tab bar begins, which is drawn over the screen. */
+const tabBarRoom = (bottomInset: number) =>
+  isIOS && bottomInset === 0 ? BOTTOM_TABS_HEIGHT + 10 : BOTTOM_TABS_HEIGHT + bottomInset - 10;
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  list: {flex: 1},
+  filterBar: {marginTop: -MEDIUM_SIZE},
+});

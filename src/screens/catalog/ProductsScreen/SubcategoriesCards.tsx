@@ -1,0 +1,99 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {useSharedValue} from 'react-native-reanimated';
+
+import {VMImage} from '@/components/VMImage/VMImage';
+import type {CatalogCategory} from '@/models/catalogue';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+import {getImagePath} from '@/utils/images';
+
+import {SubcategoriesScrollBar} from './SubcategoriesScrollBar';
+
+const CATEGORY_PLACEHOLDER = '/media/catalog/category/Untitled-1_b8c8d091.jpg';
+/** More cards than these get a scroll bar. */
+const CARDS_WITHOUT_BAR = 4;
+
+interface SubcategoriesCardsProps {
+  items: readonly CatalogCategory[];
+  onPressItem: (item: CatalogCategory) => void;
+}
+
+export function SubcategoriesCards({items, onPressItem}: SubcategoriesCardsProps) {
+  const {colors, isDark, isKelda} = useTheme();
+  const scrollOffset = useSharedValue(0);
+  const [contentWidth, setContentWidth] = useState(1);
+  const [visibleWidth, setVisibleWidth] = useState(0);
+
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        style={styles.row}
+        contentContainerStyle={styles.content}
+        onScroll={({nativeEvent}) => scrollOffset.set(nativeEvent.contentOffset.x)}
+        onContentSizeChange={setContentWidth}
+        onLayout={({nativeEvent}) => setVisibleWidth(nativeEvent.layout.width)}
+      >
+        {items.map(item => (
+          <TouchableOpacity
+            key={item.id}
+            accessibilityRole="button"
+            activeOpacity={activeOpacity}
+            style={[
+              styles.card,
+              sharedStyles.shadowContainer,
+              {backgroundColor: isDark ? colors.primaryBlack : colors.white},
+            ]}
+            onPress={() => onPressItem(item)}
+          >
+            <View style={[styles.picture, isDark && styles.darkPicture]}>
+              <VMImage
+                source={{uri: getImagePath(item.thumbnail || CATEGORY_PLACEHOLDER)}}
+                resizeMode="contain"
+                style={styles.image}
+              />
+            </View>
+            <View style={styles.nameArea}>
+              <Text
+                numberOfLines={2}
+                style={[styles.name, {color: isKelda ? colors.callToAction : colors.textColor}]}
+              >
+                {item.name}
+              </Text>
+            </View>
+          </TouchableOpacity>
+        ))}
+      </ScrollView>
+      {items.length > CARDS_WITHOUT_BAR && (
+        <SubcategoriesScrollBar
+          offset={scrollOffset}
+          visibleWidth={visibleWidth - 2 * DEFAULT_SIZE}
+          contentWidth={contentWidth - 2 * DEFAULT_SIZE}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {marginTop: DEFAULT_SIZE},
+  content: {gap: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE},
+  card: {
+    width: 140,
+    height: 200,
+    padding: DEFAULT_SIZE,
+    borderTopRightRadius: BORDER_RADIUS,
+    borderBottomLeftRadius: BORDER_RADIUS,
+  },
+  picture: {flex: 1.5},
+  darkPicture: {overflow: 'hidden', padding: 4, borderRadius: 4, backgroundColor: '#fff'},
+  image: {width: '100%', height: '100%'},
+  nameArea: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  name: {fontFamily: fonts.regularFont, fontSize: 18, lineHeight: 22, textAlign: 'center'},
+});

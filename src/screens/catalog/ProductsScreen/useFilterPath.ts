@@ -1,0 +1,54 @@
+import {useEffect, useEffectEvent} from 'react';
+import {useDispatch, useStore} from 'react-redux';
+
+import {saveSelectedFilters} from '@/state/listing/actions';
+import type {RootState} from '@/state/rootReducer';
+import {
+  computeSelectedFiltersForLayeredNavigation,
+  getFiltersDataForSelectedLayeredNavigation,
+  getSelectedLayeredNavigationForUrl,
+  getSortPartFromUrl,
+  removeSortFromUrl,
+} from '@/utils/filters';
+
+import type {ListingChoice} from './listingRules';
+
+interface FilterPathInput {
+  path: string;
+  /** The listing whose filter groups were asked for. */
+  key: string;
+  isAwaited: boolean;
+  onRead: (choice: ListingChoice) => void;
+  onFail: () => void;
+}
+
+/** A link names its filters in words. What to ask for them can be read once the listing's filter groups are there. */
+export function useFilterPath({path, key, isAwaited, onRead, onFail}: FilterPathInput) {
+  const store = useStore<RootState>();
+  const dispatch = useDispatch();
+
+  const readPath = useEffectEvent(() => {
+    const {layeredNavigation, requestUrl} = store.getState().filtersList;
+    if (requestUrl !== key || layeredNavigation.length === 0) {
+      onFail();
+      return;
+    }
+    const groups = getSelectedLayeredNavigationForUrl(layeredNavigation, removeSortFromUrl(path));
+    const filters = getFiltersDataForSelectedLayeredNavigation(groups);
+    dispatch(saveSelectedFilters(computeSelectedFiltersForLayeredNavigation(groups)));
+    onRead({filters, openingFilters: filters, sort: getSortPartFromUrl(path) ?? undefined});
+  });
+
+  useEffect(() => {
+    if (!isAwaited) {
+      return undefined;
+    }
+    const stopWaiting = store.subscribe(() => {
+      if (!store.getState().filtersList.isLoading) {
+        stopWaiting();
+        readPath();
+      }
+    });
+    return stopWaiting;
+  }, [isAwaited, path, key, store]);
+}

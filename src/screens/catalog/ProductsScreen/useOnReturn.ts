@@ -1,0 +1,24 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import {useAppNavigation} from '@/navigation/routeParams';
+
+/** Runs each time the shopper comes back to the screen, but not when it opens. */
+export function useOnReturn(onReturn: () => void) {
+  const navigation = useAppNavigation();
+  const handleReturn = useEffectEvent(onReturn);
+
+  useEffect(() => {
+    let wasLeft = false;
+    const listeners = [
+      navigation.addListener('blur', () => {
+        wasLeft = true;
+      }),
+      navigation.addListener('focus', () => {
+        if (wasLeft) {
+          handleReturn();
+        }
+      }),
+    ];
+    return () => listeners.forEach(remove => remove());
+  }, [navigation]);
+}

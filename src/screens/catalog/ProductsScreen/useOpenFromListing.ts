@@ -1,0 +1,61 @@
+import {useDispatch} from 'react-redux';
+
+import {hasVendorProductsItem} from '@/components/ProductPrice/priceRules';
+import {SUBCATEGORIES_DISPLAY_MODE, ZIVUZER_PRODUCT_TYPE_ID} from '@/constants/constants';
+import type {CatalogCategory, ProductListItem} from '@/models/catalogue';
+import {followShopLink} from '@/navigation/inAppLinking';
+import {navigateTo} from '@/navigation/navigate';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import {clearProductsListStart} from '@/state/listing/actions';
+import {getPageURL, isUrl} from '@/utils/webAddresses';
+
+/** Opens what stands in a listing. The second tap of a double one finds the screen left, and does nothing. */
+export function useOpenFromListing(listingKey: string | undefined, loadData: () => void) {
+  const navigation = useAppNavigation();
+  const dispatch = useDispatch();
+
+  const openProduct = (product: ProductListItem, isResealedFilterApplied: boolean) => {
+    if (!navigation.isFocused()) {
+      return false;
+    }
+    navigation.push(ScreenRoutes.Product, {
+      productSKU: product.sku,
+      productName: product.name,
+      parentUrlKey: listingKey,
+      scrollToResealedSection: isResealedFilterApplied && !hasVendorProductsItem(product.seller_ids),
+      scrollToConfigSection: product.type_id === ZIVUZER_PRODUCT_TYPE_ID,
+      scrollToVariationsSection: (product.variations_info?.size ?? 0) > 1,
+    });
+    return true;
+  };
+
+  const openSubcategory = ({url_key, url_absolute, display_mode, subcategories = []}: CatalogCategory) => {
+    if (!navigation.isFocused()) {
+      return;
+    }
+    if (url_absolute) {
+      dispatch(clearProductsListStart());
+      followShopLink(isUrl(url_absolute) ? url_absolute : getPageURL(url_absolute));
+      return;
+    }
+    const params = {
+      categoryKey: url_key,
+      popToTopOnBack: false,
+      fromListing: true,
+      onGoBack: loadData,
+      subCategoriesNumber: subcategories.length,
+    };
+    if (display_mode !== SUBCATEGORIES_DISPLAY_MODE) {
+      dispatch(clearProductsListStart());
+      navigation.push(ScreenRoutes.Products, params);
+    } else if (navigation.getState().routeNames.includes(ScreenRoutes.ProductsSubCategories)) {
+      navigation.push(ScreenRoutes.ProductsSubCategories, params);
+    } else {
+      // Not every tab has the screen of subcategories.
+      navigateTo(ScreenRoutes.ProductsSubCategories, params);
+    }
+  };
+
+  return {openProduct, openSubcategory};
+}
