@@ -201,7 +201,7 @@ const styles = StyleSheet.create({
   row: {flex: 1, flexDirection: 'row', alignItems: 'center'},
   topAligned: {alignItems: 'flex-start'},
   side: {minWidth: SIDE_WIDTH, alignItems: 'center'},
-  buttons: {flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 5},
+  buttons: {flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 10},
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   centredOnBar: {paddingRight: SIDE_WIDTH},
   summary: {width: '100%', height: PRODUCT_HEIGHT - 5},

@@ -3,7 +3,6 @@ import {StyleSheet, Text} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
 
 import {fonts} from '@/theme/fonts';
-import {themeStyles} from '@/theme/palettes';
 import {isIOS} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
@@ -22,7 +21,7 @@ export function CounterBadge({counter = 0}: {counter?: number}) {
 
   return counter > 0 ? (
     <Animated.View style={[styles.badge, {backgroundColor: colors.secondaryColor}, levelStyle]}>
-      <Text style={styles.count}>{counter}</Text>
+      <Text style={[styles.count, {color: colors.textOverSecondary}]}>{counter}</Text>
     </Animated.View>
   ) : null;
 }
@@ -36,5 +35,5 @@ const styles = StyleSheet.create({
     marginHorizontal: 10,
     borderRadius: 5,
   },
-  count: {color: themeStyles.black, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 16},
+  count: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 16},
 });
