@@ -63,6 +63,15 @@ export async function openApp(page: Page, path = '/') {
   await expect(page.getByTestId('HomeTab')).toBeVisible();
 }
 
+/** Leaves the app for a moment and comes back to it. */
+export const returnToForeground = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', {value: state, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
 /** What the app handed to the services around it. */
 export const platformCalls = (page: Page, service: string) =>
   page.evaluate(name => (globalThis.platformCalls ?? []).filter(call => call.service === name), service);

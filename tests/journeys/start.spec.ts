@@ -1,4 +1,4 @@
-import {expect, openApp, platformCalls, test} from './fixture';
+import {expect, openApp, platformCalls, returnToForeground, test} from './fixture';
 
 const gateway = (name: string, refuseWith: number, body: object) => ({
   name,
@@ -40,7 +40,7 @@ test('a link opens its screen with the way back beneath it', async ({page}) => {
   await openApp(page, '/telefoane/cpl/');
   await expect(page).toHaveURL(/\/telefoane\/cpl/);
   await expect(page.getByTestId('ProductsTab')).toHaveAttribute('aria-selected', 'true');
-  await page.getByTestId('Header/Back').click();
+  await page.getByTestId('Header/Back').last().click();
   await expect(page.getByTestId('ProductsTab')).toHaveAttribute('aria-selected', 'true');
   await expect(page).not.toHaveURL(/\/telefoane\/cpl/);
 });
@@ -51,7 +51,7 @@ test('maintenance covers the shop until a retry succeeds, then the app starts at
 }) => {
   await openApp(page, '/favorite');
   shop.controls.switchOn(gateway('maintenance', 444, {message: 'Revenim imediat', is_campaign: 0}));
-  await page.getByTestId('ProductsTab').click();
+  await returnToForeground(page);
   await expect(page.getByText('Revenim imediat')).toBeVisible();
 
   await page.getByText('Reincearca').click();
