@@ -8,7 +8,7 @@ const STYLE = `
   h1{font-size:26px;line-height:1.2;margin:8px 0 14px}
   h2{font-size:19px;margin:26px 0 8px}
   a{color:#0b62c4}
-  header{padding:14px 20px;background:#e30613;color:#fff;font-weight:700}
+  header{padding:14px 20px;background:#1b1f27;color:#fff;font-weight:700}
   img{max-width:100%;border-radius:8px}
   button,.button{display:block;width:100%;padding:14px;margin:12px 0;border:0;border-radius:8px;font:inherit;font-weight:600;text-align:center;text-decoration:none;cursor:pointer;background:#1b1f27;color:#fff}
   button.quiet{background:#eceff3;color:#1b1f27}

@@ -157,7 +157,12 @@ function productPage(article: Article, {catalogue}: World): ShopPage {
 function staticPage(subject: string, {catalogue}: World): ShopPage {
   const article = catalogue.article(KNOWN_PRODUCTS.ordinary)!;
   const {name, price, image, price_seller_id} = catalogue.card(article);
-  const title = subject ? subject[0].toUpperCase() + subject.slice(1).replace(/-/g, ' ') : 'Informații';
+  const title =
+    subject === 'garantie'
+      ? 'Garanții și retur'
+      : subject
+        ? subject[0].toUpperCase() + subject.slice(1).replace(/-/g, ' ')
+        : 'Informații';
   const button = (eventType: string, text: string) =>
     `<button class="quiet" onclick="tellApp({eventType:'${eventType}',eventData:{productSku:'${article.sku}',sellerId:${price_seller_id}}})">${text}</button>`;
   return {

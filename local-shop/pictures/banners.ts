@@ -1,5 +1,5 @@
 import type {Catalogue} from '../world/World';
-import {findBrand} from '../world/catalogue/brands';
+import {brand, findBrand} from '../world/catalogue/brands';
 import {draw, finish, lookOf} from './canvas';
 import {across, box, disc, isDark, moved, tone, words} from './pen';
 
@@ -21,8 +21,8 @@ const BANNERS: Record<string, Banner> = {
     title: ['Zilele Casei'],
     text: 'Electrocasnice cu până la',
     badge: '-40%',
-    from: '#e30613',
-    to: '#7d0a2e',
+    from: tone(brand('velmar').colour, 0.06),
+    to: tone(brand('velmar').colour, -0.5),
     things: [
       ['washingmachine', 'alb', 'frigora'],
       ['fridge', 'inox', 'frigora'],
@@ -239,7 +239,7 @@ const button = (x: number, y: number, dark: boolean) =>
 
 const sticker = (text: string, x: number, y: number, dark: boolean) =>
   moved(
-    disc(0, 0, 68, dark ? '#ffd400' : '#e30613') +
+    disc(0, 0, 68, dark ? '#ffc348' : brand('velmar').colour) +
       words(
         0,
         15,

@@ -87,7 +87,7 @@ export function drawPromotionSign(file: string): string | undefined {
   if (index < 0) {
     return undefined;
   }
-  const colour = ['#e30613', '#f59e0b'][index];
+  const colour = ['#bc003b', '#f59e0b'][index];
   return finish(
     disc(24, 24, 23, tone(colour, 0.1)) +
       words(24, 33, index ? '★' : '%', 27, '#ffffff', 'text-anchor="middle" font-weight="800"'),

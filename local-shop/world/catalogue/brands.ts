@@ -1,3 +1,4 @@
+import {readSettings} from '../../core/settings';
 import {slugify} from './text';
 
 export interface Brand {
@@ -44,15 +45,21 @@ const NAMES: [name: string, colour: string][] = [
   ['Crama Doamnei', '#7f1d1d'],
   ['Izvorul Cerbului', '#0ea5e9'],
   ['Bucovia', '#4a2c2a'],
-  ['Velmar', '#e30613'],
 ];
 
-export const brands: Brand[] = NAMES.map(([name, colour], index) => ({
-  id: 11 + index,
-  name,
-  slug: slugify(name),
-  colour,
-}));
+/** What the shop sells under its own name: services, cards, top-ups. */
+const own: Brand = {
+  id: 10,
+  slug: 'velmar',
+  ...(readSettings().edition === 'keldaro'
+    ? {name: 'Kelda', colour: '#e7000b'}
+    : {name: 'Velmar', colour: '#bc003b'}),
+};
+
+export const brands: Brand[] = [
+  ...NAMES.map(([name, colour], index) => ({id: 11 + index, name, slug: slugify(name), colour})),
+  own,
+];
 
 const bySlug = new Map(brands.map(brand => [brand.slug, brand]));
 
