@@ -2,6 +2,8 @@ import {createContext, useEffect, useRef, useState, type ReactNode} from 'react'
 
 import {deviceStorage} from '@/platform/storage';
 
+import {applyPageAppearance} from './pageAppearance';
+
 const APPEARANCE_KEY = 'THEME_STATE';
 
 /** "light", "dark", or nothing to follow the system. */
@@ -42,6 +44,8 @@ export function ThemeContextProvider({children}: {children: ReactNode}) {
     storedChoice.current = theme;
     writeChoice(theme);
   }, [loading, theme]);
+
+  useEffect(() => applyPageAppearance(theme), [theme]);
 
   // Nothing is drawn before the choice is known, so that no screen flashes in the wrong mode.
   return loading ? null : <ThemeContext value={{theme, loading, setTheme}}>{children}</ThemeContext>;
