@@ -153,16 +153,13 @@ function productPage(article: Article, {catalogue}: World): ShopPage {
   };
 }
 
+const TITLES: Record<string, string> = {'': 'Informații', garantie: 'Garanții și retur'};
+
 /** A page about anything, with a product whose buttons work inside the app. */
 function staticPage(subject: string, {catalogue}: World): ShopPage {
   const article = catalogue.article(KNOWN_PRODUCTS.ordinary)!;
   const {name, price, image, price_seller_id} = catalogue.card(article);
-  const title =
-    subject === 'garantie'
-      ? 'Garanții și retur'
-      : subject
-        ? subject[0].toUpperCase() + subject.slice(1).replace(/-/g, ' ')
-        : 'Informații';
+  const title = TITLES[subject] ?? subject[0].toUpperCase() + subject.slice(1).replace(/-/g, ' ');
   const button = (eventType: string, text: string) =>
     `<button class="quiet" onclick="tellApp({eventType:'${eventType}',eventData:{productSku:'${article.sku}',sellerId:${price_seller_id}}})">${text}</button>`;
   return {
