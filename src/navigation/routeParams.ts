@@ -44,8 +44,17 @@ export type ProductsScreenParams = FilterPathParams &
     popToTopOnBack?: boolean;
   };
 
+/** A category that turns out to list products hands the rest of its parameters on to the listing. */
+export type SubCategoriesScreenParams = ProductsScreenParams & {
+  /** The listing takes this screen's place; otherwise only the catalogue stays beneath it. */
+  withoutStackReset?: boolean;
+  /** Opened from a brand's page, to which Back returns. */
+  fromSiS?: boolean;
+};
+
 type KnownParams = {
   ProductsScreen: ProductsScreenParams | undefined;
+  SubCategoriesScreen: SubCategoriesScreenParams | undefined;
   ProductFilters:
     | (Pick<ProductsScreenParams, 'q' | 'categoryKey'> & {
         /** The order that the listing keeps while its filters change. */

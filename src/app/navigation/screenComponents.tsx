@@ -13,6 +13,13 @@ const screens: Partial<Record<ScreenRoute, ComponentType>> = {
   [ScreenRoutes.Products]: lazyScreen(
     async () => (await import('@/screens/catalog/ProductsScreen/ProductsScreen')).ProductsScreen,
   ),
+  [ScreenRoutes.ProductsCategories]: lazyScreen(
+    async () => (await import('@/screens/catalog/CategoriesScreen/CategoriesScreen')).CategoriesScreen,
+  ),
+  [ScreenRoutes.ProductsSubCategories]: lazyScreen(
+    async () =>
+      (await import('@/screens/catalog/SubCategoriesScreen/SubCategoriesScreen')).SubCategoriesScreen,
+  ),
   [ScreenRoutes.SearchScreen]: lazyScreen(
     async () => (await import('@/screens/catalog/SearchScreen/SearchScreen')).SearchScreen,
   ),

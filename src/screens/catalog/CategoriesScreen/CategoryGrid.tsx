@@ -1,0 +1,58 @@
+import {FlashList, type FlashListRef} from '@shopify/flash-list';
+import type {Ref} from 'react';
+import {View} from 'react-native';
+import Animated, {FadeIn} from 'react-native-reanimated';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {VMSimpleProductCard} from '@/components/VMSimpleProductCard/VMSimpleProductCard';
+import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
+import type {CatalogCategory} from '@/models/catalogue';
+import {cellRoom} from '@/screens/catalog/ProductsScreen/cellRoom';
+import {isIOS, MEDIUM_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {getImagePath} from '@/utils/images';
+
+import {useOpenCategory} from './useOpenCategory';
+
+const CATEGORY_PLACEHOLDER = '/media/catalog/category/Untitled-1_b8c8d091.jpg';
+
+/** Tiles farther down come into sight when the first ones have long appeared. */
+const TILES_IN_SIGHT = 12;
+const appearing = (index: number) =>
+  isIOS && index < TILES_IN_SIGHT ? FadeIn.duration(300).delay(75 * index) : undefined;
+
+interface CategoryGridProps {
+  ref?: Ref<FlashListRef<CatalogCategory>>;
+  categories: readonly CatalogCategory[];
+}
+
+export function CategoryGrid({ref, categories}: CategoryGridProps) {
+  const {isTablet} = useTheme();
+  const insets = useSafeAreaInsets();
+  const openCategory = useOpenCategory();
+  const columns = isTablet ? 3 : 2;
+
+  return (
+    <FlashList
+      ref={ref}
+      data={categories}
+      numColumns={columns}
+      keyExtractor={({id}) => String(id)}
+      renderItem={({item, index}) => (
+        <View style={cellRoom(index, columns)}>
+          <Animated.View entering={appearing(index)}>
+            <VMSimpleProductCard
+              description={item.name}
+              imageURI={getImagePath(item.thumbnail || CATEGORY_PLACEHOLDER)}
+              containerStyle={fillCell}
+              onPress={() => openCategory(item)}
+            />
+          </Animated.View>
+        </View>
+      )}
+      contentContainerStyle={{paddingBottom: BOTTOM_TABS_HEIGHT + insets.bottom + MEDIUM_SIZE}}
+    />
+  );
+}
+
+const fillCell = {width: '100%'} as const;

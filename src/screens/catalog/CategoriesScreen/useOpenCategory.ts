@@ -1,0 +1,34 @@
+import {useDispatch} from 'react-redux';
+
+import {SUBCATEGORIES_DISPLAY_MODE} from '@/constants/constants';
+import type {CatalogCategory} from '@/models/catalogue';
+import {followShopLink} from '@/navigation/inAppLinking';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import {clearProductsListStart} from '@/state/listing/actions';
+
+import {categoryAddress} from './categoryAddress';
+
+/** Opens the category of a tile. The second tap of a double one finds the screen left, and does nothing. */
+export function useOpenCategory() {
+  const navigation = useAppNavigation();
+  const dispatch = useDispatch();
+
+  return (category: CatalogCategory) => {
+    if (!navigation.isFocused()) {
+      return;
+    }
+    dispatch(clearProductsListStart());
+    const address = categoryAddress(category);
+    if (address) {
+      followShopLink(address);
+      return;
+    }
+    const hasPage = category.display_mode === SUBCATEGORIES_DISPLAY_MODE;
+    navigation.push(hasPage ? ScreenRoutes.ProductsSubCategories : ScreenRoutes.Products, {
+      categoryKey: category.url_key,
+      popToTopOnBack: false,
+      subCategoriesNumber: category.subcategories?.length ?? 0,
+    });
+  };
+}

@@ -1,0 +1,26 @@
+import {useWindowDimensions} from 'react-native';
+
+import {type SkeletonBone, SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
+import {BORDER_RADIUS, DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+
+const ROWS = 4;
+
+/** Stands in for the tiles of a category, in their places. */
+export function SkeletonSubcategories({loading}: {loading: boolean}) {
+  const {width: windowWidth} = useWindowDimensions();
+  const tile: SkeletonBone = {
+    width: windowWidth / 2 - MEDIUM_SIZE,
+    height: 167,
+    borderRadius: 0,
+    borderTopRightRadius: BORDER_RADIUS,
+    borderBottomLeftRadius: BORDER_RADIUS,
+  };
+  const rows = Array.from({length: ROWS}, (_, row): SkeletonBone => ({
+    flexDirection: 'row',
+    gap: SMALL_SIZE,
+    marginTop: row === 0 ? MEDIUM_SIZE : SMALL_SIZE,
+    marginHorizontal: DEFAULT_SIZE,
+    children: [tile, tile],
+  }));
+  return <SkeletonContent isLoading={loading} layout={rows} animationDirection="horizontalRight" />;
+}
