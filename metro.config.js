@@ -11,8 +11,10 @@ config.resolver.blockList = [/\/local-shop\/.*/, /\/tests\/journeys\/.*/, /\.tes
 const LOCAL_SHOP_PORT = Number(process.env.LOCAL_SHOP_PORT ?? 4400);
 const LOCAL_SHOP_PATHS = /^\/(gateway|cdn|control|checkout)(\/|\?|$)/;
 
-function isForLocalShop(req) {
-  return LOCAL_SHOP_PATHS.test(req.url) || (req.headers['sec-fetch-dest'] === 'iframe' && req.url !== '/');
+/** The app's own addresses are those of the shop's pages, which are asked for by a frame or with a header. */
+function isForLocalShop({url, headers}) {
+  const isShopPage = headers['sec-fetch-dest'] === 'iframe' || headers['x-window-location'] !== undefined;
+  return LOCAL_SHOP_PATHS.test(url) || isShopPage;
 }
 
 function passOn(req, res) {

@@ -8,7 +8,7 @@ const webBuild = resolve(process.env.WEB_BUILD || 'dist');
 
 const app = buildServer({webBuild: existsSync(webBuild) ? webBuild : undefined});
 app.listen({port, host}).then(
-  address => console.log(`Magazinul local: ${address} (comenzi: ${address}/control)`),
+  address => console.log(`The shop is open: ${address} (controls: ${address}/control)`),
   error => {
     console.error(error);
     process.exitCode = 1;
