@@ -36,17 +36,10 @@ export function SearchSuggestionsScreen({
     return <NoSuggestions searchedText={currentSearchTerm} />;
   }
 
-  const renderSuggestions = () =>
-    firstSearch && answeredTerm !== currentSearchTerm ? (
-      <SuggestionsSkeleton />
-    ) : (
-      <Suggestions
-        suggestions={suggestions}
-        typedText={currentSearchTerm}
-        targets={targets}
-        onPrefill={onPrefill}
-      />
-    );
+  const isSearching = currentSearchTerm.length >= SEARCH_MIN_LENGTH;
+  if (isSearching && firstSearch && answeredTerm !== currentSearchTerm) {
+    return <SuggestionsSkeleton />;
+  }
 
   return (
     <VMKeyboardScrollView
@@ -56,8 +49,13 @@ export function SearchSuggestionsScreen({
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{paddingBottom: windowHeight / 10 + 60}}
     >
-      {currentSearchTerm.length >= SEARCH_MIN_LENGTH ? (
-        renderSuggestions()
+      {isSearching ? (
+        <Suggestions
+          suggestions={suggestions}
+          typedText={currentSearchTerm}
+          targets={targets}
+          onPrefill={onPrefill}
+        />
       ) : (
         <SearchHistory onPressTerm={targets.onPressTerm} onPrefill={onPrefill} />
       )}

@@ -26,7 +26,9 @@ export function SuggestionRow({testID, children, onPress, leading, trailing}: Su
         style={styles.target}
         onPress={onPress}
       >
-        <View style={[styles.content, !leading && styles.atEdge]}>{children}</View>
+        <View style={[styles.content, !leading && styles.atLeftEdge, !trailing && styles.atRightEdge]}>
+          {children}
+        </View>
       </TouchableHighlight>
       {trailing}
     </View>
@@ -61,6 +63,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'stretch', minHeight: 48, borderBottomWidth: 1},
   target: {flex: 1, justifyContent: 'center'},
   content: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, paddingVertical: SMALL_SIZE},
-  atEdge: {paddingLeft: DEFAULT_SIZE},
+  atLeftEdge: {paddingLeft: DEFAULT_SIZE},
+  atRightEdge: {paddingRight: DEFAULT_SIZE},
   button: {width: 48, alignItems: 'center', justifyContent: 'center'},
 });
