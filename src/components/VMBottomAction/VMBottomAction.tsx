@@ -30,6 +30,7 @@ export function VMBottomAction({
 }: VMBottomActionProps) {
   const {colors, isDark} = useTheme();
   const panelColor = isDark ? colors.primaryBlack : themeStyles.white;
+  const disabledTextColor = isDark ? colors.grayOnBlack : colors.disabledText;
 
   return (
     <View style={styles.area}>
@@ -57,7 +58,7 @@ export function VMBottomAction({
               backgroundColor: isDark ? colors.disabledGray : colors.lighterGray,
               borderColor: isDark ? colors.disabledGray : colors.divider,
             }}
-            buttonTextStyle={[styles.label, {color: colors.textOverSecondary}]}
+            buttonTextStyle={[styles.label, {color: disabled ? disabledTextColor : colors.textOverSecondary}]}
           >
             {title}
           </VMButton>
