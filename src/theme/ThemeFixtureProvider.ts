@@ -1,0 +1,106 @@
+import {moderateScale, pixelScale, verticalScale} from './scaling';
+import {typography} from './typography';
+
+type Value = string | number | Branch;
+interface Branch {
+  [key: string]: Value;
+}
+
+export enum ThemeModes {
+  Light = 'light',
+  Dark = 'dark',
+}
+
+export const namedColors: Readonly<Record<string, string>> = {
+  white: '#FFFFFF',
+  primaryBlack: '#252424',
+  primaryYellow: '#FFC348',
+  stoneGray: '#F2F2F2',
+  lightYellow: '#FFCB05',
+  green: '#36BF33',
+  silver: '#E5E5E5',
+  orange: '#FF7A19',
+  darkOrange: '#FF6E05',
+  primaryRed: '#BC003B',
+  darkRed: '#E20808',
+  darkestGray: '#868686',
+  darkerGray: '#979797',
+  disabledBtnTxtGray: '#9D9FA2',
+  darkGray: '#ADADAD',
+  lightGray: '#B4B6BB',
+  lighterGray: '#D3D1D8',
+  disabledBtnGray: '#E8E8E8',
+  dividerGray: '#E3E5E8',
+  searchGray: '#EAEAEA',
+  searchLightGray: '#F7F7F7',
+  backgroundGray: '#F6F6F6',
+  blue: '#51C1ED',
+  oneStarRed: '#FF4105',
+  twoStarOrange: '#FF9B05',
+  fourStarGreen: '#4CEB48',
+  oneyGreen: '#8BBD06',
+};
+
+const COLOR_VALUE = /^(#([\da-f]{3}|[\da-f]{6})|rgba?\(.*\))$/i;
+const UNKNOWN_COLOR = 'rgba(255, 0, 0, 0.25)';
+
+/** A copy of a record with every value replaced, those of the records within it too. */
+export const traverse = (record: Branch, visit: (key: string, value: string | number) => Value): Branch =>
+  Object.fromEntries(
+    Object.entries(record).map(([key, value]) => [
+      key,
+      typeof value === 'object' ? traverse(value, visit) : visit(key, value),
+    ]),
+  );
+
+/** Colours by value or by name; a name that the table lacks stands out as a red veil. */
+export const normalizeColors = (record: Branch) =>
+  traverse(record, (_key, value) =>
+    COLOR_VALUE.test(String(value)) ? value : (namedColors[value] ?? UNKNOWN_COLOR),
+  );
+
+/** The drawn layout's measures on this device. Percentages stay as they are. */
+export const normalizeScale = (record: Branch) =>
+  traverse(record, (key, value) => {
+    if (typeof value !== 'number') {
+      return value;
+    }
+    if (key === 'width') {
+      return moderateScale(value);
+    }
+    if (key === 'height') {
+      return verticalScale(value);
+    }
+    if (/^(fontSize|lineHeight|padding|margin)/.test(key)) {
+      return pixelScale(value);
+    }
+    return key === 'fontWeight' ? String(value) : value;
+  });
+
+const lightColors = {
+  primaryFontColor: 'primaryBlack',
+  secondaryFontColor: 'disabledBtnTxtGray',
+  disabledFontColor: 'lightGray',
+  primaryBackgroundColor: 'backgroundGray',
+  secondaryBackgroundColor: 'white',
+  disabledBackgroundColor: 'disabledBtnGray',
+  primaryBorderColor: 'stoneGray',
+  secondaryBorderColor: 'backgroundGray',
+  disabledBorderColor: 'darkGray',
+  primaryShadowColor: 'rgba(0, 0, 0, 0.05)',
+  secondaryShadowColor: 'rgba(0, 0, 0, 0.02)',
+};
+const darkColors = {...lightColors, primaryBackgroundColor: 'silver', secondaryBackgroundColor: '#000000'};
+
+const fixture = (semanticColors: Branch) =>
+  Object.freeze({
+    ...normalizeColors(semanticColors),
+    fonts: normalizeScale(typography),
+    colors: namedColors,
+  });
+
+/** Colours by their purpose with the text sizes for this device, in both modes. */
+export const ThemeFixtureProvider = Object.freeze({
+  [ThemeModes.Light]: fixture(lightColors),
+  [ThemeModes.Dark]: fixture(darkColors),
+});
