@@ -22,7 +22,7 @@ const isRootScreen = (route: ScreenRoute) => firstTabHolding(route) === undefine
 
 function dispatch(name: string, params: object | undefined) {
   if (navigationRef.isReady()) {
-    navigationRef.dispatch(CommonActions.navigate({name, params, pop: true}));
+    navigationRef.dispatch(CommonActions.navigate(name, params, {pop: true}));
   }
 }
 
