@@ -20,6 +20,10 @@ const screens: Partial<Record<ScreenRoute, ComponentType>> = {
     async () =>
       (await import('@/screens/catalog/SubCategoriesScreen/SubCategoriesScreen')).SubCategoriesScreen,
   ),
+  [ScreenRoutes.ProductFilters]: lazyScreen(
+    async () =>
+      (await import('@/screens/catalog/ProductFiltersScreen/ProductFiltersScreen')).ProductFiltersScreen,
+  ),
   [ScreenRoutes.SearchScreen]: lazyScreen(
     async () => (await import('@/screens/catalog/SearchScreen/SearchScreen')).SearchScreen,
   ),

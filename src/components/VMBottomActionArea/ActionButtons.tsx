@@ -23,9 +23,9 @@ interface BarButton {
 
 interface ActionButtonsProps {
   primary: BarButton & {
-    disabled: boolean;
-    disabledStyle: StyleProp<ViewStyle>;
-    disabledTextStyle: StyleProp<TextStyle>;
+    disabled?: boolean;
+    disabledStyle?: StyleProp<ViewStyle>;
+    disabledTextStyle?: StyleProp<TextStyle>;
     accessibilityLabel: string;
   };
   secondary: BarButton;

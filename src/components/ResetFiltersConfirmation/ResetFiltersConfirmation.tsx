@@ -1,0 +1,71 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import {VMButton} from '@/components/VMButton/VMButton';
+import {t} from '@/i18n';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity, isAndroid, LARGE_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+interface ResetFiltersConfirmationProps {
+  onClose: () => void;
+  /** Clears all filters. */
+  onPress: () => void;
+}
+
+/** Content of the sheet that asks before all filters are cleared. */
+export function ResetFiltersConfirmation({onClose, onPress}: ResetFiltersConfirmationProps) {
+  const {colors} = useTheme();
+  return (
+    <View style={styles.content}>
+      <Text role="heading" style={[styles.question, {color: colors.textColor}]}>
+        {t('basket:components:filter:removeQuestion')}
+      </Text>
+      <View style={styles.buttons}>
+        <VMButton
+          width="47%"
+          activeOpacity={activeOpacity}
+          accessabilityLabel="Filters/CancelDelete"
+          buttonStyle={[styles.button, styles.outlined, {borderColor: colors.secondaryColor}]}
+          buttonTextStyle={[styles.label, {color: colors.textColor}]}
+          onPress={onClose}
+        >
+          {t('misc:cancel')}
+        </VMButton>
+        <VMButton
+          width="47%"
+          activeOpacity={activeOpacity}
+          accessabilityLabel="Filters/ConfirmDelete"
+          buttonStyle={[
+            styles.button,
+            {backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor},
+          ]}
+          buttonTextStyle={[styles.label, {color: colors.textOverSecondary}]}
+          onPress={onPress}
+        >
+          {t('misc:delete')}
+        </VMButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {alignItems: 'center', paddingHorizontal: MEDIUM_SIZE},
+  question: {
+    marginTop: LARGE_SIZE,
+    marginBottom: 50,
+    fontFamily: fonts.boldFont,
+    fontSize: 18,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  buttons: {
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginBottom: isAndroid ? SMALL_SIZE : MEDIUM_SIZE,
+  },
+  button: {height: 48, paddingVertical: 0, paddingHorizontal: SMALL_SIZE},
+  outlined: {borderWidth: 1.5, backgroundColor: 'transparent'},
+  label: {fontFamily: fonts.mediumBoldFont, fontSize: 15},
+});

@@ -1,0 +1,47 @@
+import {StyleSheet, Text, View} from 'react-native';
+
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {fonts} from '@/theme/fonts';
+import {useTheme} from '@/theme/useTheme';
+import {renderFilterPillPrice} from '@/utils/filters';
+
+const PRICE_GROUP = 'Pret';
+const RATING_GROUP = 'rating minim';
+const STARS = [1, 2, 3, 4, 5];
+
+interface OptionLabelProps {
+  label: string;
+  groupLabel: string;
+  color: string;
+}
+
+/** Prices are written as a range of whole numbers, ratings are drawn as stars. */
+export function OptionLabel({label, groupLabel, color}: OptionLabelProps) {
+  const {colors} = useTheme();
+  const rating = Number.parseInt(label[0], 10);
+
+  if (groupLabel.toLocaleLowerCase() === RATING_GROUP && !Number.isNaN(rating)) {
+    return (
+      <View style={styles.stars}>
+        {STARS.map(star => (
+          <VMIconFont
+            key={star}
+            name="rating"
+            size={30}
+            color={star <= rating ? colors.secondaryColor : colors.starGray}
+          />
+        ))}
+      </View>
+    );
+  }
+  return (
+    <Text numberOfLines={2} style={[styles.text, {color}]}>
+      {groupLabel === PRICE_GROUP ? renderFilterPillPrice(label) : label}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  stars: {flexDirection: 'row'},
+  text: {fontFamily: fonts.regularFont, fontSize: 15, lineHeight: 19},
+});

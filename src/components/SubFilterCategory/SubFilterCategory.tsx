@@ -1,0 +1,85 @@
+import {StyleSheet, Text, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+
+import {Icons} from '@/brands/Icons';
+import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
+import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
+import type {FilterGroup, FilterOption} from '@/models/filters';
+import {fonts} from '@/theme/fonts';
+import {activeOpacity, DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {OptionLabel} from './OptionLabel';
+
+export const SUB_FILTER_HEIGHT = 50;
+
+interface SubFilterCategoryProps {
+  item: FilterOption;
+  /** The group of the option. */
+  selectedFilterCategory: Pick<FilterGroup, 'label'>;
+  onPressSubFilter: (item: FilterOption) => void;
+  isChecked: boolean;
+  /** The numbers of products are on their way: only a chosen option can be pressed meanwhile. */
+  filterLoading?: boolean;
+  /** The option is the shopper's favourite store. */
+  favoriteStoreLabel?: boolean;
+}
+
+/** One option of a filter group, to be ticked, with its number of products. */
+export function SubFilterCategory({
+  item,
+  selectedFilterCategory,
+  onPressSubFilter,
+  isChecked,
+  filterLoading = false,
+  favoriteStoreLabel = false,
+}: SubFilterCategoryProps) {
+  const {colors} = useTheme();
+  const {width: windowWidth} = useWindowDimensions();
+
+  if (filterLoading && !isChecked) {
+    return (
+      <View style={styles.placeholder}>
+        <SkeletonContent isLoading layout={[{width: windowWidth - EXTRA_LARGE_SIZE, height: 35}]} />
+      </View>
+    );
+  }
+  return (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      accessibilityState={{checked: isChecked}}
+      aria-checked={isChecked}
+      accessibilityLabel={`${item.label} (${item.count})`}
+      testID={`Filters/Option/${item.attributeSlug ?? item.slug}`}
+      activeOpacity={activeOpacity}
+      style={[styles.row, {borderBottomColor: colors.divider}]}
+      onPress={() => onPressSubFilter(item)}
+    >
+      {/* The row itself speaks for all that it holds. */}
+      <View aria-hidden style={styles.content}>
+        <VMCheckbox checked={isChecked} size={20} />
+        {favoriteStoreLabel && <Icons.LocationHeart width={16} height={16} fill={colors.primaryColor} />}
+        <View style={styles.label}>
+          <OptionLabel
+            label={item.label}
+            groupLabel={selectedFilterCategory.label}
+            color={favoriteStoreLabel ? colors.primaryColor : colors.textColor}
+          />
+        </View>
+        <Text style={[styles.count, {color: colors.searchInput}]}>{`(${item.count})`}</Text>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: SUB_FILTER_HEIGHT,
+    justifyContent: 'center',
+    marginHorizontal: DEFAULT_SIZE,
+    borderBottomWidth: 1,
+  },
+  placeholder: {height: SUB_FILTER_HEIGHT, justifyContent: 'center', marginHorizontal: DEFAULT_SIZE},
+  content: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
+  label: {flex: 1},
+  count: {fontFamily: fonts.regularFont, fontSize: 13, textAlign: 'right'},
+});

@@ -1,0 +1,109 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {FixedFilterHeaderText} from '@/components/FixedFilterHeaderText/FixedFilterHeaderText';
+import {ProductsSubFilterCategoryModal} from '@/components/ProductsSubFilterCategoryModal/ProductsSubFilterCategoryModal';
+import {ResetFiltersConfirmation} from '@/components/ResetFiltersConfirmation/ResetFiltersConfirmation';
+import {useHiddenTabBar} from '@/components/useHiddenTabBar/useHiddenTabBar';
+import {t} from '@/i18n';
+import type {FilterGroup} from '@/models/filters';
+import {ModalNames} from '@/navigation/routes';
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {FilterButtons} from './FilterButtons';
+import {LoadingVeil} from './LoadingVeil';
+import {MainFilterCategory} from './MainFilterCategory';
+import {useProductFilters} from './useProductFilters';
+
+/** Promotions are ticked above the listing itself. */
+const PROMOTIONS_GROUP = 'promotions';
+
+export function ProductFiltersScreen() {
+  const {colors} = useTheme();
+  const insets = useSafeAreaInsets();
+  const filters = useProductFilters();
+  const [openGroup, setOpenGroup] = useState<FilterGroup>();
+  const [isGroupOpen, setIsGroupOpen] = useState(false);
+  const [isQuestionOpen, setIsQuestionOpen] = useState(false);
+  useHiddenTabBar();
+
+  const shownGroups = filters.groups.filter(({attribute_code}) => attribute_code !== PROMOTIONS_GROUP);
+  const currentGroup = filters.groups.find(
+    ({attribute_code}) => attribute_code === openGroup?.attribute_code,
+  );
+
+  const open = (group: FilterGroup) => {
+    setOpenGroup(group);
+    setIsGroupOpen(true);
+    if (!filters.areStored) {
+      filters.recover();
+    }
+  };
+  const closeQuestion = () => setIsQuestionOpen(false);
+
+  return (
+    <View style={[styles.screen, {paddingTop: insets.top, backgroundColor: colors.bgColor}]}>
+      <FixedFilterHeaderText
+        text={t('basket:components:filter:title')}
+        hideDeleteButton={!filters.hasFilters}
+        onShowModal={() => setIsQuestionOpen(true)}
+      />
+      <ScrollView
+        style={styles.list}
+        contentContainerStyle={[styles.groups, {paddingBottom: ROOM_FOR_BUTTONS + insets.bottom}]}
+      >
+        {shownGroups.map((group, index) => (
+          <MainFilterCategory
+            key={group.attribute_code}
+            item={group}
+            index={index}
+            onPressCategory={open}
+            toggleSubFilter={filters.removeOption}
+            filterLoading={filters.isLoading}
+          />
+        ))}
+      </ScrollView>
+      <FilterButtons
+        cancelButtonText={t('misc:close')}
+        applyButtonText={t('basket:components:filter:title')}
+        handleAbort={filters.close}
+        handleApply={filters.apply}
+      />
+      {filters.isLoading && <LoadingVeil />}
+      <ProductsSubFilterCategoryModal
+        visible={isGroupOpen}
+        onCloseModal={() => setIsGroupOpen(false)}
+        selectedFilterCategory={openGroup}
+        options={filters.areStored ? currentGroup?.filters : undefined}
+        onPressSubFilter={option => openGroup && filters.pressOption(openGroup, option)}
+        onDeleteFilters={() => currentGroup && filters.clearGroup(currentGroup)}
+        filterLoading={filters.isLoading}
+      />
+      <BottomModal
+        white
+        name={ModalNames.ResetFiltersConfirmation}
+        visible={isQuestionOpen}
+        onClose={closeQuestion}
+      >
+        <ResetFiltersConfirmation
+          onClose={closeQuestion}
+          onPress={() => {
+            closeQuestion();
+            filters.clearAll();
+          }}
+        />
+      </BottomModal>
+    </View>
+  );
+}
+
+const ROOM_FOR_BUTTONS = 100;
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  list: {flex: 1, marginTop: DEFAULT_SIZE},
+  groups: {paddingTop: 2, paddingHorizontal: MEDIUM_SIZE},
+});

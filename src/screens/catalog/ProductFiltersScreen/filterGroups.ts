@@ -1,0 +1,48 @@
+import type {FilterGroup, FilterOption} from '@/models/filters';
+
+export type Groups = readonly FilterGroup[];
+
+/** In the group of mixed attributes several options may share a slug. */
+export const isSameOption = (first: FilterOption, second: FilterOption) =>
+  first.slug === second.slug && first.attributeSlug === second.attributeSlug;
+
+const SINGLE_CHOICE_GROUP = 'rating minim';
+
+const withOptions = (groups: Groups, code: string, change: (group: FilterGroup) => FilterOption[]) =>
+  groups.map(group => {
+    if (group.attribute_code !== code) {
+      return group;
+    }
+    const filters = change(group);
+    return {...group, filters, is_selected: filters.some(({is_selected}) => is_selected)};
+  });
+
+const unmarked = (option: FilterOption) => (option.is_selected ? {...option, is_selected: false} : option);
+
+export const pressOption = (groups: Groups, code: string, pressed: FilterOption): FilterGroup[] =>
+  withOptions(groups, code, ({label, filters}) => {
+    const isSingleChoice = label.toLocaleLowerCase() === SINGLE_CHOICE_GROUP;
+    return filters.map(option => {
+      if (isSameOption(option, pressed)) {
+        return {...option, categoryAttributeCode: code, is_selected: !option.is_selected};
+      }
+      return isSingleChoice ? unmarked(option) : option;
+    });
+  });
+
+export const removeOption = (groups: Groups, code: string, removed: FilterOption): FilterGroup[] =>
+  withOptions(groups, code, ({filters}) =>
+    filters.map(option => (isSameOption(option, removed) ? unmarked(option) : option)),
+  );
+
+export const clearGroup = (groups: Groups, code: string): FilterGroup[] =>
+  withOptions(groups, code, ({filters}) => filters.map(unmarked));
+
+export const clearAll = (groups: Groups): FilterGroup[] =>
+  groups.map(group => ({...group, filters: group.filters.map(unmarked), is_selected: false}));
+
+/** What the store keeps of the choice: each chosen option with the group that it belongs to. */
+export const selectedOptions = (groups: Groups) =>
+  groups.flatMap(group =>
+    group.filters.filter(({is_selected}) => is_selected).map(option => ({...option, parentSlug: group.slug})),
+  );
