@@ -1,8 +1,9 @@
-import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface InstalmentsProps {
@@ -47,7 +48,7 @@ export function InstalmentBox({
 }
 
 const styles = StyleSheet.create({
-  line: {fontFamily: fonts.regularFont, fontSize: 11},
+  line: {fontFamily: fonts.regularFont, fontSize: 11, lineHeight: 14},
   bold: {fontFamily: fonts.boldFont},
   disabled: {opacity: 0.7},
   box: {

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
@@ -6,6 +6,7 @@ import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {isIOS} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {displayLocalCurrencyName, formatFractionalPart, formatIntegralPart} from '@/utils/prices';
 

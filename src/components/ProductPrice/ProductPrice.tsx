@@ -1,7 +1,8 @@
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 

@@ -1,8 +1,9 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {isIOS} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {formatFractionalPart, formatIntegralPart, toBani} from '@/utils/prices';
 

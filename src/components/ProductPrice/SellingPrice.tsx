@@ -1,7 +1,8 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
 import {isIOS} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {displayLocalCurrencyName, formatFractionalPart, formatIntegralPart} from '@/utils/prices';
 
@@ -71,5 +72,5 @@ const styles = StyleSheet.create({
   cardFraction: {fontSize: 13, lineHeight: isIOS ? 23 : 22},
   currency: {marginLeft: 5},
   unit: {marginLeft: 2},
-  raisedDigit: {alignSelf: 'flex-start', fontSize: 10, top: -3},
+  raisedDigit: {alignSelf: 'flex-start', fontSize: 10, lineHeight: 13, top: 1},
 });

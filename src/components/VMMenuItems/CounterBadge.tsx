@@ -1,9 +1,10 @@
 import {useEffect} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withSpring} from 'react-native-reanimated';
 
 import {fonts} from '@/theme/fonts';
 import {isIOS} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 /** Springs up with the first count; later counts are simply there. */

@@ -1,10 +1,11 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {VMDebouncedTouchableOpacity} from '@/components/VMDebouncedTouchableOpacity/VMDebouncedTouchableOpacity';
 import {VMFilterPill} from '@/components/VMFilterPill/VMFilterPill';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {CounterBadge} from './CounterBadge';
