@@ -1,8 +1,9 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {VMHeader} from '@/components/VMHeader/VMHeader';
 import {fonts} from '@/theme/fonts';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 /** Stands in for a screen that isn't part of the app yet. */

@@ -1,4 +1,9 @@
-import {createBottomTabNavigator, type BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
+import {
+  createBottomTabNavigator,
+  type BottomTabBarButtonProps,
+  type BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
+import {PlatformPressable} from '@react-navigation/elements';
 import {getFocusedRouteNameFromRoute, type ParamListBase, type RouteProp} from '@react-navigation/native';
 import type {ComponentType, ReactNode} from 'react';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -71,6 +76,11 @@ const TABS: {
   },
 ];
 
+/** Without the toolkit's own padding, for which the bar has no room. */
+function TabButton({style, ...props}: BottomTabBarButtonProps) {
+  return <PlatformPressable {...props} style={[style, {padding: 0}]} />;
+}
+
 function coversTabBar(route: RouteProp<ParamListBase>): boolean {
   const front = getFocusedRouteNameFromRoute(route) as ScreenRoute | undefined;
   return route.name === TabRoutes.MyAccountTab && !!front && AccountStackWihtoutTabScreen.includes(front);
@@ -97,6 +107,7 @@ export function TabsNavigation() {
             tabBarLabel: label,
             tabBarAccessibilityLabel: name,
             tabBarButtonTestID: name,
+            tabBarButton: TabButton,
             tabBarIcon: ({focused}) => icon({focused, isKelda}),
           }}
         />

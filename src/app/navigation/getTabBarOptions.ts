@@ -6,6 +6,7 @@ import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
 import {fonts} from '@/theme/fonts';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 
+const ICON_HEIGHT = 25;
 const HIDDEN: ViewStyle = {height: 0, paddingTop: 0, paddingBottom: 0, opacity: 0};
 /** Room that the bar keeps below the labels on iPhones, whose home indicator needs less than its inset. */
 const IOS_BOTTOM_TRIM = 10;
@@ -53,7 +54,8 @@ export function getTabBarOptions(
     tabBarLabelPosition: 'below-icon',
     tabBarActiveTintColor: focusedLabelColor(isDark, isKelda),
     tabBarInactiveTintColor: restingLabelColor(isDark, isKelda),
-    tabBarLabelStyle: {fontFamily: fonts.mediumBoldFont, fontSize: 12},
+    tabBarLabelStyle: {fontFamily: fonts.mediumBoldFont, fontSize: 12, lineHeight: 16},
+    tabBarIconStyle: {height: ICON_HEIGHT},
     tabBarItemStyle: isTablet ? {marginHorizontal: 30, flex: 0} : undefined,
     tabBarStyle: [
       {
@@ -62,8 +64,6 @@ export function getTabBarOptions(
         backgroundColor: isDark ? darkThemeStyles.elevationColor : themeStyles.white,
         elevation: 5,
         position: 'absolute',
-        alignItems: 'center',
-        justifyContent: 'center',
       },
       !isFlatMenu && !isKelda && rounded,
       (!displayTabNavigator || hideForAccount) && HIDDEN,
