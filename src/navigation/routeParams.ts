@@ -76,6 +76,9 @@ type KnownParams = {
   /** `from`: the screen whose header opened the search. */
   SearchScreen: {from?: string} | undefined;
   BrandsScreen: {selectedBrand?: string} | undefined;
+  /** A page of the web shop. */
+  StaticPageScreen: {url?: string; title?: string} | undefined;
+  ShopInShopScreen: {slug?: string} | undefined;
   PromotionsScreen:
     | (TransitionParams & {
         promoSlug?: string;

@@ -1,0 +1,72 @@
+import {type ReactElement, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+import {BANNER_RATIO, getBannerHeightBasedOnContainerWidth} from './bannerSize';
+
+interface BannerPagesProps<Banner> {
+  banners: readonly Banner[];
+  renderBanner: (banner: Banner, position: number, size: {width: number; height: number}) => ReactElement;
+  onPageChange?: (page: number) => void;
+  testID?: string;
+}
+
+/** A strip of banners, each as wide as the strip. */
+export function BannerPages<Banner>({banners, renderBanner, onPageChange, testID}: BannerPagesProps<Banner>) {
+  const {width: windowWidth} = useWindowDimensions();
+  const [width, setWidth] = useState(windowWidth);
+  const strip = useRef<FlatList<Banner>>(null);
+  const page = useRef(0);
+
+  // On a turned device the page in front stays in front.
+  const keepPage = useEffectEvent(() =>
+    strip.current?.scrollToOffset({offset: page.current * width, animated: false}),
+  );
+  useEffect(() => keepPage(), [width]);
+
+  const followPage = ({
+    nativeEvent: {contentOffset, layoutMeasurement},
+  }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const nearest = Math.round(contentOffset.x / layoutMeasurement.width);
+    if (nearest !== page.current && nearest >= 0 && nearest < banners.length) {
+      page.current = nearest;
+      onPageChange?.(nearest);
+    }
+  };
+
+  const size = {width, height: getBannerHeightBasedOnContainerWidth(width)};
+
+  return (
+    <View style={styles.frame} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
+      <FlatList
+        ref={strip}
+        testID={testID}
+        data={banners}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        decelerationRate="normal"
+        showsHorizontalScrollIndicator={false}
+        initialNumToRender={2}
+        windowSize={3}
+        keyExtractor={(_, position) => String(position)}
+        getItemLayout={(_, index) => ({length: width, offset: width * index, index})}
+        extraData={width}
+        onScroll={followPage}
+        scrollEventThrottle={32}
+        renderItem={({item, index}) => renderBanner(item, index, size)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Its height stands before its width was measured: what is below must not move.
+  frame: {width: '100%', aspectRatio: BANNER_RATIO},
+});

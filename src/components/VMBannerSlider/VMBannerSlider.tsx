@@ -1,0 +1,83 @@
+import {Image} from 'expo-image';
+import {useState} from 'react';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+
+import {activeOpacity} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {getTestIdAccessibilityLabel} from '@/utils/testIds';
+
+import {BannerDots} from './BannerDots';
+import {BannerPages} from './BannerPages';
+import {processBanners, type SliderBanner} from './sliderBanners';
+import {HOME_PAGE_PROMOTION, useHomePromotionEvents} from './useHomePromotionEvents';
+import {useOpenBanner} from './useOpenBanner';
+
+const FADE_IN = 150; // ms
+
+interface VMBannerSliderProps {
+  banners: readonly SliderBanner[];
+  /** The running campaign, for events. */
+  campaignName?: string;
+}
+
+/** Campaign pictures, one to a page. It moves only under the shopper's finger. */
+export function VMBannerSlider({banners, campaignName = ''}: VMBannerSliderProps) {
+  const {colors, isDark, isTablet} = useTheme();
+  const [activePage, setActivePage] = useState(0);
+  const openBanner = useOpenBanner();
+  const {reportSelectPromotion} = useHomePromotionEvents();
+  const pages = processBanners(banners);
+
+  if (pages.length === 0) {
+    return null;
+  }
+
+  const press = (banner: SliderBanner, position: number) => {
+    if (banner.link) {
+      reportSelectPromotion(
+        {promotion_name: campaignName, creative_name: banner.link, creative_slot: position},
+        HOME_PAGE_PROMOTION,
+      );
+      openBanner(banner);
+    }
+  };
+
+  return (
+    <View style={{backgroundColor: isDark ? colors.primaryBlack : colors.lighterGray}}>
+      <BannerPages
+        testID="BannerSlider"
+        banners={pages}
+        onPageChange={setActivePage}
+        renderBanner={(banner, position, size) => {
+          const testID = `Banner/${position + 1}`;
+          return (
+            <TouchableOpacity
+              accessibilityRole="imagebutton"
+              accessibilityLabel={getTestIdAccessibilityLabel(testID)}
+              testID={testID}
+              activeOpacity={activeOpacity}
+              disabled={!banner.link}
+              onPress={() => press(banner, position)}
+            >
+              <Image
+                source={{uri: banner.imageUri}}
+                recyclingKey={banner.imageUri}
+                contentFit={isTablet ? 'contain' : 'cover'}
+                priority={position === 0 ? 'high' : 'normal'}
+                transition={FADE_IN}
+                accessibilityLabel=""
+                style={size}
+              />
+            </TouchableOpacity>
+          );
+        }}
+      />
+      <BannerDots count={pages.length} activePage={activePage} />
+      {isDark && <View style={styles.veil} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
+});

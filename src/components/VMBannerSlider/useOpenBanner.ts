@@ -1,0 +1,48 @@
+import {useDispatch} from 'react-redux';
+
+import {buildSettings} from '@/config/buildSettings';
+import {followShopLink} from '@/navigation/inAppLinking';
+import {navigateTo} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {openAddress} from '@/platform/links';
+import {resetPromotion} from '@/state/promotion/actions';
+import {getPathURL} from '@/utils/webAddresses';
+
+import {formatStaticUrl, promotionParams} from './promotionPath';
+import {BannerType, type SliderBanner} from './sliderBanners';
+
+/** Title of the web shop's pages: the shop's own name. */
+export const staticPageTitle = ({WEBSITE_CODE: code} = buildSettings) =>
+  (code ?? '').charAt(0).toUpperCase() + (code ?? '').slice(1).toLowerCase();
+
+/** Opens what a banner leads to. */
+export function useOpenBanner() {
+  const dispatch = useDispatch();
+
+  const openInApp = (link: string) => {
+    const path = formatStaticUrl(link);
+    const campaign = promotionParams(path);
+    if (campaign) {
+      dispatch(resetPromotion());
+      navigateTo(ScreenRoutes.PromotionsScreen, campaign);
+    } else {
+      followShopLink(getPathURL(path));
+    }
+  };
+
+  return ({link, bannerType}: SliderBanner) => {
+    if (!link) {
+      return;
+    }
+    switch (bannerType) {
+      case BannerType.StaticBannerInBrowser:
+        void openAddress(link);
+        break;
+      case BannerType.StaticBannerInWebview:
+        navigateTo(ScreenRoutes.StaticPageScreen, {title: staticPageTitle(), url: link});
+        break;
+      default:
+        openInApp(link);
+    }
+  };
+}

@@ -1,0 +1,44 @@
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+
+import {ScreenRoutes} from '@/navigation/routes';
+import {activeOpacity, EXTRA_LARGE_SIZE} from '@/theme/scaling';
+import {getPageURL} from '@/utils/webAddresses';
+
+interface VMSingleBannerProps {
+  /** The picture. */
+  name: ImageSourcePropType;
+  /** Path of a page of the web shop. */
+  url: string;
+  navigation: {navigate: (route: typeof ScreenRoutes.StaticPageScreen, params: {url: string}) => void};
+  customStyle?: StyleProp<ViewStyle>;
+}
+
+/** One picture that opens a page of the web shop. */
+export function VMSingleBanner({name, url, navigation, customStyle}: VMSingleBannerProps) {
+  const {width: windowWidth} = useWindowDimensions();
+  const width = windowWidth - 30;
+  return (
+    <TouchableOpacity
+      accessibilityRole="imagebutton"
+      accessibilityLabel={url}
+      testID={url}
+      activeOpacity={activeOpacity}
+      style={[styles.frame, customStyle]}
+      onPress={() => navigation.navigate(ScreenRoutes.StaticPageScreen, {url: getPageURL(url)})}
+    >
+      <Image source={name} style={{width, height: width / 2}} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {alignItems: 'center', marginVertical: EXTRA_LARGE_SIZE},
+});
