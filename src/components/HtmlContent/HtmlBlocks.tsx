@@ -1,7 +1,8 @@
 import {use} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {HtmlImage} from './HtmlImage';

@@ -25,7 +25,6 @@ export function HtmlTable({rows, renderContent}: HtmlTableProps) {
   return (
     <ScrollView
       horizontal
-      scrollEnabled={width > room}
       onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.width)}
       contentContainerStyle={styles.scroll}
     >

@@ -1,7 +1,9 @@
 import {use} from 'react';
-import {StyleSheet, Text, type TextStyle} from 'react-native';
+import {StyleSheet, type TextStyle} from 'react-native';
 
+import {TextLink} from '@/components/TextLink/TextLink';
 import {fonts} from '@/theme/fonts';
+import {Text} from '@/theme/Text';
 
 import {HtmlLooksContext} from './HtmlLooksContext';
 import type {HtmlBlock, TextRun} from './parseHtml';
@@ -27,14 +29,14 @@ export function HtmlText({runs, heading, align}: Extract<HtmlBlock, {kind: 'text
     >
       {runs.map((run, position) =>
         run.href ? (
-          <Text
+          <TextLink
             key={position}
-            accessibilityRole="link"
+            address={run.href}
             onPress={() => onPressLink(run.href!)}
             style={[lookOf(run), link]}
           >
             {run.text}
-          </Text>
+          </TextLink>
         ) : (
           <Text key={position} style={lookOf(run)}>
             {run.text}

@@ -1,11 +1,11 @@
 import {type ReactElement, type Ref, useState} from 'react';
 import {
   FlatList,
+  Platform,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
   StyleSheet,
-  Text,
   TouchableOpacity,
   View,
   type ViewStyle,
@@ -14,10 +14,14 @@ import {
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {countDots, findActiveDot} from './progressDots';
 import {ProgressDots} from './ProgressDots';
+
+// In a browser a strip that must not scroll would also hold the page still under the finger.
+const isBrowser = Platform.OS === 'web';
 
 export interface SliderItemInfo<Item> {
   item: Item;
@@ -62,6 +66,7 @@ export function VMSlider<Item>({
   const {colors} = useTheme();
   const [activeDot, setActiveDot] = useState(0);
   const dots = countDots(data.length);
+  const isStill = disableScrollOnMinItems && data.length <= 2;
 
   const followScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
     setActiveDot(
@@ -100,12 +105,12 @@ export function VMSlider<Item>({
         renderItem={({item, index}) => render({item, index, itemDisabled})}
         keyExtractor={keyExtractor}
         extraData={itemDisabled}
-        scrollEnabled={!disableScrollOnMinItems || data.length > 2}
+        scrollEnabled={!isStill || isBrowser}
         showsHorizontalScrollIndicator={false}
         onScroll={withProgressIndicator ? followScroll : undefined}
         scrollEventThrottle={16}
         contentContainerStyle={!noPadding && styles.content}
-        style={withProgressIndicator && styles.listAboveDots}
+        style={[withProgressIndicator && styles.listAboveDots, isStill && isBrowser && styles.still]}
       />
       {withProgressIndicator && (
         <ProgressDots count={dots} active={activeDot} style={progressIndicatorStyle} />
@@ -128,4 +133,5 @@ const styles = StyleSheet.create({
   linkText: {fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 20},
   content: {paddingRight: 15, paddingLeft: 5},
   listAboveDots: {marginBottom: 10},
+  still: {overflow: 'hidden'},
 });

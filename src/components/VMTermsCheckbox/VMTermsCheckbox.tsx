@@ -6,16 +6,18 @@ import {
   type UseFormReturn,
   useFormState,
 } from 'react-hook-form';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {InputTypes} from '@/components/formRules/InputTypes';
 import {useFormRules} from '@/components/formRules/useFormRules';
+import {TextLink} from '@/components/TextLink/TextLink';
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {t} from '@/i18n';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 /** The box without which a form can't be sent. Its value lives in the form. */
@@ -51,17 +53,13 @@ export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFo
               style={[styles.label, {color: colors.textColor}]}
             >
               {t('register:termsAgreement')}{' '}
-              <Text
-                accessibilityRole="link"
+              <TextLink
                 testID="acceptTermsAndConditions"
-                onPress={event => {
-                  event?.stopPropagation?.();
-                  navigateTo(ScreenRoutes.TermsAndConditions);
-                }}
+                onPress={() => navigateTo(ScreenRoutes.TermsAndConditions)}
                 style={emphasis}
               >
                 {t('register:termsAndConditions')}
-              </Text>{' '}
+              </TextLink>{' '}
               {t('register:appUsing')} <Text style={emphasis}>*</Text>
             </Text>
           </View>

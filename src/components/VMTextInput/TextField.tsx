@@ -3,8 +3,6 @@ import {
   type ColorValue,
   type StyleProp,
   StyleSheet,
-  Text,
-  TextInput,
   type TextInputProps,
   type TextStyle,
   useWindowDimensions,
@@ -14,6 +12,8 @@ import {
 
 import {fonts} from '@/theme/fonts';
 import {BORDER_RADIUS, DEFAULT_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {TextInput} from '@/theme/TextInput';
 import {useTheme} from '@/theme/useTheme';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 

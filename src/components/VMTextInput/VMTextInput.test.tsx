@@ -1,8 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {type ComponentProps, createRef} from 'react';
-import {StyleSheet, type TextInput} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {themeStyles} from '@/theme/palettes';
+import type {TextInput} from '@/theme/TextInput';
 import {ThemeContext} from '@/theme/ThemeContextProvider';
 
 import {VMTextInput} from './VMTextInput';
@@ -18,8 +19,13 @@ const field = (props: ComponentProps<typeof VMTextInput>) => (
   </ThemeContext>
 );
 
-const borderColor = () =>
-  StyleSheet.flatten(screen.getByTestId('field').parent?.parent?.props.style).borderColor;
+function borderColor() {
+  let view: ReactTestInstance | null = screen.getByTestId('field');
+  while (view && !StyleSheet.flatten(view.props.style)?.borderColor) {
+    view = view.parent;
+  }
+  return StyleSheet.flatten(view?.props.style)?.borderColor;
+}
 
 test('the border shows the focus over the error, and the error again afterwards', () => {
   render(field({hasError: true, errorMessage: 'Camp obligatoriu'}));
