@@ -20,7 +20,7 @@ const field = (props: ComponentProps<typeof VMTextInput>) => (
 );
 
 function borderColor() {
-  let view: ReactTestInstance | null = screen.getByTestId('field');
+  let view: ReturnType<typeof screen.getByTestId> | null = screen.getByTestId('field');
   while (view && !StyleSheet.flatten(view.props.style)?.borderColor) {
     view = view.parent;
   }
