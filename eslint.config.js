@@ -9,5 +9,20 @@ module.exports = [
       'no-console': ['error', {allow: ['warn', 'error']}],
     },
   },
+  {
+    // Theirs keep their size when the system enlarges texts.
+    files: ['src/**'],
+    ignores: ['src/theme/Text.tsx', 'src/theme/TextInput.tsx', 'src/platform/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'react-native',
+          importNames: ['Text', 'TextInput'],
+          message: 'Use those of @/theme/Text and @/theme/TextInput.',
+        },
+      ],
+    },
+  },
   {files: ['scripts/**', 'local-shop/**', 'tests/**'], rules: {'no-console': 'off'}},
 ];

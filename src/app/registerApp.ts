@@ -1,4 +1,4 @@
-import {AppRegistry, Platform, Text, TextInput} from 'react-native';
+import {AppRegistry, Platform} from 'react-native';
 
 import {crashReporter} from '@/platform/crashReporter';
 
@@ -6,15 +6,8 @@ import {App} from './App';
 import {setQuickActions} from './navigation/LinkingConfig';
 import {setGlobalServices} from './start/setGlobalServices';
 
-type WithDefaultProps = {defaultProps?: {allowFontScaling?: boolean}};
-
 setQuickActions();
 setGlobalServices();
-
-// The layouts are drawn for one size of text, whatever the system's.
-for (const component of [Text, TextInput] as WithDefaultProps[]) {
-  component.defaultProps = {...component.defaultProps, allowFontScaling: false};
-}
 
 AppRegistry.registerComponent('main', () => crashReporter.wrapRoot(App));
 if (Platform.OS === 'web') {

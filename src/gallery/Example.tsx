@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 /** One state of a component, with its name above it. */

@@ -24,7 +24,8 @@ export const textScaling: ScalingProps = {
 };
 
 /** For texts that a library draws. */
-export const withoutFontScaling =
-  <Props extends object>(component: ComponentType<Props>): ComponentType<Props> =>
-  props =>
-    createElement(component, {...restrictFontMultiplierRange(true), ...props});
+export function withoutFontScaling<Props extends object>(component: ComponentType<Props>) {
+  return function WithoutFontScaling(props: Props) {
+    return createElement(component, {...restrictFontMultiplierRange(true), ...props});
+  };
+}

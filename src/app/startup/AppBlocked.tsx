@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {isAxiosError} from 'axios';
 import {useDispatch} from 'react-redux';
 
@@ -12,6 +12,7 @@ import {retrieveCategories} from '@/state/categories/requests';
 import {clearAkamaiBlocked} from '@/state/general/actions';
 import {fonts} from '@/theme/fonts';
 import {BORDER_RADIUS, DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {FullScreenNotice} from './FullScreenNotice';

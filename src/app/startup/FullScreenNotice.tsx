@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Modal, StatusBar, StyleSheet, Text, View} from 'react-native';
+import {Modal, StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Icons} from '@/brands/Icons';
@@ -8,6 +8,7 @@ import {fonts} from '@/theme/fonts';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 type FullScreenNoticeProps = {

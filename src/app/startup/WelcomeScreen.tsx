@@ -1,6 +1,6 @@
 import {StackActions, useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
-import {type NativeScrollEvent, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {type NativeScrollEvent, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Icons} from '@/brands/Icons';
@@ -11,6 +11,7 @@ import {deviceStorage} from '@/platform/storage';
 import {fonts} from '@/theme/fonts';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {messages} from './welcomeMessages';

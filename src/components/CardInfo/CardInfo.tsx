@@ -1,10 +1,11 @@
 import type {ComponentType} from 'react';
-import {type StyleProp, StyleSheet, Text, type TextStyle, TouchableOpacity, View} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
 

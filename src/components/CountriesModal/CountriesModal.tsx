@@ -1,5 +1,5 @@
 import {useContext, useEffect, useEffectEvent, useState} from 'react';
-import {ScrollView, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+import {ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
 import type {EdgeInsets} from 'react-native-safe-area-context';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
@@ -10,6 +10,7 @@ import type {Country} from '@/models/content';
 import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {defaultCountry, findCountries} from './countries';

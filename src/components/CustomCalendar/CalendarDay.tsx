@@ -1,7 +1,8 @@
-import {StyleSheet, Text, TouchableOpacity} from 'react-native';
+import {StyleSheet, TouchableOpacity} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
 import {activeOpacity} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import type {CalendarNames} from './calendarConfigInit';

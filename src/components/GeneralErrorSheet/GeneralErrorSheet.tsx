@@ -1,5 +1,5 @@
 import {type RefObject, useState} from 'react';
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
@@ -11,6 +11,7 @@ import {t} from '@/i18n';
 import {openAddress} from '@/platform/links';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {isUrl} from '@/utils/webAddresses';
 

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {EdgeInsets} from 'react-native-safe-area-context';
 
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
@@ -7,6 +7,7 @@ import {getWarningLook} from '@/components/VMWarningCard/warningLook';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 // The bar lies over the end of the body.

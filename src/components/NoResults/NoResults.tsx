@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
@@ -9,6 +9,7 @@ import {useAppNavigation} from '@/navigation/routeParams';
 import {getHomeFeedLoading, getProductFeeds} from '@/state/selectors';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {trackProductClick} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';

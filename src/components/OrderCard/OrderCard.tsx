@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
 import {generateOrderStatusStyle} from '@/components/labels/orderStatus';
@@ -7,6 +7,7 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {displayLocalCurrencyName, formatProductPrice} from '@/utils/prices';
 

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, Text, TouchableOpacity} from 'react-native';
+import {StyleSheet, TouchableOpacity} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CountriesModal} from '@/components/CountriesModal/CountriesModal';
@@ -8,6 +8,7 @@ import type {Country} from '@/models/content';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {activeOpacity} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {countryCodeToFlag} from '@/utils/phone';
 
 interface PhoneFlagInputProps {

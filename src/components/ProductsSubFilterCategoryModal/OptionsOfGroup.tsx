@@ -1,6 +1,6 @@
 import {FlashList} from '@shopify/flash-list';
 import {useEffect, useEffectEvent, useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {FixedFilterHeaderText} from '@/components/FixedFilterHeaderText/FixedFilterHeaderText';
@@ -12,6 +12,7 @@ import type {FilterGroup} from '@/models/filters';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import type {ProductsSubFilterCategoryModalProps} from './ProductsSubFilterCategoryModal';

@@ -1,9 +1,10 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, isAndroid, LARGE_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface ResetFiltersConfirmationProps {

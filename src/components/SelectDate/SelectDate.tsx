@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {EdgeInsets} from 'react-native-safe-area-context';
 
 import {
@@ -13,6 +13,7 @@ import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomAction
 import {t} from '@/i18n';
 import {fonts} from '@/theme/fonts';
 import {MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface SelectDateProps {

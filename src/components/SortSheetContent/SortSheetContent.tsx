@@ -1,5 +1,5 @@
 import {type RefObject} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 
 import type {SheetHandle} from '@/components/sheet/Sheet';
 import {usePopupActions} from '@/components/usePopupActions/usePopupActions';
@@ -7,6 +7,7 @@ import type {SortingOption} from '@/constants/sorting';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {SortSheetOption} from './SortSheetOption';

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
@@ -6,6 +6,7 @@ import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import type {FilterGroup, FilterOption} from '@/models/filters';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {OptionLabel} from './OptionLabel';

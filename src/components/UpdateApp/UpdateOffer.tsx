@@ -1,4 +1,4 @@
-import {Image, StyleSheet, Text} from 'react-native';
+import {Image, StyleSheet} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
@@ -6,6 +6,7 @@ import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {openStorePage} from './openStorePage';

@@ -2,7 +2,6 @@ import type {ReactNode} from 'react';
 import {
   type DimensionValue,
   StyleSheet,
-  Text,
   type TextStyle,
   TouchableOpacity,
   View,
@@ -14,6 +13,7 @@ import {VMIconFont, type GlyphName} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 import {BORDER_RADIUS, DEFAULT_SIZE, EXTRA_LARGE_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 export interface VMButtonIcon {

@@ -1,10 +1,11 @@
 import type {ComponentType} from 'react';
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {fonts} from '@/theme/fonts';
 import {MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface VMEmptyListViewProps {

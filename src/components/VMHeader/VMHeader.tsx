@@ -1,6 +1,6 @@
 import {NavigationRouteContext} from '@react-navigation/native';
 import {use, useEffect} from 'react';
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {
   Easing,
   interpolate,
@@ -18,6 +18,7 @@ import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {fonts} from '@/theme/fonts';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {HeaderButton, HeaderTestIds} from './HeaderButton';

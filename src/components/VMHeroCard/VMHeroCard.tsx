@@ -1,4 +1,4 @@
-import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {Icons, type IconName} from '@/brands/Icons';
 import {ScreenRoutes} from '@/navigation/routes';
@@ -6,6 +6,7 @@ import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 
 export interface HeroService {
   icon: string;

@@ -1,6 +1,7 @@
-import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
 
 import type {IconsNames} from '@/constants/enums';
+import {Text} from '@/theme/Text';
 
 import {iconFontGlyphs} from './glyphMap';
 
@@ -28,7 +29,6 @@ export function VMIconFont({name, size = 20, color, style, onPress}: VMIconFontP
   };
   return (
     <Text
-      allowFontScaling={false}
       aria-hidden={!onPress}
       selectable={false}
       {...pressable}

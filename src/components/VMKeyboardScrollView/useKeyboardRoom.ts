@@ -1,5 +1,7 @@
 import {type RefObject, useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Keyboard, type ScrollView, TextInput} from 'react-native';
+import {Keyboard, type ScrollView} from 'react-native';
+
+import {TextInput} from '@/theme/TextInput';
 
 interface KeyboardRoomOptions {
   scrollView: RefObject<ScrollView | null>;

@@ -1,9 +1,10 @@
-import {type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 
 interface VMMenuItemProps {
   title?: string;

@@ -1,10 +1,11 @@
 import {Controller, type FieldValues, type Path, type PathValue, type UseFormReturn} from 'react-hook-form';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {t} from '@/i18n';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 /** The form sends the value of its "subscribe_newsletter" field. */

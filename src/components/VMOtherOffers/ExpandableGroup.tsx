@@ -1,5 +1,5 @@
 import {type ReactElement, useEffect, useEffectEvent, useState} from 'react';
-import {Animated, Easing, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {Animated, Easing, StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {type SliderItemInfo, VMSlider} from '@/components/VMSlider/VMSlider';
@@ -7,6 +7,7 @@ import type {ProductListItem} from '@/models/catalogue';
 import {fonts} from '@/theme/fonts';
 import {BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 const OPEN_HEIGHT = 360;

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {Text} from 'react-native';
 
 import type {ProductListItem} from '@/models/catalogue';
+import {Text} from '@/theme/Text';
 import {ThemeContext} from '@/theme/ThemeContextProvider';
 
 import {type OfferGroup, VMOtherOffers} from './VMOtherOffers';

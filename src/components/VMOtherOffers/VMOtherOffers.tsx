@@ -1,10 +1,11 @@
 import {type ReactElement, useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import type {SliderItemInfo} from '@/components/VMSlider/VMSlider';
 import type {ProductListItem} from '@/models/catalogue';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {ExpandableGroup} from './ExpandableGroup';

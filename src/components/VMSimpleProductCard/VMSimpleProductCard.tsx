@@ -1,7 +1,6 @@
 import {
   type StyleProp,
   StyleSheet,
-  Text,
   TouchableOpacity,
   useWindowDimensions,
   View,
@@ -15,6 +14,7 @@ import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {activeOpacity, BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 const LONG_NAME = 30;

@@ -1,9 +1,10 @@
-import {FlatList, StyleSheet, Text, View} from 'react-native';
+import {FlatList, StyleSheet, View} from 'react-native';
 
 import type {ProductAttributeGroup} from '@/models/catalogue';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {BORDER_RADIUS, DEFAULT_SIZE, EXTRA_LARGE_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 type SpecificationGroup = Pick<ProductAttributeGroup, 'name' | 'order'> &

@@ -1,8 +1,9 @@
-import {type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface TabPillProps {

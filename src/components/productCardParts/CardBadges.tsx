@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {t} from '@/i18n';
@@ -6,6 +6,7 @@ import type {ProductLabel} from '@/models/catalogue';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {BORDER_RADIUS} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface CardBadgesProps {
@@ -37,7 +38,7 @@ export function CardBadges({
 
   const labelColor = isKelda ? colors.labelsColor : colors.secondaryColor;
   const extraColor = isKelda ? colors.amber_100 : colors.primaryColor;
-  const keldaExtraText = inList ? colors.textColor : colors.black;
+  const keldaExtraText = inList ? themeStyles.textColor : colors.black;
 
   return (
     <View style={[styles.stack, style]}>

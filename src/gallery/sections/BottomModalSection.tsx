@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {iconsNames} from '@/brands/iconsNames';
@@ -12,6 +12,7 @@ import {Example} from '@/gallery/Example';
 import {Section} from '@/gallery/Section';
 import {t} from '@/i18n';
 import {fonts} from '@/theme/fonts';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 type OpenSheet = 'sort' | 'info' | 'stacked' | 'upper' | 'locked' | undefined;

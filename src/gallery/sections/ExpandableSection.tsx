@@ -1,10 +1,11 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {Expandable} from '@/components/Expandable/Expandable';
 import {VMTabView} from '@/components/VMTabView/VMTabView';
 import {Example} from '@/gallery/Example';
 import {Section} from '@/gallery/Section';
 import {fonts} from '@/theme/fonts';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 function Paragraph({text = 'Cardul este valabil 12 luni de la data achizitiei.'}: {text?: string}) {

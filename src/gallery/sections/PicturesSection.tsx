@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {iconsNames} from '@/brands/iconsNames';
@@ -8,6 +8,7 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {Example} from '@/gallery/Example';
 import {Section} from '@/gallery/Section';
 import {fonts} from '@/theme/fonts';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 function Named({name, children}: {name: string; children: ReactNode}) {

@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {VMImageSlider} from '@/components/VMImageSlider/VMImageSlider';
 import {Example} from '@/gallery/Example';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 const gallery = [

@@ -1,10 +1,11 @@
 import {useState} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import type {MenuSection} from '@/components/VMMenuItems/menu';
 import {VMMenuItems} from '@/components/VMMenuItems/VMMenuItems';
 import {Example} from '@/gallery/Example';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {samplePicture} from '../samples';

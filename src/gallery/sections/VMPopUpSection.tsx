@@ -1,11 +1,13 @@
 import {useRef} from 'react';
-import {StyleSheet, Text, TextInput, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import type {SheetHandle} from '@/components/sheet/Sheet';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {VMPopUp} from '@/components/VMPopUp/VMPopUp';
 import {Example} from '@/gallery/Example';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
+import {TextInput} from '@/theme/TextInput';
 import {useTheme} from '@/theme/useTheme';
 
 const paragraphs = Array.from({length: 30}, (_, index) => `Rindul ${index + 1}`);

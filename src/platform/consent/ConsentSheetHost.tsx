@@ -32,6 +32,7 @@ function Action({label, testID, style, isOutlined = false, onPress}: ActionProps
       ]}
     >
       <Text
+        allowFontScaling={false}
         style={[
           styles.actionLabel,
           {
@@ -61,10 +62,16 @@ function ServiceChoice({consents, style, onChange}: ServiceChoiceProps) {
       {SERVICES.map(({templateId, name, purpose}) => (
         <View key={templateId} style={[styles.service, {borderColor: style.borderColor}]}>
           <View style={styles.serviceText}>
-            <Text style={[styles.serviceName, {color: style.textColor, fontFamily: style.boldFont}]}>
+            <Text
+              allowFontScaling={false}
+              style={[styles.serviceName, {color: style.textColor, fontFamily: style.boldFont}]}
+            >
               {name}
             </Text>
-            <Text style={[styles.servicePurpose, {color: style.textColor, fontFamily: style.regularFont}]}>
+            <Text
+              allowFontScaling={false}
+              style={[styles.servicePurpose, {color: style.textColor, fontFamily: style.regularFont}]}
+            >
               {purpose}
             </Text>
           </View>
@@ -122,7 +129,11 @@ function ConsentSheet({layer}: {layer: OpenLayer}) {
         ]}
       >
         <View style={styles.header}>
-          <Text role="heading" style={[styles.title, {color: style.textColor, fontFamily: style.boldFont}]}>
+          <Text
+            allowFontScaling={false}
+            role="heading"
+            style={[styles.title, {color: style.textColor, fontFamily: style.boldFont}]}
+          >
             Confidentialitatea ta
           </Text>
           {!layer.isFirst && (
@@ -133,11 +144,16 @@ function ConsentSheet({layer}: {layer: OpenLayer}) {
               hitSlop={12}
               onPress={() => close(layer.consents)}
             >
-              <Text style={[styles.closeGlyph, {color: style.textColor}]}>✕</Text>
+              <Text allowFontScaling={false} style={[styles.closeGlyph, {color: style.textColor}]}>
+                ✕
+              </Text>
             </Pressable>
           )}
         </View>
-        <Text style={[styles.message, {color: style.textColor, fontFamily: style.regularFont}]}>
+        <Text
+          allowFontScaling={false}
+          style={[styles.message, {color: style.textColor, fontFamily: style.regularFont}]}
+        >
           Folosim servicii externe pentru notificari, statistici si reclame. Tu decizi care dintre ele primesc
           date despre tine si te poti razgandi oricand din setarile contului.
         </Text>

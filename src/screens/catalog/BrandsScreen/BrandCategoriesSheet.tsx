@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, Text, TouchableHighlight, View} from 'react-native';
+import {ScrollView, StyleSheet, TouchableHighlight, View} from 'react-native';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMButton} from '@/components/VMButton/VMButton';
@@ -7,6 +7,7 @@ import type {BrandCategory} from '@/models/catalogue';
 import {followShopLink} from '@/navigation/inAppLinking';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getPageURL} from '@/utils/webAddresses';
 

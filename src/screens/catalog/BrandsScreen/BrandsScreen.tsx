@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {SectionList, StyleSheet, Text, TouchableHighlight, useWindowDimensions, View} from 'react-native';
+import {SectionList, StyleSheet, TouchableHighlight, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Icons} from '@/brands/Icons';
@@ -11,6 +11,7 @@ import type {CatalogBrand} from '@/models/catalogue';
 import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {BrandCategoriesSheet} from './BrandCategoriesSheet';

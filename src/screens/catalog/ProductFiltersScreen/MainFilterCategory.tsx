@@ -1,4 +1,4 @@
-import {StyleSheet, Text, TouchableOpacity} from 'react-native';
+import {StyleSheet, TouchableOpacity} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
 
 import {VMFilterPill} from '@/components/VMFilterPill/VMFilterPill';
@@ -7,6 +7,7 @@ import type {FilterGroup, FilterOption} from '@/models/filters';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, isIOS, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface MainFilterCategoryProps {

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
@@ -8,6 +8,7 @@ import type {ProductsScreenParams} from '@/navigation/routeParams';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {useOpenParentCategory} from './useOpenParentCategory';

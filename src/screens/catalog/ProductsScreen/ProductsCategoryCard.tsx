@@ -1,9 +1,10 @@
-import {Pressable, StyleSheet, Text} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
 import Animated, {FadeInRight, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
 import {fonts} from '@/theme/fonts';
 import {BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface ProductsCategoryCardProps {

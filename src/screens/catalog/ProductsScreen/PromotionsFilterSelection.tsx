@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet, Text, TouchableOpacity} from 'react-native';
+import {ScrollView, StyleSheet, TouchableOpacity} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
@@ -9,6 +9,7 @@ import {saveSelectedFilters} from '@/state/listing/actions';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {
   computeSelectedFiltersForLayeredNavigation,

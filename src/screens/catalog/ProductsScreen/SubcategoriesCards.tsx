@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {ScrollView, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useSharedValue} from 'react-native-reanimated';
 
 import {VMImage} from '@/components/VMImage/VMImage';
@@ -7,6 +7,7 @@ import type {CatalogCategory} from '@/models/catalogue';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
 

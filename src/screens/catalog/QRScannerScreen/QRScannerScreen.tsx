@@ -1,4 +1,4 @@
-import {StatusBar, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+import {StatusBar, StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
@@ -6,6 +6,7 @@ import {useAppNavigation} from '@/navigation/routeParams';
 import {QrCodeCamera} from '@/platform/camera';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 
 import {ScanningFrame} from './ScanningFrame';
 import {useQRScanner} from './useQRScanner';

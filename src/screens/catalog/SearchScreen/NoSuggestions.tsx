@@ -1,9 +1,10 @@
-import {ScrollView, StyleSheet, Text} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {t} from '@/i18n';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 export function NoSuggestions({searchedText}: {searchedText: string}) {

@@ -1,10 +1,11 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {generateStarList} from '@/components/labels/StarList';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {fonts} from '@/theme/fonts';
 import {BORDER_RADIUS} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
 

@@ -1,4 +1,4 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {removeTerm} from '@/state/search/actions';
@@ -6,6 +6,7 @@ import type {SearchHistoryTerm} from '@/state/search/types';
 import {getSearchHistory} from '@/state/selectors';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {readHistoryTerm} from './historyTerm';

@@ -1,4 +1,4 @@
-import {Text, StyleSheet, TouchableOpacity, useWindowDimensions} from 'react-native';
+import {StyleSheet, TouchableOpacity, useWindowDimensions} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
@@ -7,6 +7,7 @@ import {t} from '@/i18n';
 import {getSearchSuggestionsState} from '@/state/selectors';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {NoSuggestions} from './NoSuggestions';

@@ -1,10 +1,11 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import type {SearchSuggestions} from '@/models/catalogue';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {createBoldedSuggestion} from './boldedSuggestion';
