@@ -6,6 +6,8 @@ module.exports = [
   {
     rules: {
       'import/order': 'off',
+      // Metro takes pictures, fonts and the pages of special builds by require.
+      '@typescript-eslint/no-require-imports': 'off',
       'no-console': ['error', {allow: ['warn', 'error']}],
     },
   },
@@ -25,4 +27,6 @@ module.exports = [
     },
   },
   {files: ['scripts/**', 'local-shop/**', 'tests/**'], rules: {'no-console': 'off'}},
+  // A fixture of the journeys hands its value to a function named `use`.
+  {files: ['tests/**'], rules: {'react-hooks/rules-of-hooks': 'off'}},
 ];

@@ -2,9 +2,12 @@ import 'react-native-gesture-handler';
 
 import {Platform} from 'react-native';
 
-const hasGallery = __DEV__ || process.env.EXPO_PUBLIC_GALLERY === 'true';
+// A browser build for checks can hold a page of its own: the component gallery, or the benchmark's bare page.
+const page = process.env.EXPO_PUBLIC_PAGE ?? (__DEV__ ? 'gallery' : undefined);
 
-if (hasGallery && Platform.OS === 'web' && window.location.pathname.startsWith('/gallery')) {
+if (page === 'bare') {
+  require('./tests/bench/barePage');
+} else if (page === 'gallery' && Platform.OS === 'web' && window.location.pathname.startsWith('/gallery')) {
   require('./src/gallery/registerGallery');
 } else {
   require('./src/app/registerApp');

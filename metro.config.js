@@ -4,8 +4,8 @@ const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The edition's settings are written into the code, so each edition has a cache of its own.
-config.cacheVersion = process.env.EDITION ?? 'velmar';
+// The edition's settings are written into the code, so each kind of build has a cache of its own.
+config.cacheVersion = [process.env.EDITION ?? 'velmar', process.env.EXPO_PUBLIC_PAGE].join('-');
 
 // Tests and the local shop are not part of the app.
 config.resolver.blockList = [/\/local-shop\/.*/, /\/tests\/journeys\/.*/, /\.test\.tsx?$/];

@@ -2,7 +2,7 @@ import {existsSync} from 'node:fs';
 import {resolve} from 'node:path';
 import {buildServer} from './server';
 
-const port = Number(process.env.PORT) || 4400;
+const port = Number(process.env.PORT ?? 4400);
 const host = process.env.HOST || '127.0.0.1';
 const webBuild = resolve(process.env.WEB_BUILD || 'dist');
 

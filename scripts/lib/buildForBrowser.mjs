@@ -5,6 +5,7 @@ import {expo, projectFolder, runQuietly} from './run.mjs';
 
 const SOURCES = [
   'src',
+  'public',
   'assets',
   'editions',
   'index.ts',
@@ -22,11 +23,15 @@ function newestChange(path) {
   return Math.max(stats.mtimeMs, ...readdirSync(path).map(name => newestChange(join(path, name))));
 }
 
-export const browserBuildFolder = edition => join(projectFolder, 'dist', edition);
+export const browserBuildFolder = (edition, page) =>
+  join(projectFolder, 'dist', page ? `${edition}-${page}` : edition);
 
-/** Builds an edition for the browser, unless nothing changed since it was last built. */
-export async function buildForBrowser(edition) {
-  const folder = browserBuildFolder(edition);
+/**
+ * Builds an edition for the browser, unless nothing changed since it was last built. `page` adds the gallery
+ * or puts the benchmark's bare page in place of the app.
+ */
+export async function buildForBrowser(edition, page) {
+  const folder = browserBuildFolder(edition, page);
   const stamp = join(folder, '.built');
   const sourcesChanged = Math.max(...SOURCES.map(name => newestChange(join(projectFolder, name))));
   if (existsSync(stamp) && statSync(stamp).mtimeMs > sourcesChanged) {
@@ -37,7 +42,7 @@ export async function buildForBrowser(edition) {
   const result = await runQuietly(
     process.execPath,
     [...expo, 'export', '--platform', 'web', '--output-dir', folder],
-    {EDITION: edition, NODE_ENV: 'production', CI: '1'},
+    {EDITION: edition, NODE_ENV: 'production', CI: '1', ...(page && {EXPO_PUBLIC_PAGE: page})},
   );
   if (result.succeeded) {
     writeFileSync(stamp, startedAt.toISOString());
