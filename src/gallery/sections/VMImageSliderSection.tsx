@@ -7,8 +7,8 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 const gallery = [
-  {file: '/media/catalog/product/a/b/a.jpg', position: 1},
-  {file: '/media/catalog/product/a/b/film.mp4', position: 2},
+  {file: '/media/catalog/product/w/a/washingmachine_alb_velmar_1.jpg', position: 1},
+  {file: '/media/catalog/video/prezentare.webm', position: 2},
   {file: '', position: 3},
 ];
 
