@@ -16,6 +16,18 @@ const PERMISSIONS = {
   tracking: 'Datele tale sunt folosite pentru a-ti arata oferte potrivite.',
 };
 
+const SHORTCUTS = ['camera', 'favorites', 'cart', 'shops'];
+
+const shortcutIcons = {
+  androidIcons: Object.fromEntries(
+    SHORTCUTS.map(name => [
+      name,
+      {foregroundImage: `./assets/shortcuts/android/${name}.png`, backgroundColor: '#f5f5f5'},
+    ]),
+  ),
+  iosIcons: Object.fromEntries(SHORTCUTS.map(name => [name, `./assets/shortcuts/ios/${name}.png`])),
+};
+
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
 /** Accounts of outside services join a native build only when the edition names their files or ids. */
@@ -52,7 +64,7 @@ export default ({config}: ConfigContext): ExpoConfig => {
   const settings = readBuildSettings(edition);
   const isKelda = settings.ENV_NAME === 'Keldaro';
   const images = isKelda ? './assets/kelda' : './assets/velmar';
-  const splashLogo = isKelda ? './assets/kelda/bootsplash/logo.png' : './assets/bootsplash/logo.png';
+  const splashLogo = isKelda ? './assets/kelda/bootsplash/logo@4x.png' : './assets/bootsplash/logo@4x.png';
   const domains = [settings.DOMAIN_BASE_URL, settings.SECOND_DOMAIN_BASE_URL].filter(domain => domain !== '');
 
   return {
@@ -104,10 +116,13 @@ export default ({config}: ConfigContext): ExpoConfig => {
       'expo-asset',
       ['expo-camera', {cameraPermission: PERMISSIONS.camera, recordAudioAndroid: false}],
       ['expo-location', {locationWhenInUsePermission: PERMISSIONS.location}],
-      ['expo-image-picker', {photosPermission: PERMISSIONS.photos, cameraPermission: false, microphonePermission: false}],
+      [
+        'expo-image-picker',
+        {photosPermission: PERMISSIONS.photos, cameraPermission: false, microphonePermission: false},
+      ],
       ['expo-local-authentication', {faceIDPermission: PERMISSIONS.biometrics}],
       ['expo-tracking-transparency', {userTrackingPermission: PERMISSIONS.tracking}],
-      'expo-quick-actions',
+      ['expo-quick-actions', shortcutIcons],
       ...accountPlugins(edition),
     ],
     experiments: {reactCompiler: true, tsconfigPaths: true},

@@ -4,6 +4,7 @@ import dayjs from 'dayjs';
 import {useEffect, useState} from 'react';
 import {StatusBar} from 'react-native';
 
+import {InitFootPrintsAI} from '@/components/FootPrintsAI/InitFootPrintsAI';
 import {ToastHost} from '@/components/Toast/ToastHost';
 import {appRestart} from '@/platform/appRestart';
 import {ConsentSheetHost} from '@/platform/consent';
@@ -40,6 +41,7 @@ export function App() {
     <AppProviders key={run.number} store={run.store}>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
       <AppRouting launchUrl={launchUrl} />
+      <InitFootPrintsAI />
       <ConsentSheetHost />
       <ToastHost />
     </AppProviders>

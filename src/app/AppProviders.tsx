@@ -9,6 +9,7 @@ import {FeatureFlagsProvider} from '@/config/featureFlags';
 import {GeneralMessageProvider} from '@/state/generalMessage/GeneralMessageProvider';
 import {GeneralStateProvider} from '@/state/generalState/GeneralStateProvider';
 import type {AppStore} from '@/state/store';
+import {DrawingAccentProvider} from '@/theme/DrawingAccentProvider';
 import {fontFaces} from '@/theme/fontFaces';
 import {ThemeContextProvider} from '@/theme/ThemeContextProvider';
 
@@ -21,15 +22,17 @@ export function AppProviders({store, children}: {store: AppStore; children: Reac
   return (
     <GestureHandlerRootView style={styles.root}>
       <ThemeContextProvider>
-        <Provider store={store}>
-          <SafeAreaProvider>
-            <GeneralStateProvider>
-              <FeatureFlagsProvider>
-                <GeneralMessageProvider>{children}</GeneralMessageProvider>
-              </FeatureFlagsProvider>
-            </GeneralStateProvider>
-          </SafeAreaProvider>
-        </Provider>
+        <DrawingAccentProvider>
+          <Provider store={store}>
+            <SafeAreaProvider>
+              <GeneralStateProvider>
+                <FeatureFlagsProvider>
+                  <GeneralMessageProvider>{children}</GeneralMessageProvider>
+                </FeatureFlagsProvider>
+              </GeneralStateProvider>
+            </SafeAreaProvider>
+          </Provider>
+        </DrawingAccentProvider>
       </ThemeContextProvider>
     </GestureHandlerRootView>
   );

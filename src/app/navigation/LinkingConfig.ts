@@ -1,10 +1,11 @@
-import {Alert, Linking} from 'react-native';
+import {Linking} from 'react-native';
 
 import {buildSettings} from '@/config/buildSettings';
 import {subscribeToShopLinks} from '@/navigation/inAppLinking';
 import {permissions} from '@/platform/permissions';
 import {pushSdk, type PushClick} from '@/platform/pushSdk';
 import {quickActions, type QuickAction} from '@/platform/quickActions';
+import {systemAlert} from '@/platform/systemAlert';
 
 const FACILITIES_DELAY = 100;
 const SCANNER_URL = `${buildSettings.BASE_URL}/QRScanner`;
@@ -57,7 +58,7 @@ async function followQuickAction(action: QuickAction | undefined, follow: Follow
     return;
   }
   if (url === SCANNER_URL && (await permissions.check('camera')) !== 'granted') {
-    Alert.alert('Nu ai oferit permisiunile necesare pentru a putea folosi camera');
+    systemAlert('Nu ai oferit permisiunile necesare pentru a putea folosi camera');
     return;
   }
   follow(url);
