@@ -1,11 +1,12 @@
 import {useEffect, useState} from 'react';
-import {Pressable, StyleSheet, Text} from 'react-native';
+import {Pressable, StyleSheet} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {FadeInUp, FadeOutUp} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {subscribeToToasts, type ToastKind, type ToastOptions} from './toast';
@@ -53,14 +54,19 @@ export function ToastHost() {
         exiting={FadeOutUp}
         accessibilityRole="alert"
         accessibilityLiveRegion="polite"
-        style={[styles.place, {top: current.topOffset ?? DEFAULT_TOP_OFFSET}]}>
+        style={[styles.place, {top: current.topOffset ?? DEFAULT_TOP_OFFSET}]}
+      >
         <Pressable
           onPress={current.onPress}
           style={[
             styles.card,
             current.type === 'success' && styles.successCard,
-            {borderLeftColor: BORDER_COLORS[current.type], backgroundColor: isDark ? colors.elevationColor : 'white'},
-          ]}>
+            {
+              borderLeftColor: BORDER_COLORS[current.type],
+              backgroundColor: isDark ? colors.elevationColor : 'white',
+            },
+          ]}
+        >
           <Text style={[styles.title, {color: colors.textColor}]}>{current.text1}</Text>
           {current.text2 && (
             <Text numberOfLines={2} style={[styles.text, {color: colors.textColor}]}>
@@ -74,7 +80,14 @@ export function ToastHost() {
 }
 
 const styles = StyleSheet.create({
-  place: {position: 'absolute', left: 0, right: 0, zIndex: 10000, alignItems: 'center', paddingHorizontal: 20},
+  place: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 10000,
+    alignItems: 'center',
+    paddingHorizontal: 20,
+  },
   card: {
     width: '100%',
     maxWidth: 400,
