@@ -10,6 +10,9 @@ const lazyScreen = (load: () => Promise<ComponentType>): ComponentType =>
 
 const screens: Partial<Record<ScreenRoute, ComponentType>> = {
   [ScreenRoutes.Welcome]: lazyScreen(async () => (await import('@/app/startup/WelcomeScreen')).WelcomeScreen),
+  [ScreenRoutes.Home]: lazyScreen(
+    async () => (await import('@/screens/home/HomeScreen/HomeScreen')).HomeScreen,
+  ),
   [ScreenRoutes.Products]: lazyScreen(
     async () => (await import('@/screens/catalog/ProductsScreen/ProductsScreen')).ProductsScreen,
   ),

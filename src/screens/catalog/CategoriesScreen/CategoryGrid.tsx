@@ -10,11 +10,9 @@ import type {CatalogCategory} from '@/models/catalogue';
 import {cellRoom} from '@/screens/catalog/ProductsScreen/cellRoom';
 import {isIOS, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
-import {getImagePath} from '@/utils/images';
 
+import {categoryPicture} from './categoryPicture';
 import {useOpenCategory} from './useOpenCategory';
-
-const CATEGORY_PLACEHOLDER = '/media/catalog/category/Untitled-1_b8c8d091.jpg';
 
 /** Tiles farther down come into sight when the first ones have long appeared. */
 const TILES_IN_SIGHT = 12;
@@ -43,7 +41,7 @@ export function CategoryGrid({ref, categories}: CategoryGridProps) {
           <Animated.View entering={appearing(index)}>
             <VMSimpleProductCard
               description={item.name}
-              imageURI={getImagePath(item.thumbnail || CATEGORY_PLACEHOLDER)}
+              imageURI={categoryPicture(item)}
               containerStyle={fillCell}
               onPress={() => openCategory(item)}
             />

@@ -1,0 +1,38 @@
+import {Image, type ImageSource} from 'expo-image';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+
+import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {getTestIdAccessibilityLabel} from '@/utils/testIds';
+
+import {useHomeSizes} from './homeSizes';
+
+interface BannerLinkProps {
+  picture: ImageSource | number;
+  testID: string;
+  onPress: () => void;
+}
+
+/** A wide picture between the page's lists. */
+export function BannerLink({picture, testID, onPress}: BannerLinkProps) {
+  const {isDark} = useTheme();
+  const {banner} = useHomeSizes();
+  return (
+    <TouchableOpacity
+      accessibilityRole="imagebutton"
+      accessibilityLabel={getTestIdAccessibilityLabel(testID)}
+      testID={testID}
+      activeOpacity={activeOpacity}
+      style={[styles.frame, banner]}
+      onPress={onPress}
+    >
+      <Image source={picture} contentFit="contain" accessibilityLabel="" style={banner} />
+      {isDark && <View style={styles.veil} />}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {marginHorizontal: DEFAULT_SIZE},
+  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
+});

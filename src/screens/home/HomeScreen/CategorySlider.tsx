@@ -1,0 +1,59 @@
+import {useSelector} from 'react-redux';
+
+import {VMSimpleProductCard} from '@/components/VMSimpleProductCard/VMSimpleProductCard';
+import {VMSlider} from '@/components/VMSlider/VMSlider';
+import {t} from '@/i18n';
+import type {CatalogCategory} from '@/models/catalogue';
+import {followShopLink} from '@/navigation/inAppLinking';
+import {openTab} from '@/navigation/navigate';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
+import {categoryAddress} from '@/screens/catalog/CategoriesScreen/categoryAddress';
+import {categoryPicture} from '@/screens/catalog/CategoriesScreen/categoryPicture';
+import {SkeletonCategory} from '@/screens/home/placeholders/SkeletonCategory';
+import {getCategoriesLoading, getCategoriesState} from '@/state/selectors';
+import {SMALL_SIZE} from '@/theme/scaling';
+
+import {useHomeSizes} from './homeSizes';
+
+export function CategorySlider() {
+  const categories = useSelector(getCategoriesState);
+  const isLoading = useSelector(getCategoriesLoading);
+  const navigation = useAppNavigation();
+  const {cardWidth} = useHomeSizes();
+
+  if (isLoading) {
+    return <SkeletonCategory />;
+  }
+  if (categories.length === 0) {
+    return null;
+  }
+
+  const open = (category: CatalogCategory) => {
+    const address = categoryAddress(category);
+    if (address) {
+      followShopLink(address);
+    } else {
+      navigation.navigate(ScreenRoutes.ProductsSubCategories, {categoryKey: category.url_key});
+    }
+  };
+
+  return (
+    <VMSlider
+      title={t('home:categories')}
+      cta={t('home:seeAll')}
+      onCtaPress={() => openTab(TabRoutes.ProductsTab, ScreenRoutes.ProductsCategories)}
+      withProgressIndicator
+      data={categories}
+      keyExtractor={({id}) => String(id)}
+      render={({item}) => (
+        <VMSimpleProductCard
+          description={item.name}
+          imageURI={categoryPicture(item)}
+          containerStyle={{width: cardWidth, marginLeft: SMALL_SIZE}}
+          onPress={() => open(item)}
+        />
+      )}
+    />
+  );
+}

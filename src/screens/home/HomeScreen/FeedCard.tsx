@@ -1,0 +1,26 @@
+import {ProductCard} from '@/components/ProductCard/ProductCard';
+import {productCardInputs} from '@/components/productCardParts/productCardInputs';
+import type {ProductListItem} from '@/models/catalogue';
+import {SMALL_SIZE} from '@/theme/scaling';
+
+import {useHomeSizes} from './homeSizes';
+
+export const FEED_CARD_HEIGHT = 315;
+
+interface FeedCardProps {
+  product: ProductListItem;
+  openItemDisabled?: boolean;
+  onPress: () => void;
+}
+
+export function FeedCard({product, openItemDisabled, onPress}: FeedCardProps) {
+  const {cardWidth} = useHomeSizes();
+  return (
+    <ProductCard
+      {...productCardInputs(product)}
+      containerStyle={{width: cardWidth, height: FEED_CARD_HEIGHT, marginLeft: SMALL_SIZE}}
+      openItemDisabled={openItemDisabled}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import {VMSlider} from '@/components/VMSlider/VMSlider';
+import type {ProductListItem} from '@/models/catalogue';
+
+import {FeedCard} from './FeedCard';
+import {useOpenProduct} from './useOpenProduct';
+import {useReportLists} from './useReportLists';
+
+interface FeedSliderProps {
+  title: string;
+  /** Name of the list in events. */
+  source: string;
+  products: readonly ProductListItem[];
+}
+
+export function FeedSlider({title, source, products}: FeedSliderProps) {
+  const openProduct = useOpenProduct(source);
+  useReportLists(products, [{source, products}]);
+
+  return (
+    <VMSlider
+      title={title}
+      withProgressIndicator
+      data={products}
+      keyExtractor={({sku}, position) => `${sku}_${position}`}
+      render={({item, index}) => <FeedCard product={item} onPress={() => openProduct(item, index)} />}
+    />
+  );
+}

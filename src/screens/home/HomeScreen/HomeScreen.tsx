@@ -1,0 +1,150 @@
+import {useScrollToTop} from '@react-navigation/native';
+import {useDeferredValue, useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  RefreshControl,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {iconsNames} from '@/brands/iconsNames';
+import {FootPrintsAI} from '@/components/FootPrintsAI/FootPrintsAI';
+import {UpdateApp} from '@/components/UpdateApp/UpdateApp';
+import {VMBannerSlider} from '@/components/VMBannerSlider/VMBannerSlider';
+import {HeaderType, VMHeader} from '@/components/VMHeader/VMHeader';
+import {editionConfig} from '@/config/editionConfig';
+import {useFeatureFlag} from '@/config/featureFlags';
+import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
+import {t} from '@/i18n';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import {retailMedia} from '@/platform/retailMedia';
+import {SkeletonHomepage} from '@/screens/home/placeholders/SkeletonHomepage';
+import {SkeletonShopsBanners} from '@/screens/home/placeholders/SkeletonShopsBanners';
+import {getCategoriesListStart} from '@/state/categories/actions';
+import {getProductFeeds, getPromotionCampaignInfoState} from '@/state/selectors';
+import {EXTRA_LARGE_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {askForPermissions} from './askForPermissions';
+import {BannerLink} from './BannerLink';
+import {CampaignBanner} from './CampaignBanner';
+import {CategorySlider} from './CategorySlider';
+import {FeedSlider} from './FeedSlider';
+import {HistorySlider} from './HistorySlider';
+import {OffersPlaceholder} from './OffersPlaceholder';
+import {OtherOffers} from './OtherOffers';
+import {ShopsStrip} from './ShopsStrip';
+import {TeleSalesRow} from './TeleSalesRow';
+import {useCampaignTakeover} from './useCampaignTakeover';
+import {useHomeBanners} from './useHomeBanners';
+import {useOffersScroll} from './useOffersScroll';
+import {useOnForeground} from './useOnForeground';
+
+const REFRESHING_TIME = 1000; // ms
+/** Farther down than this the shopper has seen the campaign's banner. */
+const CAMPAIGN_REACHED = 1000;
+
+/** The front of the shop. */
+export function HomeScreen() {
+  const {colors} = useTheme();
+  const dispatch = useDispatch();
+  const navigation = useAppNavigation();
+  const {getFeatureFlagValue} = useFeatureFlag();
+  const page = useRef<ScrollView>(null);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isCampaignReached, setIsCampaignReached] = useState(false);
+  const campaign = useSelector(getPromotionCampaignInfoState);
+  // Many cards at once: they are drawn in slices, between which the page keeps scrolling.
+  const {promoted, discounted, containers, feedLoading} = useDeferredValue(useSelector(getProductFeeds));
+  const {banners, areBannersLoading, shops, areShopsLoading, loadBanners} = useHomeBanners();
+  const {followPage, placeBlock, showGroup, keepPlace} = useOffersScroll(page);
+  const countsImpressions = getFeatureFlagValue('footPrintsAI');
+
+  useScrollToTop(page);
+  useCampaignTakeover();
+  useOnForeground(() => {
+    loadBanners();
+    page.current?.scrollTo({y: 0, animated: true});
+  });
+  useEffect(() => askForPermissions(), []);
+  // Before the first drawing, which then holds the categories' place.
+  useLayoutEffect(() => {
+    dispatch(getCategoriesListStart());
+  }, [dispatch]);
+
+  const refresh = () => {
+    setIsRefreshing(true);
+    loadBanners();
+    dispatch(getCategoriesListStart());
+    setTimeout(() => setIsRefreshing(false), REFRESHING_TIME);
+  };
+
+  const handleOnScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (countsImpressions) {
+      retailMedia.reportScroll(nativeEvent);
+    }
+    followPage(nativeEvent.contentOffset.y);
+    if (nativeEvent.contentOffset.y > CAMPAIGN_REACHED) {
+      setIsCampaignReached(true);
+    }
+  };
+
+  const offers = (title: string, source: string, products: typeof promoted) =>
+    feedLoading ? (
+      <OffersPlaceholder />
+    ) : (
+      products.length > 0 && <FeedSlider title={title} source={source} products={products} />
+    );
+
+  return (
+    <View style={[styles.screen, {backgroundColor: colors.bgColor}]}>
+      <UpdateApp />
+      <VMHeader mode={HeaderType.withSearch} withQRButton={false} />
+      <ScrollView
+        ref={page}
+        testID="HomePage"
+        contentContainerStyle={styles.blocks}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        onScroll={handleOnScroll}
+        scrollEventThrottle={100}
+      >
+        {areBannersLoading ? (
+          <SkeletonHomepage />
+        ) : (
+          banners.length > 0 && <VMBannerSlider banners={banners} campaignName={campaign?.name} />
+        )}
+        <CategorySlider />
+        {areShopsLoading ? <SkeletonShopsBanners /> : shops.length > 0 && <ShopsStrip images={shops} />}
+        {offers(t('home:topOffers'), 'top oferte', promoted)}
+        {getFeatureFlagValue('resealedCatalog') && (
+          <BannerLink
+            picture={iconsNames.resealedBanner as number}
+            testID="ResealedBanner"
+            onPress={() => navigation.navigate(ScreenRoutes.ResealedListingScreen)}
+          />
+        )}
+        {offers(t('home:promotions'), 'promotii', discounted)}
+        <CampaignBanner isReached={isCampaignReached} />
+        <HistorySlider />
+        {containers.length > 0 && (
+          <View onLayout={({nativeEvent}) => placeBlock(nativeEvent.layout.y)}>
+            <OtherOffers groups={containers} onExpand={showGroup} onCollapse={keepPlace} />
+          </View>
+        )}
+        {editionConfig.featureFlags.teleSales && <TeleSalesRow />}
+        <View onLayout={({nativeEvent}) => retailMedia.reportLayout(nativeEvent.layout)}>
+          <FootPrintsAI />
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  blocks: {gap: EXTRA_LARGE_SIZE, paddingBottom: BOTTOM_TABS_HEIGHT + EXTRA_LARGE_SIZE},
+});

@@ -1,0 +1,34 @@
+import {VMOtherOffers} from '@/components/VMOtherOffers/VMOtherOffers';
+import {t} from '@/i18n';
+import type {ProductFeeds} from '@/state/home/types';
+
+import {FeedCard} from './FeedCard';
+import {useOpenProduct} from './useOpenProduct';
+import {useReportLists} from './useReportLists';
+
+interface OtherOffersProps {
+  groups: ProductFeeds['containers'];
+  /** Told how far down this block an opened group stands. */
+  onExpand: (y: number) => void;
+  onCollapse: () => void;
+}
+
+export function OtherOffers({groups, onExpand, onCollapse}: OtherOffersProps) {
+  const openProduct = useOpenProduct('alte oferte');
+  useReportLists(
+    groups,
+    groups.map(({tab_name, products}) => ({source: tab_name, products: products ?? []})),
+  );
+
+  return (
+    <VMOtherOffers
+      title={t('home:otherOffers')}
+      data={groups}
+      renderOtherOffers={({item, index, itemDisabled}) => (
+        <FeedCard product={item} openItemDisabled={itemDisabled} onPress={() => openProduct(item, index)} />
+      )}
+      onExpandItem={(_, y) => onExpand(y)}
+      onCollapseItem={onCollapse}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+
+import {VMImage} from '@/components/VMImage/VMImage';
+import {VMSlider} from '@/components/VMSlider/VMSlider';
+import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {getBannerUri} from '@/utils/images';
+import {getTestIdAccessibilityLabel} from '@/utils/testIds';
+
+import {useHomeSizes} from './homeSizes';
+import type {BannerImage} from './useHomeBanners';
+import {useOpenShopBanner} from './useOpenShopBanner';
+
+/** Ways into the brands' own pages. */
+export function ShopsStrip({images}: {images: readonly BannerImage[]}) {
+  const {isDark} = useTheme();
+  const {tileWidth} = useHomeSizes();
+  const openShopBanner = useOpenShopBanner();
+
+  return (
+    <VMSlider
+      header={false}
+      withProgressIndicator
+      data={images}
+      keyExtractor={(_, position) => String(position)}
+      render={({item: {file_mobile, url_mobile, url}, index}) => {
+        const testID = `ShopBanner/${index + 1}`;
+        const size = {width: tileWidth, height: tileWidth};
+        return (
+          <TouchableOpacity
+            accessibilityRole="imagebutton"
+            accessibilityLabel={getTestIdAccessibilityLabel(testID)}
+            testID={testID}
+            activeOpacity={activeOpacity}
+            style={[styles.tile, size]}
+            onPress={() => openShopBanner(url_mobile || url, index)}
+          >
+            <VMImage
+              key={file_mobile}
+              source={{uri: getBannerUri(file_mobile ?? '')}}
+              resizeMode="contain"
+              style={size}
+            />
+            {isDark && <View style={styles.veil} />}
+          </TouchableOpacity>
+        );
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {marginLeft: SMALL_SIZE},
+  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
+});

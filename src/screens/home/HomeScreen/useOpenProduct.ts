@@ -1,0 +1,16 @@
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import type {TrackedProduct} from '@/tracking/productEvents';
+import {trackProductClick} from '@/tracking/tracking';
+import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
+
+/** Opens a product of one of the page's lists; `source` names the list in events. */
+export function useOpenProduct(source: string) {
+  const navigation = useAppNavigation();
+  const {commonEventParams} = useFirebaseEvents();
+
+  return (product: TrackedProduct, position: number) => {
+    navigation.navigate(ScreenRoutes.Product, {productSKU: String(product.sku), productName: product.name});
+    trackProductClick(product, {source, index: position + 1}, commonEventParams(source, 'home'));
+  };
+}

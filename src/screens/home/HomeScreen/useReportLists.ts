@@ -1,0 +1,25 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import type {TrackedProduct} from '@/tracking/productEvents';
+import {trackViewProductsList} from '@/tracking/tracking';
+import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
+
+interface ProductList {
+  /** Name of the list in events. */
+  source: string;
+  products: readonly TrackedProduct[];
+}
+
+/** Reports lists of products whenever `content`, which they are made from, changes. */
+export function useReportLists(content: unknown, lists: readonly ProductList[]) {
+  const {commonEventParams} = useFirebaseEvents();
+
+  const report = useEffectEvent(() => {
+    for (const {source, products} of lists) {
+      if (source && products.length > 0) {
+        trackViewProductsList([...products], {source}, commonEventParams(source, 'home'));
+      }
+    }
+  });
+  useEffect(() => report(), [content]);
+}

@@ -1,0 +1,19 @@
+import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+
+const TILES = 4;
+const tile = {width: 167, height: 167};
+
+/** Stands in for the slider of categories. */
+export function SkeletonCategory() {
+  return (
+    <SkeletonContent
+      isLoading
+      containerStyle={{marginLeft: DEFAULT_SIZE, overflow: 'hidden'}}
+      layout={[
+        {width: 120, height: 25},
+        {flexDirection: 'row', gap: SMALL_SIZE, marginTop: DEFAULT_SIZE, children: Array(TILES).fill(tile)},
+      ]}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+
+import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
+import {BANNER_RATIO} from '@/components/VMBannerSlider/bannerSize';
+import {BORDER_RADIUS} from '@/theme/scaling';
+
+/** Stands in for the banner slider, at its height. */
+export function SkeletonHomepage() {
+  const {width} = useWindowDimensions();
+  return (
+    <View style={styles.frame}>
+      <SkeletonContent isLoading layout={[{width, height: '100%', borderRadius: 0}]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    width: '100%',
+    aspectRatio: BANNER_RATIO,
+    overflow: 'hidden',
+    borderTopRightRadius: BORDER_RADIUS,
+    borderBottomLeftRadius: BORDER_RADIUS,
+  },
+});

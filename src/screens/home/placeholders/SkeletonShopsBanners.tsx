@@ -1,0 +1,16 @@
+import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+
+const TILES = 4;
+const tile = {width: 160, height: 160};
+
+/** Stands in for the strip of brands. */
+export function SkeletonShopsBanners() {
+  return (
+    <SkeletonContent
+      isLoading
+      containerStyle={{marginLeft: DEFAULT_SIZE, overflow: 'hidden'}}
+      layout={[{flexDirection: 'row', gap: SMALL_SIZE, children: Array(TILES).fill(tile)}]}
+    />
+  );
+}
