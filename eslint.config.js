@@ -8,6 +8,8 @@ module.exports = [
       'import/order': 'off',
       // Metro takes pictures, fonts and the pages of special builds by require.
       '@typescript-eslint/no-require-imports': 'off',
+      // A type may have the name of its value.
+      '@typescript-eslint/no-redeclare': 'off',
       'no-console': ['error', {allow: ['warn', 'error']}],
     },
   },

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import {isAxiosError} from 'axios';
 
 import type {ErrorBody} from '@/models/common';
 
@@ -7,7 +7,7 @@ import type {ErrorBody} from '@/models/common';
  * covers a lost connection, and a cancelled duplicate is nobody's business.
  */
 export function failureMessage(error: unknown): string | undefined {
-  if (!axios.isAxiosError<ErrorBody>(error) || !error.response) {
+  if (!isAxiosError<ErrorBody>(error) || !error.response) {
     return undefined;
   }
   const {message, messages} = error.response.data ?? {};
@@ -17,7 +17,7 @@ export function failureMessage(error: unknown): string | undefined {
 /** The status of a refusal, from the answer or its body. */
 export function hasStatus(error: unknown, status: number): boolean {
   return (
-    axios.isAxiosError<ErrorBody>(error) &&
+    isAxiosError<ErrorBody>(error) &&
     (error.response?.status === status || error.response?.data?.statusCode === status)
   );
 }

@@ -1,4 +1,4 @@
-import axios, {type AxiosError} from 'axios';
+import {create, type AxiosError} from 'axios';
 
 import {buildSettings} from '@/config/buildSettings';
 
@@ -7,7 +7,7 @@ import {duplicateErrorOf, forgetPendingRequest, replacePendingRequest} from './p
 import {setRequestHeaders} from './requestHeaders';
 
 /** The one client of the shop's backend gateway. It never retries and hands every failure to its caller. */
-export const orvikAxiosInstance = axios.create({
+export const orvikAxiosInstance = create({
   baseURL: buildSettings.ORVIK_URL,
   headers: {
     'Content-Type': 'application/json',
