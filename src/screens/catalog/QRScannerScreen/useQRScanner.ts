@@ -10,6 +10,9 @@ import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
 
 import {scannedSku} from './scannedSku';
 
+/** A refused code that is still held in front of the camera leaves time to close its message. */
+const REPEAT_PAUSE = 2000; // ms
+
 const isInCatalogue = (sku: string) =>
   orvikAxiosInstance.get(`/catalog/product/${encodeURIComponent(sku)}`).then(
     () => true,
@@ -24,7 +27,7 @@ export function useQRScanner() {
   const [isScanning, setIsScanning] = useState(true);
   // The camera reports a code many times over, also before its view is drawn without scanning.
   const isReading = useRef(false);
-  const refusedCode = useRef<string>(undefined);
+  const refusal = useRef({code: '', quietUntil: 0});
 
   const leaveWithoutCamera = () => {
     if (navigation.isFocused()) {
@@ -45,15 +48,18 @@ export function useQRScanner() {
   }, []);
 
   const showNotOurProduct = (code: string) => {
-    refusedCode.current = code;
+    refusal.current = {code, quietUntil: Date.now() + REPEAT_PAUSE};
     isReading.current = false;
     setIsScanning(true);
     addMessage(t('qrScanner:notVelmarProduct'), 'error');
   };
 
   const readCode = async (code: string) => {
-    const isBeingRefused = message !== undefined && code === refusedCode.current;
-    if (isReading.current || isBeingRefused) {
+    if (message) {
+      refusal.current.quietUntil = Date.now() + REPEAT_PAUSE;
+    }
+    const isRefused = code === refusal.current.code && Date.now() < refusal.current.quietUntil;
+    if (isReading.current || isRefused) {
       return;
     }
     isReading.current = true;

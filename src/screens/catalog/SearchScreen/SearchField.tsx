@@ -1,9 +1,10 @@
 import {type Ref, useState} from 'react';
-import {Platform, StyleSheet, TextInput, TouchableOpacity, View} from 'react-native';
+import {Platform, StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
+import {TextInput} from '@/theme/TextInput';
 import {useTheme} from '@/theme/useTheme';
 
 interface SearchFieldProps {
@@ -71,11 +72,7 @@ export function SearchField({
         style={styles.icon}
         onPress={onIconPress}
       >
-        <VMIconFont
-          name={text ? 'close' : 'search'}
-          size={text ? 18 : 24}
-          color={text ? colors.textColor : colors.searchIcon}
-        />
+        <VMIconFont name={text ? 'close' : 'search'} size={text ? 18 : 24} color={colors.textColor} />
       </TouchableOpacity>
     </View>
   );
@@ -102,5 +99,5 @@ const styles = StyleSheet.create({
     // The caret shows the focus, which hardly ever leaves the field.
     ...Platform.select({web: {outlineStyle: 'none'} as object}),
   },
-  icon: {width: 40, height: '100%', alignItems: 'center', justifyContent: 'center'},
+  icon: {width: 36, height: '100%', alignItems: 'center', justifyContent: 'center'},
 });

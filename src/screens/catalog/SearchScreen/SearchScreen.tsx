@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useEffectEvent, useRef} from 'react';
-import {StyleSheet, type TextInput, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -12,6 +12,7 @@ import {displayTabNavigator, hideTabNavigator} from '@/state/general/actions';
 import {loadSearchHistory} from '@/state/search/actions';
 import {getSearchHistory} from '@/state/selectors';
 import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
+import type {TextInput} from '@/theme/TextInput';
 import {useTheme} from '@/theme/useTheme';
 import {trackSearchOpen} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
@@ -110,5 +111,5 @@ const styles = StyleSheet.create({
     shadowRadius: 4,
     elevation: 4,
   },
-  back: {width: 45, height: 50, alignItems: 'center', justifyContent: 'center'},
+  back: {width: 40, height: 50, alignItems: 'center', justifyContent: 'center'},
 });
