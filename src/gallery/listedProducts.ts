@@ -18,6 +18,7 @@ const hiddenLabel = {title: 'Voucher cadou 50 lei', priority: 2, show_on_listing
 
 const looks: Partial<ProductListItem>[] = [
   {
+    sku: 'TVL1002',
     name: 'Televizor LED Smart Auralis Crystal 200, 80 cm, HD Ready, Argintiu',
     image: 't/v/tv_argintiu_auralis_5.jpg',
     regular_price: 1999.99,
@@ -26,6 +27,7 @@ const looks: Partial<ProductListItem>[] = [
     label_actions_serialized: [shownLabel('Livrare gratuita', 1), shownLabel('Top favorite', 5)],
   },
   {
+    sku: 'ROB1001',
     name: 'Aspirator robot Aspiro Robo 50, 4000 Pa, Alb',
     image: 'r/o/robotvacuum_alb_aspiro_2.jpg',
     price: 150,
@@ -33,6 +35,7 @@ const looks: Partial<ProductListItem>[] = [
     discount_type: 'fixed',
   },
   {
+    sku: 'FRT1001',
     name: 'Friteuza cu aer cald Arvena Crispy 80, 4 l, Un sertar, Negru',
     image: 'a/i/airfryer_negru_arvena_1.jpg',
     price: 90,
@@ -40,6 +43,7 @@ const looks: Partial<ProductListItem>[] = [
     msrp_price: 120,
   },
   {
+    sku: 'TVO1001',
     name: 'Televizor OLED Lumetra Infinity 30, 122 cm, 4K UHD',
     image: 't/v/tv_negru_lumetra_2.jpg',
     price: 12499.99,
@@ -50,6 +54,7 @@ const looks: Partial<ProductListItem>[] = [
     label_actions_serialized: [shownLabel('Editie limitata de aniversare', 1)],
   },
   {
+    sku: 'ESP1001',
     name: 'Espressor automat Baristo Crema 60, 15 bar, Manual, Rosu',
     image: 'e/s/espresso_rosu_baristo_3.jpg',
     stock_status: 0,
@@ -58,6 +63,7 @@ const looks: Partial<ProductListItem>[] = [
     label_actions_serialized: [shownLabel('Nou', 4)],
   },
   {
+    sku: 'SBS1001',
     name: 'Frigider side by side Frigora Grand 65, 500 l, Negru',
     image: 's/i/sidebyside_negru_frigora_2.jpg',
     stock_status: 0,
@@ -65,6 +71,7 @@ const looks: Partial<ProductListItem>[] = [
     installments_price: 187.5,
   },
   {
+    sku: 'CFR1001',
     name: 'Combina frigorifica Frigora Fresh 90, 260 l, Static, Inox',
     image: 'f/r/fridge_inox_frigora_2.jpg',
     price: 900,
@@ -75,6 +82,7 @@ const looks: Partial<ProductListItem>[] = [
     resealed_count: 2,
   },
   {
+    sku: 'CON1001',
     name: 'Consola Pixelor One 900, 512 GB, Digital, Negru',
     image: 'c/o/console_negru_pixelor_1.jpg',
     stock_status: 3,
@@ -82,6 +90,7 @@ const looks: Partial<ProductListItem>[] = [
     in_special_campaign: 1,
   },
   {
+    sku: 'GRS1001',
     name: 'Gresie portelanata Carpatica Marmo 40, 30 x 60 cm, Mat, Alb',
     image: 't/i/tiles_alb_carpatica_3.jpg',
     price: 38.9,
@@ -92,6 +101,7 @@ const looks: Partial<ProductListItem>[] = [
     installments_price: 45,
   },
   {
+    sku: 'REI1001',
     name: 'Reincarcare Telio',
     image: 's/i/simcard_rosu_velmar_1.jpg',
     price: 25.3,
@@ -102,11 +112,11 @@ const looks: Partial<ProductListItem>[] = [
   },
 ];
 
-/** Ten products that show every look of a card. */
+/** Ten products that show every look of a card. The local shop sells them too, so their buttons work. */
 export const listedProducts: ProductListItem[] = looks.map((look, index) => ({
   ...ordinary,
   id: index + 1,
-  sku: `P${index + 1}`,
+  sku: '',
   name: '',
   ...look,
   image: `/media/catalog/product/${look.image}`,

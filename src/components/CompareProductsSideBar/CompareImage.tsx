@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
     borderWidth: 1,
+    borderRadius: 4,
   },
   image: {width: 42, height: 42},
   close: {

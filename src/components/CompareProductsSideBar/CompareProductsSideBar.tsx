@@ -9,9 +9,9 @@ import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {deleteCompareProductStart} from '@/state/compare/actions';
 import {loadingStart} from '@/state/general/actions';
-import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
+import {useAddMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import {getCompareProductsState} from '@/state/selectors';
-import {activeOpacity} from '@/theme/scaling';
+import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
 
@@ -28,7 +28,7 @@ interface CompareProductsSideBarProps {
 export function CompareProductsSideBar({containerBottom}: CompareProductsSideBarProps) {
   const {colors, isDark} = useTheme();
   const {bottom} = useSafeAreaInsets();
-  const {addMessage} = useGeneralMessage();
+  const addMessage = useAddMessage();
   const dispatch = useDispatch();
   const products = useSelector(getCompareProductsState);
   if (products.length === 0) {
@@ -65,7 +65,7 @@ export function CompareProductsSideBar({containerBottom}: CompareProductsSideBar
           testID="Compare/Scan"
           activeOpacity={activeOpacity}
           style={[styles.scanner, {borderColor: colors.lightGray}]}
-          onPress={() => openScanner(addMessage)}
+          onPress={() => openScanner(addMessage, 'info')}
         >
           <Icons.BarcodeScanner width={28} height={28} fill={colors.primaryColor} />
         </TouchableOpacity>
@@ -102,7 +102,21 @@ const styles = StyleSheet.create({
     elevation: 6,
   },
   darkTray: {borderWidth: 2, borderRightWidth: 0},
-  scanner: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderWidth: 1},
-  compare: {width: 48, height: 38, alignItems: 'center', justifyContent: 'center'},
+  scanner: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+  },
+  compare: {
+    width: 48,
+    height: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopRightRadius: BORDER_RADIUS,
+    borderBottomLeftRadius: BORDER_RADIUS,
+  },
   faded: {opacity: 0.4},
 });

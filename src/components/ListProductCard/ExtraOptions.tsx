@@ -1,4 +1,4 @@
-import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {ProductsListingCardIds} from '@/components/productCardParts/testIds';
 import {ProductPrice, type ProductPriceProps} from '@/components/ProductPrice/ProductPrice';
@@ -6,6 +6,7 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {IconsFontsSizes, IconsNames} from '@/constants/enums';
 import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface ExtraOptionsProps {
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    marginHorizontal: 15,
+    marginHorizontal: 10,
     paddingVertical: 10,
     borderTopWidth: 1,
   },

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {StyleSheet, Text, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
 
 import {CardBadges} from '@/components/productCardParts/CardBadges';
 import {CardButton} from '@/components/productCardParts/CardButton';
@@ -26,6 +26,7 @@ import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
@@ -199,14 +200,21 @@ export function ListProductCard(props: ListProductCardProps) {
 
 const styles = StyleSheet.create({
   card: {borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
-  row: {flexDirection: 'row', padding: 15, gap: 10},
-  pictureArea: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: themeStyles.white},
+  row: {flexDirection: 'row', padding: 10, gap: 10},
+  // The picture keeps clear of the buttons at the left.
+  pictureArea: {
+    flex: 1,
+    alignItems: 'flex-end',
+    alignSelf: 'flex-start',
+    paddingVertical: 15,
+    backgroundColor: themeStyles.white,
+  },
   darkPictureArea: {overflow: 'hidden', borderRadius: 4},
   fadedPicture: {opacity: 0.5},
   veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
-  icons: {position: 'absolute', top: 0, left: 0},
+  icons: {position: 'absolute', top: -4, left: -4},
   info: {flex: 2},
-  badges: {alignSelf: 'flex-end', marginTop: -15, marginRight: -15, marginBottom: 5},
+  badges: {alignSelf: 'flex-end', marginTop: -15, marginRight: -10, marginBottom: 5},
   price: {marginTop: 15},
   from: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 18},
   button: {marginTop: 20},

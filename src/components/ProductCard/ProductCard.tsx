@@ -62,7 +62,7 @@ export function ProductCard(props: ProductCardProps) {
     onPress,
     compare,
   } = props;
-  const {isDark, colors} = useTheme();
+  const {isDark, isKelda, colors} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const {isFavorite, productInCompareList, isFavoriteChanging} = useCardMarks(productSKU);
   const opensAgainAt = useRef(0);
@@ -172,14 +172,16 @@ export function ProductCard(props: ProductCardProps) {
         />
       )}
       {showAddToCart && (
-        <CardButton
-          label={cartButtonLabel(props)}
-          disabled={isInStoresOnly(props.stockType) && disabled && !props.pickupAvailable}
-          resealed={resealed}
-          hasVariationsInfo={props.hasVariationsInfo}
-          glyphOnly={inCompare}
-          onPress={buy}
-        />
+        <View style={isKelda && styles.insetButton}>
+          <CardButton
+            label={cartButtonLabel(props)}
+            disabled={isInStoresOnly(props.stockType) && disabled && !props.pickupAvailable}
+            resealed={resealed}
+            hasVariationsInfo={props.hasVariationsInfo}
+            glyphOnly={inCompare}
+            onPress={buy}
+          />
+        </View>
       )}
       {isDark && <View style={styles.veil} />}
       {(isAdding || isFavoriteChanging) && <CardLoadingLayer />}
@@ -189,5 +191,6 @@ export function ProductCard(props: ProductCardProps) {
 
 const styles = StyleSheet.create({
   card: {flexGrow: 1, borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
+  insetButton: {marginHorizontal: 8, marginBottom: 8},
   veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
 });

@@ -84,12 +84,13 @@ const styles = StyleSheet.create({
     paddingTop: 20,
     backgroundColor: themeStyles.white,
   },
-  compactArea: {paddingTop: 0},
+  // The badges have the right side to themselves.
+  compactArea: {alignItems: 'flex-start', paddingTop: 0},
   darkArea: {borderRadius: 4},
   image: {width: 90, height: 90},
   largeImage: {width: 100, height: 100, left: -5},
   compactImage: {width: 60, height: 60, left: 0},
   fadedImage: {opacity: 0.5},
   badges: {position: 'absolute', top: -15, right: -10},
-  icons: {position: 'absolute', top: -8, left: 0},
+  icons: {position: 'absolute', top: -4, left: -4},
 });

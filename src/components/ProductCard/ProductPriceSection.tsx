@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {InstalmentLine} from '@/components/ProductPrice/Instalments';
 import {OldPrice} from '@/components/ProductPrice/OldPrice';
@@ -10,6 +10,7 @@ import {ProductsListingCardIds} from '@/components/productCardParts/testIds';
 import {t} from '@/i18n';
 import type {Num} from '@/models/common';
 import {fonts} from '@/theme/fonts';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface ProductPriceSectionProps {
@@ -82,7 +83,12 @@ export function ProductPriceSection({
         prefix={resealed ? t('product:from').toLowerCase() : undefined}
         unit={pricePerPackage ? packageUnit : undefined}
       />
-      {installmentsPrice > 0 && <InstalmentLine monthlyPrice={installmentsPrice} disabled={false} />}
+      {installmentsPrice > 0 ? (
+        <InstalmentLine monthlyPrice={installmentsPrice} disabled={false} />
+      ) : (
+        // In a listing the prices of neighbours stand on one line.
+        showAddToCart && <View style={styles.noInstalments} />
+      )}
     </View>
   );
 }
@@ -97,5 +103,6 @@ const styles = StyleSheet.create({
     paddingBottom: 10,
   },
   sectionAboveButton: {paddingTop: 15},
+  noInstalments: {height: 14},
   from: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 18},
 });

@@ -2,12 +2,12 @@ import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {openAppSettings} from '@/platform/links';
 import {permissions} from '@/platform/permissions';
-import type {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
+import type {GeneralMessageType, useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
 
 type AddMessage = ReturnType<typeof useGeneralMessage>['addMessage'];
 
 /** Opens the code scanner once the camera may be used, or tells where to allow it. */
-export async function openScanner(addMessage: AddMessage) {
+export async function openScanner(addMessage: AddMessage, refusalType: GeneralMessageType = 'error') {
   const isAllowed =
     (await permissions.check('camera')) === 'granted' || (await permissions.request('camera')) === 'granted';
   if (isAllowed) {
@@ -15,7 +15,7 @@ export async function openScanner(addMessage: AddMessage) {
   } else {
     addMessage(
       'Nu ai oferit permisiunile necesare pentru a putea folosi camera',
-      'error',
+      refusalType,
       'Setari',
       openAppSettings,
     );

@@ -1,10 +1,11 @@
-import {type DimensionValue, StyleSheet, Text, TouchableOpacity} from 'react-native';
+import {type DimensionValue, StyleSheet, TouchableOpacity} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {IconsFontsSizes, IconsNames} from '@/constants/enums';
 import {themeStyles} from '@/theme/palettes';
 import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {ProductsListingCardIds} from './testIds';
@@ -41,7 +42,9 @@ export function CardButton({
     return hasVariationsInfo ? colors.secondaryColor : colors.primaryColor;
   };
   const disabledFill = isDark ? colors.disabledGray : colors.disabledColor;
+  const disabledLabel = isDark ? colors.grayOnBlack : themeStyles.mediumGray;
   const filledLabel = hasVariationsInfo && !resealed ? themeStyles.darkGray : colors.white;
+  const labelColor = disabled ? disabledLabel : filledLabel;
 
   return (
     <TouchableOpacity
@@ -67,7 +70,7 @@ export function CardButton({
       {glyphOnly ? (
         <VMIconFont name={IconsNames.CART} size={IconsFontsSizes.LARGE} color={colors.white} />
       ) : (
-        <Text numberOfLines={1} style={[sharedStyles.buttonText, {color: isOutlined ? accent : filledLabel}]}>
+        <Text numberOfLines={1} style={[sharedStyles.buttonText, {color: isOutlined ? accent : labelColor}]}>
           {label}
         </Text>
       )}

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {generateStarList} from '@/components/labels/StarList';
@@ -7,6 +7,7 @@ import type {StockStyle} from '@/components/labels/stock';
 import {MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME} from '@/constants/constants';
 import {fonts} from '@/theme/fonts';
 import {themeStyles, toastColors} from '@/theme/palettes';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {ProductsListingCardIds} from './testIds';
@@ -59,9 +60,7 @@ export function ProductLines({
       {stockStyle && (
         <View style={styles.line}>
           {stockIcon}
-          <Text numberOfLines={1} style={[styles.stock, {color: stockStyle.color}]}>
-            {stockStyle.status}
-          </Text>
+          <Text style={[styles.stock, {color: stockStyle.color}]}>{stockStyle.status}</Text>
         </View>
       )}
       {isRated && (
@@ -81,7 +80,7 @@ const styles = StyleSheet.create({
   listName: {fontSize: 15, lineHeight: 19},
   line: {flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 5},
   variations: {color: toastColors.variantsGray, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 18},
-  stock: {flexShrink: 1, fontFamily: fonts.boldFont, fontSize: 13, lineHeight: 18},
+  stock: {flexShrink: 0, top: 1, fontFamily: fonts.boldFont, fontSize: 13, lineHeight: 18},
   rating: {flexDirection: 'row', alignItems: 'center', marginTop: 5},
-  ratingText: {marginLeft: 5, fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
+  ratingText: {flexShrink: 0, marginLeft: 5, fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
 });

@@ -97,7 +97,11 @@ export function ProductCardsSection() {
           ))}
         </View>
       </Example>
-      <CompareProductsSideBar />
+      <Example title="CompareProductsSideBar, with the products chosen above">
+        <View style={styles.trayRoom}>
+          <CompareProductsSideBar containerBottom={10} />
+        </View>
+      </Example>
     </Section>
   );
 }
@@ -107,4 +111,5 @@ const styles = StyleSheet.create({
   cell: {flexGrow: 1, flexBasis: '45%'},
   fill: {width: '100%'},
   list: {gap: 10},
+  trayRoom: {height: 320, marginRight: -15},
 });
