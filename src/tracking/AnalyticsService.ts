@@ -40,13 +40,17 @@ export class AnalyticsService implements AnalyticsSender {
 
   /**
    * The consent goes to the service, which collects nothing without it. Whether events are handed
-   * over at all follows the system's answer on tracking.
+   * over at all follows the system's answer on tracking, and stays as it was when a step fails.
    */
   async enableAnalytics(isConsentGranted: boolean): Promise<void> {
-    await analyticsSdk.setConsent(isConsentGranted);
-    await analyticsSdk.setCollectionEnabled(isConsentGranted);
-    const status = await askToTrack();
-    store.dispatch(setTrackingStatus(status));
-    this.isAnalyticsEnabled = status === 'granted';
+    try {
+      await analyticsSdk.setConsent(isConsentGranted);
+      await analyticsSdk.setCollectionEnabled(isConsentGranted);
+      const status = await askToTrack();
+      store.dispatch(setTrackingStatus(status));
+      this.isAnalyticsEnabled = status === 'granted';
+    } catch (error) {
+      console.warn('The consent to analytics was not applied:', error);
+    }
   }
 }

@@ -1,4 +1,5 @@
 import {Services} from '@/gateway/services/Services';
+import {analyticsSdk} from '@/platform/analyticsSdk';
 import {deviceInfo} from '@/platform/deviceInfo';
 import {permissions} from '@/platform/permissions';
 import type {PermissionStatus} from '@/platform/permissions/types';
@@ -43,7 +44,7 @@ test.each<[platform: string, huawei: boolean, answer: PermissionStatus, status: 
 ])('on %s (Huawei services: %s), tracking %s', async (platform, huawei, answer, status, isSent) => {
   const analyticsService = startOn(platform, huawei);
   const request = answerTracking(answer);
-  await analyticsService.enableAnalytics(false);
+  await analyticsService.enableAnalytics(true);
   trackScreenView('HomeScreen');
 
   expect(request).toHaveBeenCalledTimes(platform === 'ios' && !huawei ? 1 : 0);
@@ -53,6 +54,23 @@ test.each<[platform: string, huawei: boolean, answer: PermissionStatus, status: 
     'setCollectionEnabled',
     ...(isSent ? ['logEvent'] : []),
   ]);
+});
+
+test('without consent nothing is collected, though the system lets events through', async () => {
+  const analyticsService = startOn('android');
+  await analyticsService.enableAnalytics(false);
+  trackScreenView('HomeScreen');
+  await analyticsService.logPurchase({});
+  expect(analyticsService.isAnalyticsEnabled).toBe(true);
+  expect(callsOf('analytics')).toEqual(['setConsent', 'setCollectionEnabled']);
+});
+
+test('a consent that the service does not take leaves analytics off', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  jest.spyOn(analyticsSdk, 'setConsent').mockRejectedValue(new Error('unavailable'));
+  const analyticsService = startOn('android');
+  await analyticsService.enableAnalytics(true);
+  expect(analyticsService.isAnalyticsEnabled).toBe(false);
 });
 
 test('social events wait for their own consent and keep private parts of the cart request back', () => {
