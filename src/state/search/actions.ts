@@ -5,14 +5,12 @@ export const getSearchSuggestionsStart = (term: string) => ({
   type: types.GET_SEARCH_SUGGESTIONS_START,
   payload: term,
 });
-export const getSearchSuggestionsSuccess = (term: string, answer: SuggestionsAnswer) => ({
+export const getSearchSuggestionsSuccess = (payload: SuggestionsAnswer, term: string) => ({
   type: types.GET_SEARCH_SUGGESTIONS_SUCCESS,
-  payload: {term, answer},
+  payload,
+  term,
 });
-export const getSearchSuggestionsFail = (term: string) => ({
-  type: types.GET_SEARCH_SUGGESTIONS_FAIL,
-  payload: term,
-});
+export const getSearchSuggestionsFail = (term: string) => ({type: types.GET_SEARCH_SUGGESTIONS_FAIL, term});
 export const clearSearchSuggestions = () => ({type: types.CLEAR_SEARCH_SUGGESTIONS});
 
 export const loadSearchHistory = () => ({type: types.LOAD_SEARCH_HISTORY});

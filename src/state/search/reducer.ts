@@ -20,16 +20,11 @@ export function searchSuggestionsReducer(
 ): SearchSuggestionsState {
   switch (action.type) {
     case types.GET_SEARCH_SUGGESTIONS_SUCCESS: {
-      const {term, answer} = action.payload;
-      return {
-        context: answer.context,
-        suggestions: answer.data,
-        firstSearch: false,
-        answeredTerm: term,
-      };
+      const {context, data: suggestions} = action.payload;
+      return {context, suggestions, firstSearch: false, answeredTerm: action.term};
     }
     case types.GET_SEARCH_SUGGESTIONS_FAIL:
-      return {...noSuggestions, answeredTerm: action.payload};
+      return {...noSuggestions, answeredTerm: action.term};
     case types.CLEAR_SEARCH_SUGGESTIONS:
       return noSuggestions;
     default:

@@ -19,7 +19,7 @@ export function* fetchSearchSuggestions({payload: term}: ReturnType<typeof getSe
       cleared: take(CLEAR_SEARCH_SUGGESTIONS),
     });
     if (answer) {
-      yield* put(getSearchSuggestionsSuccess(term, answer.data));
+      yield* put(getSearchSuggestionsSuccess(answer.data, term));
     }
   } catch (error) {
     logFailure('The suggestions could not be read', error);
