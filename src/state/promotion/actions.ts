@@ -1,10 +1,11 @@
 import type {PromotionCampaignData} from '@/models/promotions';
 
+import {CURRENT_CAMPAIGN_PATH} from './retrievePromotion';
 import * as types from './types';
 import type {PromoFilters} from './types';
 
-/** `payload` is the address of a campaign or of one of its categories; without it, the current campaign. */
-export const getPromotionStart = (payload?: string) => ({
+/** `payload` is the path of a campaign or of one of its categories. */
+export const getPromotionStart = (payload: string = CURRENT_CAMPAIGN_PATH) => ({
   type: types.GET_PROMOTION_START,
   payload,
 });
