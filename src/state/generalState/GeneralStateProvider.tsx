@@ -77,23 +77,8 @@ export function GeneralStateProvider({children}: {children: ReactNode}) {
   );
 }
 
-export function useGeneralState() {
-  const {
-    favoriteStore,
-    setFavoriteStore,
-    consultantModeCustomer,
-    setConsultantModeCustomer,
-    adyenResultData,
-    setAdyenResultData,
-  } = useContext(GeneralStateContext);
-  return {
-    favoriteStore,
-    setFavoriteStore,
-    consultantModeCustomer,
-    setConsultantModeCustomer,
-    adyenResultData,
-    setAdyenResultData,
-  };
-}
+/** The countries are read from the context itself. */
+export const useGeneralState = (): Omit<GeneralState, 'countries' | 'setCountries'> =>
+  useContext(GeneralStateContext);
 
 export const useIsUserPresent = () => useSelector(getAuthInfoState) !== null;
