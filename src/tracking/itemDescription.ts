@@ -1,10 +1,7 @@
 import type {Num} from '@/models/common';
-import {getStockText} from '@/utils/stock';
+import {getStockText, LAST_ON_DISPLAY} from '@/utils/stock';
 
 const LONGEST_NAME = 99;
-
-/** Stock type of a product whose last unit is the one on display. */
-const EXPOSED_STOCK_TYPE = 4;
 
 export const shortenName = (name: string | null | undefined): string => (name ?? '').slice(0, LONGEST_NAME);
 
@@ -35,5 +32,5 @@ export const describeStock = (product: StockRecord, isResealed: boolean): string
     product.pickup_is_in_stock,
     undefined,
     isResealed,
-    product.stock_type === EXPOSED_STOCK_TYPE,
+    product.stock_type === LAST_ON_DISPLAY,
   );

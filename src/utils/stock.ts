@@ -3,6 +3,9 @@ import {PickupStockEnum} from '@/constants/enums';
 const ON_DISPLAY = 'expus in magazin';
 export const UNKNOWN_STOCK = 'N/A';
 
+/** `stock_type` of a product whose only unit left is the one on display. */
+export const LAST_ON_DISPLAY = 4;
+
 const stockText = (
   stock: number | null | undefined,
   pickup: number | undefined,

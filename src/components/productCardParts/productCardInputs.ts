@@ -2,8 +2,7 @@ import {VIRTUAL_SERVICE_IDS, ZIVUZER_PRODUCT_TYPE_ID} from '@/constants/constant
 import type {ProductListItem} from '@/models/catalogue';
 import {getProductImagePath} from '@/utils/images';
 import {getIsPreorder} from '@/utils/preorder';
-
-const LAST_ON_DISPLAY = 4;
+import {LAST_ON_DISPLAY} from '@/utils/stock';
 
 /** Average of all stars, to two decimals; not a number without reviews. */
 export const averageRating = (stars: number, reviews: number) => Math.round((stars / reviews) * 100) / 100;
