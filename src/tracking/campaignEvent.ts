@@ -1,4 +1,4 @@
-import {CqCampaignParams, FirebaseEvent, UTMCampaignParams} from './eventNames';
+import {CqCampaignParams, FirebaseEvent, FirebaseParam, UTMCampaignParams} from './eventNames';
 import {reportEvent} from './reportEvent';
 
 /** The campaign that led to a link, or nothing when the link names no click or no source. */
@@ -13,11 +13,11 @@ export function readCampaign(url: string) {
   }
   // Campaign tools often encode a value that already was encoded.
   return {
-    medium: decodeURI(query.get(UTMCampaignParams.medium) ?? ''),
-    term: read('term') ?? undefined,
-    source: decodeURI(source),
-    content: decodeURI(read('content') ?? ''),
-    campaign: decodeURI(read('campaign') ?? ''),
+    [FirebaseParam.medium]: decodeURI(query.get(UTMCampaignParams.medium) ?? ''),
+    [FirebaseParam.term]: read('term') ?? undefined,
+    [FirebaseParam.source]: decodeURI(source),
+    [FirebaseParam.content]: decodeURI(read('content') ?? ''),
+    [FirebaseParam.campaign]: decodeURI(read('campaign') ?? ''),
     gclid: decodeURI(clickId),
   };
 }
