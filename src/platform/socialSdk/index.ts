@@ -30,7 +30,7 @@ export const socialSdk: SocialSdk = {
     }
   },
   setAdvertiserTrackingEnabled: enabled => {
-    if (Platform.OS === 'ios') {
+    if (Platform.OS === 'ios' && hasAccount) {
       Settings.setAdvertiserTrackingEnabled(enabled).catch(() => undefined);
     }
   },
