@@ -2,6 +2,7 @@ import {useBottomSheetInternal} from '@gorhom/bottom-sheet';
 import {useRef, type ReactNode} from 'react';
 import {type BlurEvent, type FocusEvent, StyleSheet, View} from 'react-native';
 
+import {useKeyboardRoom} from './useKeyboardRoom';
 import {useSheetFocus} from './useSheetFocus';
 
 interface SheetContentProps {
@@ -15,7 +16,8 @@ interface SheetContentProps {
 export function SheetContent({children, isModal, fillsSheet, onEscape}: SheetContentProps) {
   const container = useRef<View>(null);
   const {animatedKeyboardState} = useBottomSheetInternal();
-  useSheetFocus(container, isModal);
+  const keyboardRoom = useKeyboardRoom();
+  useSheetFocus(container, isModal, onEscape);
 
   // The sheet follows the keyboard only for a field that it knows; the library's own text input would tell it.
   const followKeyboard = (event: FocusEvent) => {
@@ -36,7 +38,7 @@ export function SheetContent({children, isModal, fillsSheet, onEscape}: SheetCon
       onFocus={followKeyboard}
       onBlur={leaveKeyboard}
       tabIndex={-1}
-      style={[styles.container, fillsSheet && styles.filled]}
+      style={[styles.container, fillsSheet && styles.filled, {paddingBottom: keyboardRoom}]}
     >
       {children}
     </View>

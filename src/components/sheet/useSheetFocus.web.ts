@@ -1,11 +1,13 @@
-import {useLayoutEffect, type RefObject} from 'react';
+import {useEffectEvent, useLayoutEffect, type RefObject} from 'react';
 import type {View} from 'react-native';
 
 const FOCUSABLE =
   'a[href], button, input, select, textarea, iframe, [contenteditable="true"], [tabindex]:not([tabindex="-1"])';
 
 /** Moves the focus into an opened sheet, keeps the Tab key inside it, and gives the focus back afterwards. */
-export function useSheetFocus(container: RefObject<View | null>, isModal: boolean) {
+export function useSheetFocus(container: RefObject<View | null>, isModal: boolean, onEscape: () => void) {
+  const leaveField = useEffectEvent(onEscape);
+
   useLayoutEffect(() => {
     const sheet = container.current as unknown as HTMLElement | null;
     if (!sheet || !isModal) {
@@ -16,27 +18,19 @@ export function useSheetFocus(container: RefObject<View | null>, isModal: boolea
       sheet.focus({preventScroll: true});
     }
 
-    const keepTabInside = (event: KeyboardEvent) => {
-      if (event.key !== 'Tab') {
-        return;
-      }
-      const stops = [...sheet.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
-        element => element.offsetParent !== null && !element.matches(':disabled'),
-      );
-      const edge = event.shiftKey ? stops[0] : stops.at(-1);
-      const isAtEdge =
-        stops.length === 0 ||
-        document.activeElement === edge ||
-        (event.shiftKey && document.activeElement === sheet);
-      if (isAtEdge) {
+    const handleKey = (event: KeyboardEvent) => {
+      if (event.key === 'Tab') {
+        keepTabInside(sheet, event);
+      } else if (event.key === 'Escape' && isTextField(event.target) && !event.isComposing) {
+        // A text field lets no key through to those who wait for Back.
         event.preventDefault();
-        (event.shiftKey ? stops.at(-1) : stops[0])?.focus();
+        leaveField();
       }
     };
-    sheet.addEventListener('keydown', keepTabInside);
+    sheet.addEventListener('keydown', handleKey);
 
     return () => {
-      sheet.removeEventListener('keydown', keepTabInside);
+      sheet.removeEventListener('keydown', handleKey);
       const hasFocusMovedOn =
         document.activeElement !== document.body && !sheet.contains(document.activeElement);
       if (!hasFocusMovedOn && opener?.isConnected) {
@@ -44,4 +38,19 @@ export function useSheetFocus(container: RefObject<View | null>, isModal: boolea
       }
     };
   }, [container, isModal]);
+}
+
+const isTextField = (target: EventTarget | null) =>
+  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+
+function keepTabInside(sheet: HTMLElement, event: KeyboardEvent) {
+  const stops = [...sheet.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
+    element => element.offsetParent !== null && !element.matches(':disabled'),
+  );
+  const [edge, opposite] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
+  const isAtEdge = document.activeElement === edge || (event.shiftKey && document.activeElement === sheet);
+  if (isAtEdge || stops.length === 0) {
+    event.preventDefault();
+    opposite?.focus();
+  }
 }

@@ -10,7 +10,7 @@ import {Text} from '@/theme/Text';
 import {TextInput} from '@/theme/TextInput';
 import {useTheme} from '@/theme/useTheme';
 
-const paragraphs = Array.from({length: 30}, (_, index) => `Rindul ${index + 1}`);
+const paragraphs = Array.from({length: 30}, (_, index) => `Randul ${index + 1}`);
 
 export function VMPopUpSection() {
   const {colors} = useTheme();
