@@ -78,7 +78,10 @@ export function BottomModal({
       enableContentPanning={false}
       onDismiss={onClose}
       style={!hasBackdrop && styles.shadow}
-      backgroundStyle={[styles.ground, {backgroundColor: withButtons ? groundBehindButtons : ground}]}
+      backgroundStyle={[
+        fullscreen ? styles.squareGround : styles.ground,
+        {backgroundColor: withButtons ? groundBehindButtons : ground},
+      ]}
       closeLineStyle={{backgroundColor: ground}}
       footerComponent={footerComponent ? CustomFooter : undefined}
     >
@@ -96,6 +99,7 @@ export function BottomModal({
 
 const styles = StyleSheet.create({
   ground: {borderTopLeftRadius: 20, borderTopRightRadius: 20},
+  squareGround: {borderRadius: 0},
   filled: {flex: 1},
   shadow: {
     shadowColor: '#000',

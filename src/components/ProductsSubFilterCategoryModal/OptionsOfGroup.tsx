@@ -11,7 +11,7 @@ import {t} from '@/i18n';
 import type {FilterGroup} from '@/models/filters';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {fonts} from '@/theme/fonts';
-import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -112,7 +112,7 @@ export function OptionsOfGroup({
 
 const styles = StyleSheet.create({
   content: {flex: 1},
-  search: {marginHorizontal: DEFAULT_SIZE, marginBottom: 0},
+  search: {marginHorizontal: DEFAULT_SIZE, marginBottom: SMALL_SIZE},
   noMatch: {
     marginTop: MEDIUM_SIZE,
     marginHorizontal: DEFAULT_SIZE,
