@@ -1,4 +1,5 @@
 import {isKeldaEdition} from '@/config/buildSettings';
+import {capitalizeFirstLetter} from '@/utils/text';
 
 /** What every event tells about its circumstances. */
 export type CommonEventParams = {
@@ -15,6 +16,6 @@ export const buildCommonEventParams = (
 ): CommonEventParams => ({
   environment: isKeldaEdition ? 'Keldaro' : 'Velmar',
   visitor_login_state: isSignedIn ? 'true' : 'false',
-  ...(location && {interaction_location: location.charAt(0).toUpperCase() + location.slice(1)}),
+  ...(location && {interaction_location: capitalizeFirstLetter(location)}),
   ...(contentGroup && {content_group: contentGroup.toLowerCase()}),
 });

@@ -11,3 +11,5 @@ export const replaceDiacritics = (text: string): string => {
 
 /** "televizoare" of "televizoare-12". */
 export const removeNumberEndings = (text: string): string => text.replace(/-\d+$/, '');
+
+export const capitalizeFirstLetter = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);

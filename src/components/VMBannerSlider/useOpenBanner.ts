@@ -6,6 +6,7 @@ import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {openAddress} from '@/platform/links';
 import {resetPromotion} from '@/state/promotion/actions';
+import {capitalizeFirstLetter} from '@/utils/text';
 import {getPathURL} from '@/utils/webAddresses';
 
 import {formatStaticUrl, promotionParams} from './promotionPath';
@@ -13,7 +14,7 @@ import {BannerType, type SliderBanner} from './sliderBanners';
 
 /** Title of the web shop's pages: the shop's own name. */
 export const staticPageTitle = ({WEBSITE_CODE: code} = buildSettings) =>
-  (code ?? '').charAt(0).toUpperCase() + (code ?? '').slice(1).toLowerCase();
+  capitalizeFirstLetter((code ?? '').toLowerCase());
 
 /** Opens what a banner leads to. */
 export function useOpenBanner() {
