@@ -9,6 +9,7 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {IconType} from '@/constants/enums';
 import {useTheme} from '@/theme/useTheme';
 
+import {FontAwesomeGlyph} from './FontAwesomeGlyph';
 import type {MenuEntry} from './menu';
 
 const imageIcons: Partial<Record<string, ImageSourcePropType>> = iconsNames;
@@ -22,6 +23,9 @@ export function MenuIcon({entry}: {entry: MenuEntry}) {
     <>
       {icon?.type === IconType.custom && asset && (
         <VMIcon name={asset} customStyles={icon.customStyles ?? styles.imageIcon} />
+      )}
+      {icon && icon.type !== IconType.custom && typeof icon.name === 'string' && (
+        <FontAwesomeGlyph name={icon.name} size={25} color={colors.primaryColor} />
       )}
       {iconName && <VMIconFont name={iconName} size={25} color={colors.primaryColor} style={styles.glyph} />}
       {imageUrl && <RemoteIcon url={imageUrl} />}

@@ -22,6 +22,7 @@ const sections: MenuSection[] = [
         hasArrow: true,
       },
       {description: 'Recenziile mele', overrideIconComponent: <Icons.ReviewsAcccount />, hasArrow: true},
+      {description: 'Intrebari', icon: {name: 'comments', type: 'fontAwesome'}, hasArrow: true},
       {description: 'Filtre alese', hasArrow: true, pills: [pill('Samsung'), pill('LG'), pill('Electrolux')]},
     ],
   },
