@@ -1,6 +1,8 @@
 import {CanceledError} from 'axios';
 import type {InternalAxiosRequestConfig} from 'axios';
 
+import {UNAUTHORIZED_STATUS_CODE} from '@/constants/constants';
+import {hasStatus} from '@/gateway/failureMessage';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {CART_TOKEN_KEY, LEGACY_CART_KEY, LEGACY_USER_KEY, USER_TOKEN_KEY} from '@/gateway/storedTokens';
 import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
@@ -62,7 +64,10 @@ orvikAxiosInstance.interceptors.response.use(
     return response;
   },
   error => {
-    refuseAnswerOfEndedSession(error?.config);
+    // The refusal that ended the session tells its caller so, and holds nothing of the customer's.
+    if (!hasStatus(error, UNAUTHORIZED_STATUS_CODE)) {
+      refuseAnswerOfEndedSession(error?.config);
+    }
     throw error;
   },
 );

@@ -7,7 +7,13 @@ import {updateCartStart, updateCartSuccess} from '../cart/actions';
 import {storeCartToken} from '../cart/cartToken';
 import {createAppStore} from '../store';
 import {scriptGateway, untilIdle} from '../testing/scriptedGateway';
-import {handleLoggedData, initSession, logOutUserStart, setUserInformation} from './actions';
+import {
+  handleLoggedData,
+  initSession,
+  logOutUserStart,
+  setUserInformation,
+  updateUserInformation,
+} from './actions';
 
 const customer = {id: 1, email: 'ana@example.ro', first_name: 'Ana', last_name: 'Pop'};
 const cart = {token: 'C1', total: 10};
@@ -127,6 +133,19 @@ test('what was asked for before a sign-out brings nothing back, whoever asked', 
   expect(customerData(store)).toEqual(noCustomerData);
 });
 
+test('a changed profile replaces the customer who is signed in, and signs nobody in again', () => {
+  scriptGateway(signedIn);
+  const store = createAppStore();
+  const changed = {customer: {...customer, telephone: '0722123456'}};
+  store.dispatch(setUserInformation({customer}));
+  store.dispatch(updateUserInformation(changed));
+  expect(store.getState().authInfo.customer_data).toEqual(changed);
+
+  store.dispatch(logOutUserStart());
+  store.dispatch(updateUserInformation(changed));
+  expect(store.getState().authInfo.customer_data).toBeNull();
+});
+
 test('a request that follows a sign-out at once waits until the old token is gone', async () => {
   const gateway = scriptGateway({'GET checkout/wishlist': {products: []}});
   const remove = secureStorage.removeItem;
@@ -142,11 +161,12 @@ test('a request that follows a sign-out at once waits until the old token is gon
 test('an ended session signs out and leaves answers of the catalogue alone', async () => {
   const gateway = scriptGateway();
   const catalogue = gateway.hold('GET cms/stores');
-  gateway.fail('GET checkout/wishlist', 401);
+  gateway.fail('GET checkout/wishlist', 401, {message: 'Sesiunea a expirat'});
   const store = createAppStore();
   store.dispatch(setUserInformation({customer}));
   const stores = orvikAxiosInstance.get('cms/stores');
-  await expect(orvikAxiosInstance.get('/checkout/wishlist')).rejects.toBeDefined();
+  const refusal = await orvikAxiosInstance.get('/checkout/wishlist').catch(failureMessage);
+  expect(refusal).toBe('Sesiunea a expirat');
   expect(store.getState().authInfo.customer_data).toBeNull();
   await catalogue.answer({stores: []});
   expect((await stores).data).toEqual({stores: []});

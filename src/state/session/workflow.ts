@@ -1,4 +1,4 @@
-import {call, put} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {Services} from '@/gateway/services/Services';
@@ -10,6 +10,7 @@ import {clearCartStart} from '../cart/actions';
 import {resetCartSelection} from '../cartSelection/actions';
 import {loadingFinish} from '../general/actions';
 import {logFailure} from '../logFailure';
+import {getAuthInfoState} from '../selectors';
 import {watchLatest} from '../watchLatest';
 import {emptyWishlist, getWishlistIdsClear} from '../wishlist/actions';
 import {
@@ -61,8 +62,11 @@ export function* handleLoggedData({payload}: ReturnType<typeof actions.handleLog
 }
 
 export function* updateUserStateInfo({payload}: ReturnType<typeof actions.updateUserInformation>) {
-  yield* put(postLoginSuccess({...payload}));
-  yield* put(setUserInformation(payload));
+  // A change that is confirmed after a sign-out must not sign the customer in again.
+  if (yield* select(getAuthInfoState)) {
+    yield* put(postLoginSuccess({...payload}));
+    yield* put(setUserInformation(payload));
+  }
 }
 
 export function* logOut() {
