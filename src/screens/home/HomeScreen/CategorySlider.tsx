@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import {VMSimpleProductCard} from '@/components/VMSimpleProductCard/VMSimpleProductCard';
@@ -22,7 +23,13 @@ export function CategorySlider() {
   const navigation = useAppNavigation();
   const {cardWidth} = useHomeSizes();
 
-  if (isLoading) {
+  // Their place is held from the first drawing on, when they haven't been asked for yet.
+  const [isAwaited, setIsAwaited] = useState(true);
+  if (isAwaited && (isLoading || categories.length > 0)) {
+    setIsAwaited(false);
+  }
+
+  if (isLoading || isAwaited) {
     return <SkeletonCategory />;
   }
   if (categories.length === 0) {

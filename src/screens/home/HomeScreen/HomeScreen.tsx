@@ -1,13 +1,6 @@
 import {useScrollToTop} from '@react-navigation/native';
-import {useDeferredValue, useEffect, useLayoutEffect, useRef, useState} from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  RefreshControl,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import {useDeferredValue, useEffect, useRef, useState} from 'react';
+import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {iconsNames} from '@/brands/iconsNames';
@@ -21,6 +14,7 @@ import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
+import {RefreshControl} from '@/platform/refreshControl';
 import {retailMedia} from '@/platform/retailMedia';
 import {SkeletonHomepage} from '@/screens/home/placeholders/SkeletonHomepage';
 import {SkeletonShopsBanners} from '@/screens/home/placeholders/SkeletonShopsBanners';
@@ -70,10 +64,9 @@ export function HomeScreen() {
     loadBanners();
     page.current?.scrollTo({y: 0, animated: true});
   });
-  useEffect(() => askForPermissions(), []);
-  // Before the first drawing, which then holds the categories' place.
-  useLayoutEffect(() => {
+  useEffect(() => {
     dispatch(getCategoriesListStart());
+    askForPermissions();
   }, [dispatch]);
 
   const refresh = () => {
@@ -108,7 +101,14 @@ export function HomeScreen() {
         ref={page}
         testID="HomePage"
         contentContainerStyle={styles.blocks}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+            tintColor={colors.primaryColor}
+            colors={[colors.primaryColor]}
+          />
+        }
         onScroll={handleOnScroll}
         scrollEventThrottle={100}
       >

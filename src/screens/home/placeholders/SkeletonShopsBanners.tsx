@@ -1,6 +1,8 @@
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
+/** With the dots below the strip. */
+const HEIGHT = 187;
 const TILES = 4;
 const tile = {width: 160, height: 160};
 
@@ -9,7 +11,7 @@ export function SkeletonShopsBanners() {
   return (
     <SkeletonContent
       isLoading
-      containerStyle={{marginLeft: DEFAULT_SIZE, overflow: 'hidden'}}
+      containerStyle={{height: HEIGHT, marginLeft: DEFAULT_SIZE, overflow: 'hidden'}}
       layout={[{flexDirection: 'row', gap: SMALL_SIZE, children: Array(TILES).fill(tile)}]}
     />
   );
