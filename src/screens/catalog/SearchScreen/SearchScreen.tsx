@@ -19,6 +19,7 @@ import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
 import {SearchField} from './SearchField';
 import {SearchSuggestionsScreen} from './SearchSuggestionsScreen';
+import {useArrowKeys} from './useArrowKeys';
 import {useSearchTargets} from './useSearchTargets';
 import {useSearchText} from './useSearchText';
 
@@ -30,6 +31,8 @@ export function SearchScreen() {
   const {commonEventParams} = useFirebaseEvents();
   const {fetched} = useSelector(getSearchHistory);
   const field = useRef<TextInput>(null);
+  const screen = useRef<View>(null);
+  useArrowKeys(screen);
   const {searchText, onInputChangeText, prefill, clear} = useSearchText();
   const targets = useSearchTargets();
 
@@ -51,7 +54,7 @@ export function SearchScreen() {
   useEffect(() => open(), []);
 
   return (
-    <View style={[styles.screen, {backgroundColor: isDark ? colors.bgColor : colors.white}]}>
+    <View ref={screen} style={[styles.screen, {backgroundColor: isDark ? colors.bgColor : colors.white}]}>
       <View
         style={[
           styles.header,

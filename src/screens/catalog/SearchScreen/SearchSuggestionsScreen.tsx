@@ -15,6 +15,7 @@ import {SearchHistory} from './SearchHistory';
 import {Suggestions} from './Suggestions';
 import {isWithoutResults} from './suggestionTargets';
 import {SuggestionsSkeleton} from './SuggestionsSkeleton';
+import {arrowStop} from './useArrowKeys';
 import type {SearchTargets} from './useSearchTargets';
 
 interface SearchSuggestionsScreenProps {
@@ -61,7 +62,8 @@ export function SearchSuggestionsScreen({
         <SearchHistory onPressTerm={targets.onPressTerm} onPrefill={onPrefill} />
       )}
       <TouchableOpacity
-        accessibilityRole="link"
+        {...arrowStop}
+        accessibilityRole="button"
         testID="Search/Conditions"
         activeOpacity={activeOpacity}
         style={styles.conditions}

@@ -5,6 +5,8 @@ import {type GlyphName, VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
+import {arrowStop} from './useArrowKeys';
+
 interface SuggestionRowProps {
   testID: string;
   children: ReactNode;
@@ -20,6 +22,7 @@ export function SuggestionRow({testID, children, onPress, leading, trailing}: Su
     <View style={[styles.row, {borderBottomColor: isDark ? colors.inputBackground : colors.bgColor}]}>
       {leading}
       <TouchableHighlight
+        {...arrowStop}
         accessibilityRole="button"
         testID={testID}
         underlayColor={isDark ? colors.inputBackground : colors.bgColor}

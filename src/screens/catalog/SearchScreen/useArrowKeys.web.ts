@@ -1,0 +1,26 @@
+import {useEffect, type RefObject} from 'react';
+import type {View} from 'react-native';
+
+/** Marks what the arrow keys stop at. */
+export const arrowStop = {dataSet: {arrowStop: ''}};
+
+const STEPS: Partial<Record<string, number>> = {ArrowDown: 1, ArrowUp: -1};
+
+/** Lets the up and down keys walk from the search box through the rows and back. */
+export function useArrowKeys(container: RefObject<View | null>) {
+  useEffect(() => {
+    const screen = container.current as unknown as HTMLElement | null;
+    const moveFocus = (event: KeyboardEvent) => {
+      const step = STEPS[event.key];
+      if (!step || !screen || event.isComposing) {
+        return;
+      }
+      event.preventDefault();
+      const stops = [...screen.querySelectorAll<HTMLElement>('input, [data-arrow-stop]')];
+      const position = stops.findIndex(stop => stop === document.activeElement);
+      stops[position + step]?.focus();
+    };
+    screen?.addEventListener('keydown', moveFocus);
+    return () => screen?.removeEventListener('keydown', moveFocus);
+  }, [container]);
+}
