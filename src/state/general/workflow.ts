@@ -18,7 +18,7 @@ function* checksFinished() {
   yield* all([take(INIT_SESSION_FINISH), take(CHECK_PROMOTION_TAKEOVER_FINISH)]);
 }
 
-async function isWelcomeMissing() {
+async function isWelcomeDue() {
   try {
     return !(await deviceStorage.getItem('welcome-presented'));
   } catch (error) {
@@ -40,7 +40,7 @@ export function* loadStartUpData({payload: {afterMaintenance}}: ReturnType<typeo
   yield* fork(loadLocalData);
   yield* join(checks);
 
-  const showWelcome = yield* call(isWelcomeMissing);
+  const showWelcome = yield* call(isWelcomeDue);
   yield* put(setStartupState({isReady: true, showWelcome, afterMaintenance}));
 }
 

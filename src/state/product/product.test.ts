@@ -59,3 +59,19 @@ test("a product's data goes with the last page that shows it", async () => {
   expect(getProductReviewsStateBySku('A1')(store.getState())).toBeUndefined();
   expect(getProductObserversBySku('A1')(store.getState())).toBe(0);
 });
+
+test('what answers after the last page has closed is not kept for the next visit', async () => {
+  const gateway = scriptGateway();
+  const product = gateway.hold('GET catalog/product/A1');
+  const related = gateway.hold('GET v2/recommendations/A1');
+  const store = createAppStore();
+  store.dispatch(addProductObserver({productSKU: 'A1'}));
+  store.dispatch(getProductInfoStart('A1'));
+  store.dispatch(getOtherProductsStart('A1'));
+  await untilIdle();
+  store.dispatch(removeProductObserverStart({productSKU: 'A1'}));
+  await product.answer(answer('A1'));
+  await related.answer({data: {up_sell: [{sku: 'B2'}]}});
+  expect(getProductInfoStateBySku('A1')(store.getState())).toBeUndefined();
+  expect(getUpSellStateBySku('A1')(store.getState())).toBeUndefined();
+});

@@ -1,4 +1,4 @@
-import {call, put} from 'typed-redux-saga';
+import {call, put, race, take} from 'typed-redux-saga';
 
 import {Services} from '@/gateway/services/Services';
 
@@ -12,14 +12,29 @@ import {
   retrieveProductQuestions,
 } from './requests';
 import * as types from './types';
+import type {OfProduct} from './types';
+
+/** Nothing when the last page of the product closes before the answer comes: its next visitor asks anew. */
+function* answerWhileShown<Answer>(sku: string, request: () => Promise<Answer>) {
+  const {answer} = yield* race({
+    answer: call(request),
+    closed: take(
+      ({type, payload}: {type: string; payload?: OfProduct}) =>
+        type === types.CLEAR_PRODUCT_INFO && payload?.productSKU === sku,
+    ),
+  });
+  return answer;
+}
 
 export function* fetchProductInfo({payload: sku}: ReturnType<typeof actions.getProductInfoStart>) {
   if (!sku) {
     return;
   }
   try {
-    const {data} = yield* call(retrieveProductInfo, sku);
-    yield* put(actions.getProductInfoSuccess({...data, productSKU: sku}));
+    const answer = yield* answerWhileShown(sku, () => retrieveProductInfo(sku));
+    if (answer) {
+      yield* put(actions.getProductInfoSuccess({...answer.data, productSKU: sku}));
+    }
   } catch (error) {
     logFailure('The product could not be read', error);
     yield* put(actions.getProductInfoFail({productSKU: sku}));
@@ -29,7 +44,7 @@ export function* fetchProductInfo({payload: sku}: ReturnType<typeof actions.getP
 export function* fetchProductReviews({payload}: ReturnType<typeof actions.getProductReviewsStart>) {
   const {productSKU, limit = 5, page = 0, sort = 'date', orderBy = 'desc', rating, refined = false} = payload;
   try {
-    const {data} = yield* call(() =>
+    const answer = yield* answerWhileShown(productSKU, () =>
       Services.reviewService.getProductReviews({
         limit,
         page,
@@ -39,10 +54,14 @@ export function* fetchProductReviews({payload}: ReturnType<typeof actions.getPro
         productSku: productSKU,
       }),
     );
-    const answer = {...data, productSKU};
-    yield* put(
-      refined ? actions.getRefinedProductReviewsSuccess(answer) : actions.getProductReviewsSuccess(answer),
-    );
+    if (answer) {
+      const reviews = {...answer.data, productSKU};
+      yield* put(
+        refined
+          ? actions.getRefinedProductReviewsSuccess(reviews)
+          : actions.getProductReviewsSuccess(reviews),
+      );
+    }
   } catch (error) {
     logFailure('The reviews could not be read', error);
     yield* put(
@@ -57,8 +76,10 @@ export function* fetchProductQuestions({
   payload: {productSKU},
 }: ReturnType<typeof actions.getProductQuestionsStart>) {
   try {
-    const {data} = yield* call(retrieveProductQuestions, productSKU);
-    yield* put(actions.getProductQuestionsSuccess({...data, productSKU}));
+    const answer = yield* answerWhileShown(productSKU, () => retrieveProductQuestions(productSKU));
+    if (answer) {
+      yield* put(actions.getProductQuestionsSuccess({...answer.data, productSKU}));
+    }
   } catch (error) {
     logFailure('The questions could not be read', error);
     yield* put(actions.getProductQuestionsFail({productSKU}));
@@ -70,8 +91,10 @@ export function* fetchOtherProductsInfo({payload: sku}: ReturnType<typeof action
     return;
   }
   try {
-    const {data} = yield* call(retrieveOtherProductsInfo, sku);
-    yield* put(actions.getOtherProductsSuccess({...data, productSKU: sku}));
+    const answer = yield* answerWhileShown(sku, () => retrieveOtherProductsInfo(sku));
+    if (answer) {
+      yield* put(actions.getOtherProductsSuccess({...answer.data, productSKU: sku}));
+    }
   } catch (error) {
     logFailure('The related products could not be read', error);
   }
