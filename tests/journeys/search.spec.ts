@@ -1,0 +1,64 @@
+import type {Page} from '@playwright/test';
+
+import {expect, openApp, test} from './fixture';
+
+const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({visible: true});
+
+async function openSearch(page: Page) {
+  await page
+    .locator('[data-testid="SearchBar/Field"], [data-testid="Header/Search"]')
+    .filter({visible: true})
+    .click();
+  await expect(visible(page, 'Search/Input')).toBeFocused();
+}
+
+test('a search with signs reaches the shop as it was typed, and is at hand the next time', async ({page}) => {
+  const searches: string[] = [];
+  page.on('request', request => {
+    const [, term] = /catalog\/search\/([^?]*)/.exec(request.url()) ?? [];
+    if (term) {
+      searches.push(term);
+    }
+  });
+  await openApp(page);
+  await openSearch(page);
+  await page.keyboard.type('a&b/c?');
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL(/\/cauta\?q=a%26b%2Fc%3F$/);
+  await expect(page.getByText('a&b/c?').filter({visible: true}).first()).toBeVisible();
+  expect(new Set(searches)).toEqual(new Set(['a%26b%2Fc%3F']));
+
+  await openSearch(page);
+  await visible(page, 'Search/Clear').click();
+  await expect(visible(page, 'Search/HistoryTerm')).toHaveText(['a&b/c?']);
+
+  // The new listing takes the place of the one from which search was opened.
+  await page.keyboard.type('telefon');
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL(/q=telefon$/);
+  await page.goBack();
+  await expect(page).not.toHaveURL(/cauta/);
+});
+
+test('a suggested product opens with the keyboard alone, and once for a double tap', async ({page}) => {
+  await openApp(page);
+  await openSearch(page);
+  await page.keyboard.type('apple');
+  await expect(visible(page, 'Search/Product').first()).toBeVisible();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL(/\/cpd\//);
+  const firstProduct = page.url();
+
+  await openSearch(page);
+  await visible(page, 'Search/Product').nth(1).dblclick();
+  await expect(page).not.toHaveURL(firstProduct);
+  await page.goBack();
+  await expect(page).toHaveURL(firstProduct);
+});
+
+test('a brand link leads to the listing of one of its categories', async ({page}) => {
+  await openApp(page, '/branduri/apple');
+  await visible(page, 'Brands/Category').first().click();
+  await expect(page).toHaveURL(/\/cpl\/filtru\/brand-3334\/apple/);
+});
