@@ -4,11 +4,14 @@ import {View} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {FootPrintsAI} from '@/components/FootPrintsAI/FootPrintsAI';
 import {VMSimpleProductCard} from '@/components/VMSimpleProductCard/VMSimpleProductCard';
+import {useFeatureFlag} from '@/config/featureFlags';
 import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
 import type {CatalogCategory} from '@/models/catalogue';
+import {retailMedia} from '@/platform/retailMedia';
 import {cellRoom} from '@/screens/catalog/ProductsScreen/cellRoom';
-import {isIOS, MEDIUM_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import {categoryPicture} from './categoryPicture';
@@ -22,11 +25,14 @@ const appearing = (index: number) =>
 interface CategoryGridProps {
   ref?: Ref<FlashListRef<CatalogCategory>>;
   categories: readonly CatalogCategory[];
+  /** Key of the category that the tiles lie in, for its ads. */
+  categoryKey?: string;
 }
 
-export function CategoryGrid({ref, categories}: CategoryGridProps) {
+export function CategoryGrid({ref, categories, categoryKey}: CategoryGridProps) {
   const {isTablet} = useTheme();
   const insets = useSafeAreaInsets();
+  const countsImpressions = useFeatureFlag().getFeatureFlagValue('footPrintsAI');
   const openCategory = useOpenCategory();
   const columns = isTablet ? 3 : 2;
 
@@ -48,9 +54,18 @@ export function CategoryGrid({ref, categories}: CategoryGridProps) {
           </Animated.View>
         </View>
       )}
+      ListFooterComponent={
+        <View onLayout={({nativeEvent}) => retailMedia.reportLayout(nativeEvent.layout)}>
+          <FootPrintsAI categoryKey={categoryKey} />
+        </View>
+      }
+      ListFooterComponentStyle={footer}
+      onScroll={countsImpressions ? ({nativeEvent}) => retailMedia.reportScroll(nativeEvent) : undefined}
+      scrollEventThrottle={16}
       contentContainerStyle={{paddingBottom: BOTTOM_TABS_HEIGHT + insets.bottom + MEDIUM_SIZE}}
     />
   );
 }
 
 const fillCell = {width: '100%'} as const;
+const footer = {marginTop: SMALL_SIZE, marginHorizontal: DEFAULT_SIZE};

@@ -41,7 +41,7 @@ export function SubCategoriesScreen() {
       return <SkeletonSubcategories loading />;
     }
     return category.subcategories.length > 0 ? (
-      <CategoryGrid categories={category.subcategories} />
+      <CategoryGrid categories={category.subcategories} categoryKey={params.categoryKey} />
     ) : (
       <VMEmptyListView icon={Icons.Empty} title={t('productCategories:noSubcategories')} />
     );
