@@ -4,7 +4,8 @@ import {type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View} fro
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import type {ProductListItem} from '@/models/catalogue';
-import {EXTRA_LARGE_SIZE} from '@/theme/scaling';
+import '@/platform/hiddenScreens';
+import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import {cellRoom} from './cellRoom';
@@ -68,6 +69,8 @@ export function ProductsGrid({
       contentContainerStyle={styles.content}
       refreshing={isRefreshing}
       onRefresh={refresh}
+      // A listing that is filtered or sorted anew starts at its top, not where the old one was.
+      maintainVisibleContentPosition={startFromTop}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.1}
       onScroll={onScroll}
@@ -76,8 +79,11 @@ export function ProductsGrid({
   );
 }
 
+const startFromTop = {disabled: true};
+
 const styles = StyleSheet.create({
   cell: {flex: 1},
-  content: {paddingBottom: EXTRA_LARGE_SIZE},
+  // The filter bar's rounded edge lies over the end of the list.
+  content: {paddingBottom: EXTRA_LARGE_SIZE + MEDIUM_SIZE},
   loader: {height: 60, alignItems: 'center', justifyContent: 'center'},
 });

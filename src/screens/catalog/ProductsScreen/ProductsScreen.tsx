@@ -147,7 +147,7 @@ export function ProductsScreen() {
         }
         customBackAction={goBack}
       />
-      <View style={styles.list}>
+      <View style={styles.content}>
         <ProductsGrid
           ref={listRef}
           products={products}
@@ -185,20 +185,20 @@ export function ProductsScreen() {
           onEndReached={handleLoadMore}
           onScroll={onScroll}
         />
+        {(hasProducts || choice.filters) && (
+          <View style={styles.filterBar}>
+            <VMFilterButton
+              onSort={() => setIsSortSheetOpen(true)}
+              onFilter={openFilters}
+              listView={isGrid}
+              switchView={switchProductsViewMode}
+              activeFilters={activeFilters}
+              currentSorting={meta}
+            />
+          </View>
+        )}
+        <ScrollToTop isShown={isFarFromTop} onPress={scrollToTop} />
       </View>
-      {(hasProducts || choice.filters) && (
-        <View style={styles.filterBar}>
-          <VMFilterButton
-            onSort={() => setIsSortSheetOpen(true)}
-            onFilter={openFilters}
-            listView={isGrid}
-            switchView={switchProductsViewMode}
-            activeFilters={activeFilters}
-            currentSorting={meta}
-          />
-        </View>
-      )}
-      <ScrollToTop isShown={isFarFromTop} onPress={scrollToTop} />
       <CompareProductsSideBar containerBottom={isIOS ? 230 : 250} />
       <BottomModal white visible={isSortSheetOpen} onClose={() => setIsSortSheetOpen(false)}>
         <SortSheetContent
@@ -221,6 +221,6 @@ const tabBarRoom = (bottomInset: number) =>
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  list: {flex: 1},
+  content: {flex: 1},
   filterBar: {marginTop: -MEDIUM_SIZE},
 });

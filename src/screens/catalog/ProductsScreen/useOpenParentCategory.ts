@@ -15,10 +15,10 @@ export function useOpenParentCategory(
 ) {
   const navigation = useAppNavigation();
 
-  const openParent = (hasProducts: boolean) => {
+  const openCategory = (categoryKey: string, hasProducts: boolean) => {
     Services.analyticsService.logEvent('Breadcrumb_Products');
     navigateTo(hasProducts ? ScreenRoutes.Products : ScreenRoutes.ProductsSubCategories, {
-      categoryKey: parent!.url_key,
+      categoryKey,
       popToTopOnBack: true,
     });
   };
@@ -27,14 +27,14 @@ export function useOpenParentCategory(
     if (!parent) {
       navigation.popToTop();
     } else if (fromListing || (fromProductPage && parent.level > DEEPEST_PAGE_LEVEL)) {
-      openParent(true);
+      openCategory(parent.url_key, true);
     } else if (parent.url_key) {
       try {
         const {data} = await orvikAxiosInstance.get<ListingResponse>(
           `/catalog/category/${encodeURIComponent(parent.url_key)}`,
         );
         if (navigation.isFocused()) {
-          openParent(data.products.length > 0);
+          openCategory(parent.url_key, data.products.length > 0);
         }
       } catch {
         // The listing stays.

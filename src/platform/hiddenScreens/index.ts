@@ -1,0 +1,2 @@
+/** A phone leaves the screens beneath the one in front as they are. */
+export {};
