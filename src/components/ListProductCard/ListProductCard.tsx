@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
 
 import {CardBadges} from '@/components/productCardParts/CardBadges';
@@ -17,6 +16,7 @@ import {describeCardStock} from '@/components/productCardParts/describeCardStock
 import {ProductLines} from '@/components/productCardParts/ProductLines';
 import {ProductsListingCardIds} from '@/components/productCardParts/testIds';
 import {useCardMarks} from '@/components/productCardParts/useCardMarks';
+import {useCardPress} from '@/components/productCardParts/useCardPress';
 import {useFavoriteToggle} from '@/components/productCardParts/useFavoriteToggle';
 import {useQuickAdd} from '@/components/productCardParts/useQuickAdd';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
@@ -31,8 +31,6 @@ import {useTheme} from '@/theme/useTheme';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 import {ExtraOptions} from './ExtraOptions';
-
-const PAUSE_AFTER_COMPARE = 400; // ms
 
 export interface ListProductCardProps extends CardProps {
   /** Price and a small button in a row of their own below the card, in place of the usual ones. */
@@ -59,7 +57,7 @@ export function ListProductCard(props: ListProductCardProps) {
   const {isDark, isTablet, colors} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const {isFavorite, productInCompareList, isFavoriteChanging} = useCardMarks(productSKU);
-  const opensAgainAt = useRef(0);
+  const {openProduct, ignoreDoublePress, handleCompareAction} = useCardPress(props);
 
   const listName = resealed ? 'produse resigilate' : category;
   const place = {
@@ -69,21 +67,12 @@ export function ListProductCard(props: ListProductCardProps) {
   const {isAdding, addProductToCart} = useQuickAdd({...props, place});
   const handleFavoriteToggle = useFavoriteToggle({...props, isFavorite, place});
 
-  const openProduct = () => {
-    if (Date.now() >= opensAgainAt.current) {
-      onPress?.();
-    }
-  };
-  const handleCompareAction = () => {
-    opensAgainAt.current = Date.now() + PAUSE_AFTER_COMPARE;
-    compare?.();
-  };
-
   const isAddDisabled = isInStoresOnly(stockType) && disabled && !resealed;
   const buy = () => {
     if (needsProductPage(props)) {
       onPress?.();
     } else if (!isAddDisabled || props.pickupAvailable) {
+      ignoreDoublePress();
       addProductToCart();
     }
   };

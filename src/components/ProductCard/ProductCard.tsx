@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
 
 import {CardButton} from '@/components/productCardParts/CardButton';
@@ -14,6 +13,7 @@ import {
 import {describeCardStock} from '@/components/productCardParts/describeCardStock';
 import {ProductsListingCardIds} from '@/components/productCardParts/testIds';
 import {useCardMarks} from '@/components/productCardParts/useCardMarks';
+import {useCardPress} from '@/components/productCardParts/useCardPress';
 import {useFavoriteToggle} from '@/components/productCardParts/useFavoriteToggle';
 import {useQuickAdd} from '@/components/productCardParts/useQuickAdd';
 import {socialSdk} from '@/platform/socialSdk';
@@ -26,9 +26,6 @@ import {toBani} from '@/utils/prices';
 import {ProductImageSection} from './ProductImageSection';
 import {ProductInfoSection} from './ProductInfoSection';
 import {ProductPriceSection} from './ProductPriceSection';
-
-const DOUBLE_PRESS = 200; // ms
-const PAUSE_AFTER_COMPARE = 400; // ms
 
 export interface ProductCardProps extends CardProps {
   /** In a slider of recently viewed products: picture and name. */
@@ -59,13 +56,12 @@ export function ProductCard(props: ProductCardProps) {
     scrolledDown = false,
     openItemDisabled = false,
     category,
-    onPress,
     compare,
   } = props;
   const {isDark, isKelda, colors} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const {isFavorite, productInCompareList, isFavoriteChanging} = useCardMarks(productSKU);
-  const opensAgainAt = useRef(0);
+  const {openProduct, ignoreDoublePress, handleCompareAction} = useCardPress(props, true);
 
   const listName = resealed ? 'Produse resigilate' : category;
   const {isAdding, addProductToCart} = useQuickAdd({
@@ -86,22 +82,11 @@ export function ProductCard(props: ProductCardProps) {
     place: {location: listName || 'favourites', contentGroup: 'product lists'},
   });
 
-  const openProduct = () => {
-    if (Date.now() >= opensAgainAt.current) {
-      opensAgainAt.current = Date.now() + DOUBLE_PRESS;
-      onPress?.();
-    }
-  };
-  const handleCompareAction = () => {
-    opensAgainAt.current = Date.now() + PAUSE_AFTER_COMPARE;
-    compare?.();
-  };
   const buy = () => {
     if (needsProductPage(props)) {
       openProduct();
     } else {
-      // The second press of a double one lands on the layer that covers the card, and would open the product.
-      opensAgainAt.current = Date.now() + DOUBLE_PRESS;
+      ignoreDoublePress();
       addProductToCart();
     }
   };

@@ -1,5 +1,6 @@
 import {VIRTUAL_SERVICE_IDS, ZIVUZER_PRODUCT_TYPE_ID} from '@/constants/constants';
 import type {ProductListItem} from '@/models/catalogue';
+import type {HistoryProduct} from '@/state/history/types';
 import {getProductImagePath} from '@/utils/images';
 import {getIsPreorder} from '@/utils/preorder';
 import {LAST_ON_DISPLAY} from '@/utils/stock';
@@ -41,3 +42,17 @@ export const variationInputs = ({variations_info: variations}: Pick<ProductListI
     variationInfoText: size > 1 ? `${size} ${variations?.label || 'variante'}` : '',
   };
 };
+
+/** What a card shows of a recently viewed product. */
+export const historyCardInputs = (entry: HistoryProduct) => ({
+  inHistory: true,
+  product: entry,
+  productSKU: entry.sku,
+  description: entry.name,
+  imageURI: entry.image,
+  stockType: entry.stockStatus,
+  pickupAvailable: entry.pickup_is_in_stock,
+  isPrepayProduct: entry.type_id === ZIVUZER_PRODUCT_TYPE_ID,
+  basePrice: entry.basePrice,
+  sellingPrice: entry.finalPrice,
+});

@@ -102,11 +102,14 @@ describe('quick add', () => {
     const cart = {token: 'cart-1', cart_items: {}};
     const reply = gateway.hold(ADD);
     gateway.answer(SELLER, {seller: {name: 'Magazin'}});
-    showGrid();
+    const onPress = jest.fn();
+    showGrid({onPress});
 
     await press(ids.AddToCart);
     expect(isBusy()).toBe(true);
-    await press(ids.AddToCart);
+    // The second half of a double press meets the layer that covers the card.
+    await press(ids.CardContainer);
+    expect(onPress).not.toHaveBeenCalled();
     reply.answer({cart});
     await wait(10);
 
