@@ -1,6 +1,7 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import type {FilterOption} from '@/models/filters';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -13,7 +14,7 @@ const PRICE_GROUP = 'Pret';
 
 interface AppliedFilterRowProps {
   row: AppliedFilterGroup;
-  onRemove: (slug: string) => void;
+  onRemove: (option: FilterOption) => void;
 }
 
 export function AppliedFilterRow({row, onRemove}: AppliedFilterRowProps) {
@@ -25,19 +26,21 @@ export function AppliedFilterRow({row, onRemove}: AppliedFilterRowProps) {
       <View style={styles.pill}>
         <Text style={[text, styles.label]}>{`${row.label}:`}</Text>
       </View>
-      {row.filters.map(({slug, label}) => (
-        <View key={slug} style={[styles.pill, ground]}>
+      {row.filters.map(option => (
+        <View key={`${option.attributeSlug}/${option.slug}`} style={[styles.pill, ground]}>
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel={`Sterge ${label}`}
-            testID={`ProductsListing/RemoveFilter/${slug}`}
+            accessibilityLabel={`Sterge ${option.label}`}
+            testID={`ProductsListing/RemoveFilter/${option.slug}`}
             activeOpacity={activeOpacity}
             hitSlop={removeHitSlop}
-            onPress={() => onRemove(slug)}
+            onPress={() => onRemove(option)}
           >
             <VMIconFont name="close" size={10} color={colors.textColor} />
           </TouchableOpacity>
-          <Text style={text}>{row.label === PRICE_GROUP ? renderFilterPillPrice(label) : label}</Text>
+          <Text style={text}>
+            {row.label === PRICE_GROUP ? renderFilterPillPrice(option.label) : option.label}
+          </Text>
         </View>
       ))}
     </View>

@@ -9,8 +9,13 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import type {LayeredNavigationFilter, LayeredNavigationGroup} from '@/models/catalogue';
-import type {FiltersData} from '@/models/filters';
+import type {FilterOption, FiltersData} from '@/models/filters';
+import {describeRemoval} from '@/screens/catalog/ProductFiltersScreen/filterEvents';
+import {
+  type Groups,
+  removeOption,
+  selectedOptions,
+} from '@/screens/catalog/ProductFiltersScreen/filterGroups';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -20,17 +25,17 @@ import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 import {getFiltersDataForSelectedLayeredNavigation} from '@/utils/filters';
 
 import {AppliedFilterRow} from './AppliedFilterRow';
-import {appliedFilterRows, describeRemoval, markFilter} from './appliedFilters';
+import {type AppliedFilterGroup, appliedFilterRows, markApplied} from './appliedFilters';
 
 const ROWS_ALWAYS_SHOWN = 2;
 const turning = {duration: 100, easing: Easing.linear};
 const fading = {duration: 300, easing: Easing.linear};
 
 interface AppliedFiltersListProps {
-  appliedFilters: readonly LayeredNavigationFilter[];
-  filterOptions: readonly LayeredNavigationGroup[];
+  appliedFilters: readonly FilterOption[];
+  filterOptions: Groups;
   onFilterChange: (filters: FiltersData) => void;
-  setAppliedFilters: (filters: LayeredNavigationFilter[]) => void;
+  setAppliedFilters: (filters: FilterOption[]) => void;
   updateFilters: (filters: FiltersData) => void;
 }
 
@@ -50,7 +55,8 @@ export function AppliedFiltersList({
   const arrowStyle = useAnimatedStyle(() => ({transform: [{rotate: `${expansion.get() * -180}deg`}]}));
   const furtherRowsStyle = useAnimatedStyle(() => ({opacity: furtherRowsOpacity.get()}));
 
-  const rows = appliedFilterRows(filterOptions, appliedFilters);
+  const groups = markApplied(filterOptions, appliedFilters);
+  const rows = appliedFilterRows(groups);
   const furtherRows = rows.slice(ROWS_ALWAYS_SHOWN);
   if (rows.length === 0) {
     return null;
@@ -63,23 +69,20 @@ export function AppliedFiltersList({
     furtherRowsOpacity.set(withDelay(turning.duration, withTiming(target, fading)));
   };
 
-  const onRemoveSubFilter = (label: string, slug: string) => {
-    const remaining = rows.flatMap(row =>
-      row.filters.filter(option => row.label !== label || option.slug !== slug),
-    );
-    const groups = markFilter(filterOptions, group => group.label === label, slug, false);
-    const query = getFiltersDataForSelectedLayeredNavigation(groups);
-    setAppliedFilters(remaining);
+  const onRemoveSubFilter = (label: string, option: FilterOption) => {
+    const remaining = removeOption(groups, option.categoryAttributeCode!, option);
+    const query = getFiltersDataForSelectedLayeredNavigation(remaining);
+    setAppliedFilters(selectedOptions(remaining));
     updateFilters(query);
     onFilterChange(query);
     trackFilterInteractions(
-      describeRemoval(filterOptions, remaining, label, slug),
+      describeRemoval(remaining, label, option),
       commonEventParams(undefined, 'product lists'),
     );
   };
 
-  const renderRow = (row: (typeof rows)[number]) => (
-    <AppliedFilterRow key={row.label} row={row} onRemove={slug => onRemoveSubFilter(row.label, slug)} />
+  const renderRow = (row: AppliedFilterGroup) => (
+    <AppliedFilterRow key={row.label} row={row} onRemove={option => onRemoveSubFilter(row.label, option)} />
   );
 
   return (

@@ -51,6 +51,7 @@ export function ProductsGrid({
       // Cards of the other kind would be fitted into the places of these.
       key={columns}
       ref={ref}
+      testID="ProductsListing/Products"
       data={products}
       numColumns={columns}
       keyExtractor={(_, index) => `product_${index}`}

@@ -3,25 +3,20 @@ import {useDispatch} from 'react-redux';
 
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {VMImage} from '@/components/VMImage/VMImage';
-import type {LayeredNavigationGroup} from '@/models/catalogue';
-import type {FiltersData} from '@/models/filters';
+import type {FilterGroup, FilterOption, FiltersData} from '@/models/filters';
+import {type Groups, pressOption, selectedOptions} from '@/screens/catalog/ProductFiltersScreen/filterGroups';
 import {saveSelectedFilters} from '@/state/listing/actions';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {
-  computeSelectedFiltersForLayeredNavigation,
-  getFiltersDataForSelectedLayeredNavigation,
-} from '@/utils/filters';
+import {getFiltersDataForSelectedLayeredNavigation} from '@/utils/filters';
 import {getBannerUri} from '@/utils/images';
 
-import {markFilter} from './appliedFilters';
-
 interface PromotionsFilterSelectionProps {
-  promoFilter: LayeredNavigationGroup;
-  filterOptions: readonly LayeredNavigationGroup[];
+  promoFilter: FilterGroup;
+  filterOptions: Groups;
   onFilterChange: (filters: FiltersData) => void;
   isLoading: boolean;
 }
@@ -39,11 +34,9 @@ export function PromotionsFilterSelection({
     return null;
   }
 
-  const onPressFilter = (slug: string, isSelected: boolean) => {
-    const isPromotions = (group: LayeredNavigationGroup) =>
-      group.attribute_code === promoFilter.attribute_code;
-    const groups = markFilter(filterOptions, isPromotions, slug, !isSelected);
-    dispatch(saveSelectedFilters(computeSelectedFiltersForLayeredNavigation(groups)));
+  const onPressFilter = (option: FilterOption) => {
+    const groups = pressOption(filterOptions, promoFilter.attribute_code, option);
+    dispatch(saveSelectedFilters(selectedOptions(groups)));
     onFilterChange(getFiltersDataForSelectedLayeredNavigation(groups));
   };
 
@@ -54,9 +47,9 @@ export function PromotionsFilterSelection({
       style={styles.row}
       contentContainerStyle={styles.content}
     >
-      {promoFilter.filters.map(({slug, label, image, is_selected}) => (
+      {promoFilter.filters.map(option => (
         <TouchableOpacity
-          key={slug}
+          key={option.slug}
           accessible={false}
           activeOpacity={activeOpacity}
           disabled={isLoading}
@@ -65,18 +58,18 @@ export function PromotionsFilterSelection({
             sharedStyles.shadowContainer,
             {backgroundColor: isDark ? colors.primaryBlack : colors.white},
           ]}
-          onPress={() => onPressFilter(slug, is_selected)}
+          onPress={() => onPressFilter(option)}
         >
           <VMCheckbox
-            checked={is_selected}
+            checked={option.is_selected}
             disabled={isLoading}
-            accessibilityLabel={label}
-            testID={`ProductsListing/Promotion/${slug}`}
-            onPress={() => onPressFilter(slug, is_selected)}
+            accessibilityLabel={option.label}
+            testID={`ProductsListing/Promotion/${option.slug}`}
+            onPress={() => onPressFilter(option)}
           />
-          <Text style={[styles.label, {color: colors.textColor}]}>{label}</Text>
-          {!!image && (
-            <VMImage source={{uri: getBannerUri(image)}} resizeMode="contain" style={styles.picture} />
+          <Text style={[styles.label, {color: colors.textColor}]}>{option.label}</Text>
+          {!!option.image && (
+            <VMImage source={{uri: getBannerUri(option.image)}} resizeMode="contain" style={styles.picture} />
           )}
         </TouchableOpacity>
       ))}

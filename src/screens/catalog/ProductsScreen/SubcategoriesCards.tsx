@@ -4,16 +4,15 @@ import {useSharedValue} from 'react-native-reanimated';
 
 import {VMImage} from '@/components/VMImage/VMImage';
 import type {CatalogCategory} from '@/models/catalogue';
+import {categoryPicture} from '@/screens/catalog/CategoriesScreen/categoryPicture';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {getImagePath} from '@/utils/images';
 
 import {SubcategoriesScrollBar} from './SubcategoriesScrollBar';
 
-const CATEGORY_PLACEHOLDER = '/media/catalog/category/Untitled-1_b8c8d091.jpg';
 /** More cards than these get a scroll bar. */
 const CARDS_WITHOUT_BAR = 4;
 
@@ -54,11 +53,7 @@ export function SubcategoriesCards({items, onPressItem}: SubcategoriesCardsProps
             onPress={() => onPressItem(item)}
           >
             <View style={[styles.picture, isDark && styles.darkPicture]}>
-              <VMImage
-                source={{uri: getImagePath(item.thumbnail || CATEGORY_PLACEHOLDER)}}
-                resizeMode="contain"
-                style={styles.image}
-              />
+              <VMImage source={{uri: categoryPicture(item)}} resizeMode="contain" style={styles.image} />
             </View>
             <View style={styles.nameArea}>
               <Text

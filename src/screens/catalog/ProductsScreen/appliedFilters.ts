@@ -1,62 +1,30 @@
-import type {LayeredNavigationFilter, LayeredNavigationGroup} from '@/models/catalogue';
-import type {FilterInteraction} from '@/tracking/interactionEvents';
-import {removeNumberEndings} from '@/utils/text';
+import type {FilterGroup, FilterOption} from '@/models/filters';
+import {type Groups, isSameOption} from '@/screens/catalog/ProductFiltersScreen/filterGroups';
 
-export type AppliedFilterGroup = {label: string; filters: LayeredNavigationFilter[]};
+export type AppliedFilterGroup = {label: string; filters: FilterOption[]};
 
-/** The applied options by group; groups of one label share a row. */
-export function appliedFilterRows(
-  groups: readonly LayeredNavigationGroup[],
-  applied: readonly LayeredNavigationFilter[],
-): AppliedFilterGroup[] {
-  const slugs = new Set(applied.map(({slug}) => slug));
-  const rows = new Map<string, LayeredNavigationFilter[]>();
+/**
+ * The groups with exactly the applied options marked. Until the listing answers, its own marks are those from
+ * before the last change.
+ */
+export const markApplied = (groups: Groups, applied: readonly FilterOption[]): FilterGroup[] =>
+  groups.map(group => ({
+    ...group,
+    filters: group.filters.map(option => ({
+      ...option,
+      categoryAttributeCode: group.attribute_code,
+      is_selected: applied.some(filter => isSameOption(filter, option)),
+    })),
+  }));
+
+/** The marked options, in a row for each group; groups of one label share a row. */
+export function appliedFilterRows(groups: Groups): AppliedFilterGroup[] {
+  const rows = new Map<string, FilterOption[]>();
   for (const {label, filters} of groups) {
-    const options = filters.filter(({slug}) => slugs.has(slug));
-    if (options.length > 0) {
-      rows.set(label, [...(rows.get(label) ?? []), ...options]);
+    const marked = filters.filter(({is_selected}) => is_selected);
+    if (marked.length > 0) {
+      rows.set(label, [...(rows.get(label) ?? []), ...marked]);
     }
   }
   return [...rows].map(([label, filters]) => ({label, filters}));
-}
-
-/** The groups with one option marked, or no longer marked. */
-export const markFilter = (
-  groups: readonly LayeredNavigationGroup[],
-  isInGroup: (group: LayeredNavigationGroup) => boolean,
-  slug: string,
-  is_selected: boolean,
-): LayeredNavigationGroup[] =>
-  groups.map(group =>
-    isInGroup(group)
-      ? {
-          ...group,
-          filters: group.filters.map(option => (option.slug === slug ? {...option, is_selected} : option)),
-        }
-      : group,
-  );
-
-/** What events tell of a removed option and of those that remain. */
-export function describeRemoval(
-  groups: readonly LayeredNavigationGroup[],
-  remaining: readonly LayeredNavigationFilter[],
-  category: string,
-  slug: string,
-): FilterInteraction {
-  const slugs = new Set(remaining.map(option => option.slug));
-  const held = groups
-    .map(({attribute_code, filters}) => ({
-      attribute_code,
-      values: filters
-        .filter(option => slugs.has(option.slug))
-        .map(option => removeNumberEndings(option.slug)),
-    }))
-    .filter(({values}) => values.length > 0);
-  return {
-    type: 'filter_clear',
-    category,
-    selectedFilters: slug,
-    allFiltersSelectedCategories: held.map(({attribute_code}) => attribute_code).join('|'),
-    allFiltersSelectedValues: held.map(({values}) => values.join(',')).join('|'),
-  };
 }

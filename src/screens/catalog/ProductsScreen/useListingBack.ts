@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {useDispatch} from 'react-redux';
 
-import {navigateTo} from '@/navigation/navigate';
+import {navigateTo, skipToTop} from '@/navigation/navigate';
 import {type ProductsScreenParams, useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {hardwareBack} from '@/platform/hardwareBack';
@@ -20,26 +20,30 @@ export function useListingBack(
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
 
-  const goBack = (close: () => void) => {
+  /** Answers whether that was all. If not, the listing is still to be left. */
+  const takeBack = (): boolean => {
     if (undoChoice()) {
-      return;
+      return true;
     }
     if (fromListing) {
       dispatch(clearProductsListStart());
       onGoBack?.();
-      navigation.goBack();
-    } else if (fromPromotions) {
-      navigateTo(ScreenRoutes.PromotionsScreen);
-    } else {
-      close();
+      return false;
     }
+    if (fromPromotions) {
+      navigateTo(ScreenRoutes.PromotionsScreen);
+    }
+    return Boolean(fromPromotions);
   };
 
-  const handleHardwareBack = useEffectEvent(() => {
-    goBack(popToTopOnBack ? navigation.popToTop : navigation.goBack);
-    return true;
-  });
+  const handleHardwareBack = useEffectEvent(
+    () => takeBack() || (Boolean(popToTopOnBack) && !fromListing && skipToTop(navigation)),
+  );
   useEffect(() => (isFocused ? hardwareBack.subscribe(() => handleHardwareBack()) : undefined), [isFocused]);
 
-  return () => goBack(navigation.goBack);
+  return () => {
+    if (!takeBack()) {
+      navigation.goBack();
+    }
+  };
 }

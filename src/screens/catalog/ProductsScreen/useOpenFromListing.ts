@@ -7,8 +7,8 @@ import {followShopLink} from '@/navigation/inAppLinking';
 import {navigateTo} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
+import {categoryAddress} from '@/screens/catalog/CategoriesScreen/categoryAddress';
 import {clearProductsListStart} from '@/state/listing/actions';
-import {getPageURL, isUrl} from '@/utils/webAddresses';
 
 /** Opens what stands in a listing. The second tap of a double one finds the screen left, and does nothing. */
 export function useOpenFromListing(listingKey: string | undefined, loadData: () => void) {
@@ -30,23 +30,24 @@ export function useOpenFromListing(listingKey: string | undefined, loadData: () 
     return true;
   };
 
-  const openSubcategory = ({url_key, url_absolute, display_mode, subcategories = []}: CatalogCategory) => {
+  const openSubcategory = (category: CatalogCategory) => {
     if (!navigation.isFocused()) {
       return;
     }
-    if (url_absolute) {
+    const address = categoryAddress(category);
+    if (address) {
       dispatch(clearProductsListStart());
-      followShopLink(isUrl(url_absolute) ? url_absolute : getPageURL(url_absolute));
+      followShopLink(address);
       return;
     }
     const params = {
-      categoryKey: url_key,
+      categoryKey: category.url_key,
       popToTopOnBack: false,
       fromListing: true,
       onGoBack: loadData,
-      subCategoriesNumber: subcategories.length,
+      subCategoriesNumber: category.subcategories?.length ?? 0,
     };
-    if (display_mode !== SUBCATEGORIES_DISPLAY_MODE) {
+    if (category.display_mode !== SUBCATEGORIES_DISPLAY_MODE) {
       dispatch(clearProductsListStart());
       navigation.push(ScreenRoutes.Products, params);
     } else if (navigation.getState().routeNames.includes(ScreenRoutes.ProductsSubCategories)) {

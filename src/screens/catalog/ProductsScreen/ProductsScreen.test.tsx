@@ -1,0 +1,201 @@
+import {NavigationContainer, StackActions} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {Provider} from 'react-redux';
+import type {ReactTestInstance} from 'react-test-renderer';
+
+import {navigationRef} from '@/navigation/navigate';
+import type {ProductsScreenParams} from '@/navigation/routeParams';
+import {createAppStore} from '@/state/store';
+import {scriptGateway, untilIdle} from '@/state/testing/scriptedGateway';
+import {ThemeContext} from '@/theme/ThemeContextProvider';
+
+import {ProductsScreen} from './ProductsScreen';
+
+jest.mock('@shopify/flash-list', () => ({FlashList: jest.requireActual('react-native').FlatList}));
+
+jest.mock('@/components/BottomModal/BottomModal', () => ({
+  BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
+}));
+
+const mockBackHandlers: (() => boolean)[] = [];
+jest.mock('@/platform/hardwareBack', () => ({
+  hardwareBack: {
+    subscribe: (handler: () => boolean) => {
+      mockBackHandlers.push(handler);
+      return () => mockBackHandlers.splice(mockBackHandlers.indexOf(handler), 1);
+    },
+  },
+}));
+
+const promotions = (isChosen: boolean) => ({
+  attribute_code: 'promotions',
+  slug: 'promotii',
+  label: 'Promotii',
+  is_selected: isChosen,
+  filters: [{slug: 'reduceri', label: 'Super reduceri', value: 7, count: 3, is_selected: isChosen}],
+});
+const answer = (page: number, skus: string[], groups: object[] = []) => ({
+  products: skus.map(sku => ({sku, name: sku, price: 10, stock_status: 1, resealed_count: 0})),
+  meta: {page, total_pages: 3, items: 30, sort_attribute: 'best_buy', sort_direction: 'desc'},
+  breadcrumbs: [{url_key: 'telefoane', name: 'Telefoane', level: 2}],
+  layeredNavigation: groups,
+});
+const PHONES = 'GET catalog/category/telefoane?page=1&size=12';
+const listingOf = (query: string, page = 1) =>
+  `GET catalog/category/telefoane/?${query}&page=${page}&size=12`;
+
+const Stack = createNativeStackNavigator();
+const Elsewhere = () => null;
+
+async function openListing(params: ProductsScreenParams, script: {[request: string]: unknown}) {
+  const gateway = scriptGateway(script);
+  render(
+    <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+      <Provider store={createAppStore()}>
+        <NavigationContainer
+          ref={navigationRef}
+          initialState={{index: 1, routes: [{name: 'CategoriesScreen'}, {name: 'ProductsScreen', params}]}}
+        >
+          <Stack.Navigator>
+            <Stack.Screen name="CategoriesScreen" component={Elsewhere} />
+            <Stack.Screen name="ProductsScreen" component={ProductsScreen} />
+            <Stack.Screen name="ProductScreen" component={Elsewhere} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>
+    </ThemeContext>,
+  );
+  await act(untilIdle);
+  return {
+    gateway,
+    /** The listing requests since the last look; those for the category's record have no query. */
+    takeRequests: () =>
+      gateway.requests
+        .splice(0)
+        .map(({name}) => name)
+        .filter(name => name.includes('?')),
+  };
+}
+
+const listed = () => screen.queryAllByTestId('ProductsListing/Title').map(({props}) => props.children);
+const scrollToEnd = () =>
+  act(async () => {
+    fireEvent(screen.getByTestId('ProductsListing/Products'), 'endReached');
+    await untilIdle();
+  });
+const press = (element: ReactTestInstance) =>
+  act(async () => {
+    fireEvent.press(element);
+    await untilIdle();
+  });
+const pressBack = () =>
+  act(async () => {
+    mockBackHandlers.at(-1)?.();
+    await untilIdle();
+  });
+const routeInFront = () => navigationRef.getCurrentRoute()?.name;
+
+test('a further page that failed is asked for again, and none is skipped', async () => {
+  const {gateway, takeRequests} = await openListing({categoryKey: 'telefoane'}, {[PHONES]: answer(1, ['A'])});
+  expect(takeRequests()).toEqual([PHONES]);
+
+  gateway.fail(listingOf('', 2), 500);
+  await scrollToEnd();
+  gateway.answer(listingOf('', 2), answer(2, ['B']));
+  gateway.answer(listingOf('', 3), answer(3, ['C']));
+  await scrollToEnd();
+  await scrollToEnd();
+  await scrollToEnd();
+  expect(takeRequests()).toEqual([listingOf('', 2), listingOf('', 2), listingOf('', 3)]);
+  expect(listed()).toEqual(['A', 'B', 'C']);
+});
+
+test('going back takes back the filters, then the order, and then leaves', async () => {
+  const cheapest = 'sort=price&dir=asc';
+  const bestSellers = 'sort=best_buy&dir=desc';
+  const reduced = `filter=promotions:7&${cheapest}`;
+  const {takeRequests} = await openListing(
+    {categoryKey: 'telefoane'},
+    {
+      [PHONES]: answer(1, ['A'], [promotions(false)]),
+      [listingOf(cheapest)]: answer(1, ['B'], [promotions(false)]),
+      [listingOf(reduced)]: answer(1, ['C'], [promotions(true)]),
+      [listingOf(bestSellers)]: answer(1, ['A'], [promotions(false)]),
+    },
+  );
+  await press(screen.getByText(/Sorteaza/));
+  await press(screen.getByText('Pret crescator'));
+  await press(screen.getByTestId('ProductsListing/Promotion/reduceri'));
+  expect(listed()).toEqual(['C']);
+  expect(screen.getByText(/1 filtru/)).toBeTruthy();
+
+  await pressBack();
+  await pressBack();
+  expect(takeRequests()).toEqual([
+    PHONES,
+    ...[cheapest, reduced, cheapest, bestSellers].map(query => listingOf(query)),
+  ]);
+  expect(routeInFront()).toBe('ProductsScreen');
+  await pressBack();
+  expect(routeInFront()).toBe('CategoriesScreen');
+});
+
+test("a seller's listing keeps the seller on further pages, and going back leaves it", async () => {
+  const ofSeller = 'filter=seller_ids:12&';
+  const seller = {...promotions(true), attribute_code: 'seller_ids'};
+  const {takeRequests} = await openListing(
+    {categoryKey: 'telefoane', sellerId: 12},
+    {[listingOf(ofSeller)]: answer(1, ['A'], [seller]), [listingOf(ofSeller, 2)]: answer(2, ['B'], [seller])},
+  );
+  await scrollToEnd();
+  expect(takeRequests()).toEqual([listingOf(ofSeller), listingOf(ofSeller, 2)]);
+  await pressBack();
+  expect(routeInFront()).toBe('CategoriesScreen');
+});
+
+test("a link's filters and order are asked for once their group is known", async () => {
+  const wanted = listingOf('filter=promotions:7&sort=price&dir=asc');
+  const {takeRequests} = await openListing(
+    {
+      categoryKey: 'telefoane',
+      categoryFilter: 'promotii',
+      categoryType: 'reduceri',
+      subCategoryFilter1: 'order',
+      subCategoryType1: 'price',
+      subCategoryFilter2: 'dir',
+      subCategoryType2: 'asc',
+    },
+    {[PHONES]: answer(1, ['A'], [promotions(false)]), [wanted]: answer(1, ['B'], [promotions(true)])},
+  );
+  expect(takeRequests()).toEqual([PHONES, wanted]);
+  expect(listed()).toEqual(['B']);
+});
+
+test('a listing is loaded again after another one took its place, but not after a product', async () => {
+  const search = 'GET v2/catalog/search/a%26b%2Fc%3F?page=1&size=12&force_include_products=true';
+  const {takeRequests} = await openListing(
+    {categoryKey: 'telefoane'},
+    {[PHONES]: answer(1, ['A']), [listingOf('')]: answer(1, ['A']), [search]: answer(1, ['Z'])},
+  );
+  const visit = async (name: string, params: object) => {
+    await act(async () => {
+      navigationRef.dispatch(StackActions.push(name, params));
+      await untilIdle();
+    });
+    await pressBack();
+    await act(async () => {
+      if (routeInFront() === 'ProductScreen') {
+        navigationRef.goBack();
+      }
+      await untilIdle();
+    });
+  };
+  takeRequests();
+  await visit('ProductScreen', {productSKU: 'A'});
+  expect(takeRequests()).toEqual([]);
+  await visit('ProductsScreen', {q: 'a&b/c?'});
+  expect(takeRequests()).toEqual([search, listingOf('')]);
+  expect(listed()).toEqual(['A']);
+});

@@ -1,0 +1,162 @@
+import type {ListingMeta, ProductListItem} from '@/models/catalogue';
+import type {ProductsList} from '@/state/listing/types';
+
+import {appliedFilterRows, markApplied} from './appliedFilters';
+import {cellRoom} from './cellRoom';
+import {
+  choiceToUndo,
+  isSameListing,
+  listedCategory,
+  listingCardInputs,
+  nextPageRequest,
+} from './listingRules';
+import {thumbOffset, thumbWidth} from './scrollThumb';
+
+const meta = (page: number, total_pages: number) => ({page, total_pages}) as ListingMeta;
+const held = (list: Partial<ProductsList>) =>
+  ({
+    products: [{}, {}],
+    meta: meta(1, 3),
+    isLoading: false,
+    requestUrl: 'telefoane',
+    ...list,
+  }) as ProductsList;
+
+test.each([
+  [{}, {url: 'telefoane/?', page: 2}],
+  [
+    {meta: meta(2, 3), requestUrl: 'telefoane/?sort=price&dir=asc'},
+    {url: 'telefoane/?sort=price&dir=asc', page: 3},
+  ],
+  [{meta: null}, {url: 'telefoane/?', page: 2}],
+  [{meta: meta(3, 3)}, undefined],
+  [{isLoading: true}, undefined],
+  [{products: []}, undefined],
+])('after %j the list asks for %j', (list, request) => {
+  expect(nextPageRequest(held(list as Partial<ProductsList>))).toEqual(request);
+});
+
+test('a plain listing is the same with and without its empty query', () => {
+  expect(isSameListing('telefoane', 'telefoane/?')).toBe(true);
+  expect(isSameListing('telefoane', 'telefoane/?sort=price&dir=asc')).toBe(false);
+});
+
+const apple = {data: 'filter=brand:1', priceFilterLength: 0};
+const seller = {data: 'filter=seller_ids:12', priceFilterLength: 0};
+const cheapest = {sort_attribute: 'price', sort_direction: 'asc'};
+const bestSellers = {sort_attribute: 'best_buy', sort_direction: 'desc'};
+
+test.each([
+  ['filters before the order', {filters: apple, sort: cheapest}, 1, {filters: {data: ''}}],
+  ['the order', {sort: cheapest}, 0, {sort: bestSellers}],
+  ['nothing of a plain listing', {sort: bestSellers}, 0, undefined],
+  ['nothing of the filters that it opened with', {filters: seller, openingFilters: seller}, 1, undefined],
+  ['what was added to those', {filters: apple, openingFilters: seller}, 2, {filters: seller}],
+])('going back takes back %s', (_, choice, activeFilters, undone) => {
+  const result = choiceToUndo(choice, activeFilters);
+  if (undone) {
+    expect(result).toMatchObject(undone);
+  } else {
+    expect(result).toBeUndefined();
+  }
+});
+
+test('a category record counts once the listing lies within that category', () => {
+  const record = {url_key: 'telefoane', name: 'Telefoane'} as never;
+  const breadcrumbs = [{url_key: 'telefoane', name: 'Telefoane', level: 2}];
+  expect(listedCategory('telefoane', breadcrumbs, record)).toEqual({
+    category: record,
+    isCategoryPending: false,
+  });
+  expect(listedCategory('telefoane', breadcrumbs, undefined)).toMatchObject({isCategoryPending: true});
+  expect(listedCategory('telefoane', [], record)).toEqual({category: undefined, isCategoryPending: false});
+});
+
+const product = (fields: Partial<ProductListItem>) =>
+  ({
+    price: 900,
+    lowest_price: 500,
+    stock_status: 1,
+    pickup_is_in_stock: 0,
+    resealed_count: 0,
+    ...fields,
+  }) as ProductListItem;
+
+test.each([
+  ['in stock', {}, false, {disabled: false, resealed: false, sellingPrice: 900}],
+  ['sold out', {stock_status: 0}, false, {disabled: true, resealed: false, sellingPrice: 900}],
+  [
+    'sold out but on display',
+    {stock_status: 0, pickup_is_in_stock: 1},
+    false,
+    {disabled: false, resealed: false},
+  ],
+  [
+    'sold out with resealed units',
+    {stock_status: 0, resealed_count: 2},
+    false,
+    {disabled: false, resealed: true, sellingPrice: 500},
+  ],
+  [
+    'resealed units alone wanted',
+    {resealed_count: 2},
+    true,
+    {disabled: false, resealed: true, sellingPrice: 500},
+  ],
+  [
+    'resealed units wanted, none there',
+    {lowest_price: 0},
+    true,
+    {disabled: true, resealed: true, sellingPrice: 900},
+  ],
+] as const)('card of a product that is %s', (_, fields, isResealedFilterApplied, inputs) => {
+  expect(listingCardInputs(product(fields), isResealedFilterApplied)).toMatchObject(inputs);
+});
+
+test('applied options stand in rows by the label of their group, whatever the groups mark', () => {
+  const option = (slug: string, is_selected = false, attributeSlug?: string) => ({
+    slug,
+    attributeSlug,
+    is_selected,
+    label: slug,
+    value: slug,
+    count: 1,
+  });
+  const group = (attribute_code: string, label: string, ...filters: ReturnType<typeof option>[]) => ({
+    attribute_code,
+    label,
+    filters,
+    slug: attribute_code,
+    is_selected: false,
+  });
+  const groups = [
+    group('brand', 'Brand', option('apple'), option('nordek', true)),
+    group('general', 'Functii', option('da', false, 'nfc'), option('da', false, '5g')),
+    group('brand_2', 'Brand', option('orlexa')),
+  ];
+  const applied = [option('orlexa'), option('apple'), option('da', false, '5g')];
+  const rows = appliedFilterRows(markApplied(groups, applied));
+  expect(
+    rows.map(({label, filters}) => [label, filters.map(({slug, attributeSlug}) => attributeSlug ?? slug)]),
+  ).toEqual([
+    ['Brand', ['apple', 'orlexa']],
+    ['Functii', ['5g']],
+  ]);
+});
+
+test.each([1, 2, 3])('%i columns of cards are equally wide, 15 from the sides and 10 apart', columns => {
+  const cellWidth = 390 / columns;
+  const cards = Array.from({length: columns}, (_, column) => {
+    const {paddingLeft, paddingRight} = cellRoom(column, columns);
+    return {left: column * cellWidth + paddingLeft, right: (column + 1) * cellWidth - paddingRight};
+  });
+  expect(cards[0].left).toBeCloseTo(15);
+  expect(cards[columns - 1].right).toBeCloseTo(375);
+  cards.slice(1).forEach((card, index) => expect(card.left - cards[index].right).toBeCloseTo(10));
+});
+
+test('the thumb of the scroll bar covers the visible share and stays on its track', () => {
+  expect(thumbWidth(360, 720)).toBe(180);
+  expect(thumbWidth(360, 200)).toBe(360);
+  expect([-20, 100, 900].map(offset => thumbOffset(offset, 360, 720))).toEqual([0, 50, 180]);
+});
