@@ -154,10 +154,11 @@ export function ProductCard(props: ProductCardProps) {
           installmentsPrice={props.installmentsPrice}
           disabled={disabled}
           showAddToCart={showAddToCart}
+          besideButton={showAddToCart && inCompare}
         />
       )}
       {showAddToCart && (
-        <View style={isKelda && styles.insetButton}>
+        <View style={[isKelda && styles.insetButton, inCompare && styles.cornerButton]}>
           <CardButton
             label={cartButtonLabel(props)}
             disabled={isInStoresOnly(props.stockType) && disabled && !props.pickupAvailable}
@@ -177,5 +178,6 @@ export function ProductCard(props: ProductCardProps) {
 const styles = StyleSheet.create({
   card: {flexGrow: 1, borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
   insetButton: {marginHorizontal: 8, marginBottom: 8},
+  cornerButton: {position: 'absolute', right: 0, bottom: 0},
   veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
 });

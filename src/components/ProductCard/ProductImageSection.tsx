@@ -45,7 +45,14 @@ export function ProductImageSection({
 }: ProductImageSectionProps) {
   const {isDark} = useTheme();
   return (
-    <View style={[styles.area, scrolledDown && styles.compactArea, isDark && styles.darkArea]}>
+    <View
+      style={[
+        styles.area,
+        showAddToCart && styles.largeArea,
+        scrolledDown && styles.compactArea,
+        isDark && styles.darkArea,
+      ]}
+    >
       <VMImage
         // A list draws the next product in the same card.
         key={imageURI}
@@ -81,9 +88,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     margin: 10,
     marginBottom: 0,
-    paddingTop: 20,
+    paddingTop: 10,
     backgroundColor: themeStyles.white,
   },
+  largeArea: {paddingTop: 20},
   // The badges have the right side to themselves.
   compactArea: {alignItems: 'flex-start', paddingTop: 0},
   darkArea: {borderRadius: 4},

@@ -28,6 +28,8 @@ interface ProductPriceSectionProps {
   installmentsPrice?: number;
   disabled?: boolean;
   showAddToCart: boolean;
+  /** The small button of the comparison stands at the right of the price. */
+  besideButton: boolean;
 }
 
 export function ProductPriceSection({
@@ -44,6 +46,7 @@ export function ProductPriceSection({
   installmentsPrice = 0,
   disabled = false,
   showAddToCart,
+  besideButton,
 }: ProductPriceSectionProps) {
   const {colors, isDark} = useTheme();
 
@@ -68,7 +71,11 @@ export function ProductPriceSection({
   return (
     <View
       testID={ProductsListingCardIds.Price}
-      style={[styles.section, showAddToCart && styles.sectionAboveButton]}
+      style={[
+        styles.section,
+        showAddToCart && styles.sectionAboveButton,
+        besideButton && styles.sectionBesideButton,
+      ]}
     >
       {isPrepayProduct && (
         <Text style={[styles.from, {color: isDark ? colors.inactiveGray : colors.unselectedGray}]}>
@@ -103,6 +110,7 @@ const styles = StyleSheet.create({
     paddingBottom: 10,
   },
   sectionAboveButton: {paddingTop: 15},
+  sectionBesideButton: {marginRight: 50},
   noInstalments: {height: 14},
   from: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 18},
 });
