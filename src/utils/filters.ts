@@ -132,3 +132,9 @@ export const renderFilterPillPrice = (label: string): string =>
     .split('-')
     .map(bound => Math.trunc(Number(bound)))
     .join(' - ');
+
+const PRICE_GROUP = 'Pret';
+
+/** A filter value as shoppers read it, in the group with this label. */
+export const filterText = (groupLabel: string, label: string): string =>
+  groupLabel === PRICE_GROUP ? renderFilterPillPrice(label) : label;

@@ -15,7 +15,8 @@ interface ResetFiltersConfirmationProps {
 
 /** Content of the sheet that asks before all filters are cleared. */
 export function ResetFiltersConfirmation({onClose, onPress}: ResetFiltersConfirmationProps) {
-  const {colors} = useTheme();
+  const {colors, isKelda} = useTheme();
+  const corners = isKelda && styles.keldaCorners;
   return (
     <View style={styles.content}>
       <Text role="heading" style={[styles.question, {color: colors.textColor}]}>
@@ -26,7 +27,7 @@ export function ResetFiltersConfirmation({onClose, onPress}: ResetFiltersConfirm
           width="47%"
           activeOpacity={activeOpacity}
           accessabilityLabel="Filters/CancelDelete"
-          buttonStyle={[styles.button, styles.outlined, {borderColor: colors.secondaryColor}]}
+          buttonStyle={[styles.button, styles.outlined, {borderColor: colors.secondaryColor}, corners]}
           buttonTextStyle={[styles.label, {color: colors.textColor}]}
           onPress={onClose}
         >
@@ -39,6 +40,7 @@ export function ResetFiltersConfirmation({onClose, onPress}: ResetFiltersConfirm
           buttonStyle={[
             styles.button,
             {backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor},
+            corners,
           ]}
           buttonTextStyle={[styles.label, {color: colors.textOverSecondary}]}
           onPress={onPress}
@@ -68,5 +70,6 @@ const styles = StyleSheet.create({
   },
   button: {height: 48, paddingVertical: 0, paddingHorizontal: SMALL_SIZE},
   outlined: {borderWidth: 1.5, backgroundColor: 'transparent'},
+  keldaCorners: {borderRadius: 4},
   label: {fontFamily: fonts.mediumBoldFont, fontSize: 15},
 });

@@ -4,9 +4,8 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {renderFilterPillPrice} from '@/utils/filters';
+import {filterText} from '@/utils/filters';
 
-const PRICE_GROUP = 'Pret';
 const RATING_GROUP = 'rating minim';
 const STARS = [1, 2, 3, 4, 5];
 
@@ -37,7 +36,7 @@ export function OptionLabel({label, groupLabel, color}: OptionLabelProps) {
   }
   return (
     <Text numberOfLines={2} style={[styles.text, {color}]}>
-      {groupLabel === PRICE_GROUP ? renderFilterPillPrice(label) : label}
+      {filterText(groupLabel, label)}
     </Text>
   );
 }

@@ -8,6 +8,7 @@ import {fonts} from '@/theme/fonts';
 import {activeOpacity, DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+import {filterText} from '@/utils/filters';
 
 import {OptionLabel} from './OptionLabel';
 
@@ -34,7 +35,7 @@ export function SubFilterCategory({
   filterLoading = false,
   favoriteStoreLabel = false,
 }: SubFilterCategoryProps) {
-  const {colors} = useTheme();
+  const {colors, isDark} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
 
   if (filterLoading && !isChecked) {
@@ -49,10 +50,10 @@ export function SubFilterCategory({
       accessibilityRole="checkbox"
       accessibilityState={{checked: isChecked}}
       aria-checked={isChecked}
-      accessibilityLabel={`${item.label} (${item.count})`}
+      accessibilityLabel={`${filterText(selectedFilterCategory.label, item.label)} (${item.count})`}
       testID={`Filters/Option/${item.attributeSlug ?? item.slug}`}
       activeOpacity={activeOpacity}
-      style={[styles.row, {borderBottomColor: colors.divider}]}
+      style={[styles.row, {borderBottomColor: isDark ? colors.backgroundOnPrimary : colors.divider}]}
       onPress={() => onPressSubFilter(item)}
     >
       {/* The row itself speaks for all that it holds. */}

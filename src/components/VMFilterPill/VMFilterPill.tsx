@@ -9,9 +9,8 @@ import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {renderFilterPillPrice} from '@/utils/filters';
+import {filterText} from '@/utils/filters';
 
-const PRICE_CATEGORY = 'Pret';
 const scaling = {duration: 150};
 
 export interface VMFilterPillProps {
@@ -50,9 +49,7 @@ export function VMFilterPill({category, text, onPress}: VMFilterPillProps) {
         onPress={leave}
       >
         <View style={styles.row}>
-          <Text style={[styles.label, {color: colors.textOverSecondary}]}>
-            {category === PRICE_CATEGORY ? renderFilterPillPrice(text) : text}
-          </Text>
+          <Text style={[styles.label, {color: colors.textOverSecondary}]}>{filterText(category, text)}</Text>
           <VMIconFont name="close" size={12} color={colors.textOverSecondary} style={styles.close} />
         </View>
       </TouchableOpacity>

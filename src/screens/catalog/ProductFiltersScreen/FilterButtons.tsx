@@ -21,7 +21,8 @@ export function FilterButtons({
   handleAbort,
   handleApply,
 }: FilterButtonsProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, isKelda} = useTheme();
+  const corners = isKelda && styles.keldaCorners;
   const insets = useSafeAreaInsets();
   return (
     <View
@@ -35,10 +36,11 @@ export function FilterButtons({
     >
       <ActionButtons
         sharedWidth="40%"
-        secondary={{label: cancelButtonText, onPress: handleAbort, style: styles.outlined}}
+        secondary={{label: cancelButtonText, onPress: handleAbort, style: [styles.outlined, corners]}}
         primary={{
           label: applyButtonText,
           onPress: handleApply,
+          style: corners,
           accessibilityLabel: 'Filters/Apply',
         }}
       />
@@ -46,4 +48,7 @@ export function FilterButtons({
   );
 }
 
-const styles = StyleSheet.create({outlined: {backgroundColor: 'transparent'}});
+const styles = StyleSheet.create({
+  outlined: {backgroundColor: 'transparent'},
+  keldaCorners: {borderRadius: 4},
+});

@@ -6,11 +6,9 @@ import {fonts} from '@/theme/fonts';
 import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {renderFilterPillPrice} from '@/utils/filters';
+import {filterText} from '@/utils/filters';
 
 import type {AppliedFilterGroup} from './appliedFilters';
-
-const PRICE_GROUP = 'Pret';
 
 interface AppliedFilterRowProps {
   row: AppliedFilterGroup;
@@ -38,9 +36,7 @@ export function AppliedFilterRow({row, onRemove}: AppliedFilterRowProps) {
           >
             <VMIconFont name="close" size={10} color={colors.textColor} />
           </TouchableOpacity>
-          <Text style={text}>
-            {row.label === PRICE_GROUP ? renderFilterPillPrice(option.label) : option.label}
-          </Text>
+          <Text style={text}>{filterText(row.label, option.label)}</Text>
         </View>
       ))}
     </View>
