@@ -1,0 +1,55 @@
+import type {Page} from '@playwright/test';
+
+import {expect, openApp, test} from './fixture';
+
+const home = (page: Page) => page.getByTestId('HomePage');
+const place = (page: Page) => home(page).evaluate(element => Math.round(element.scrollTop));
+const topOf = async (page: Page, text: string) => {
+  const box = await page.getByText(text, {exact: true}).boundingBox();
+  return Math.round(box!.y);
+};
+
+test('banners lead to what they show, and the way back to where the page was', async ({page}) => {
+  await openApp(page);
+  await page.getByTestId('Banner/1').click();
+  await expect(page).toHaveURL(/\/promo\/zilele-casei/);
+  await page.goBack();
+
+  const banner = page.getByTestId('ResealedBanner');
+  await banner.scrollIntoViewIfNeeded();
+  const scrolled = await place(page);
+  expect(scrolled).toBeGreaterThan(300);
+  await banner.click();
+  await expect(page).toHaveURL(/\/resigilate/);
+  await page.goBack();
+  await expect(banner).toBeVisible();
+  expect(await place(page)).toBe(scrolled);
+
+  await page.getByTestId('FavoritesTab').click();
+  await page.getByTestId('HomeTab').click();
+  await expect(banner).toBeVisible();
+  expect(await place(page)).toBe(scrolled);
+});
+
+test('banners and pictures arrive without moving what is below them', async ({page, shop}) => {
+  let showPictures: () => void = () => undefined;
+  const pictures = new Promise<void>(resolve => (showPictures = resolve));
+  await page.route('**/cdn/**', route => pictures.then(() => route.continue()));
+  for (const path of ['cms/banners', 'category/tree']) {
+    shop.controls.switchOn({name: path, path, effect: {delayMilliseconds: 1500}});
+  }
+  await openApp(page);
+  await expect(page.getByText('Top Oferte')).toBeVisible();
+  await expect(page.getByTestId('Banner/1')).toBeHidden();
+  const waiting = await topOf(page, 'Top Oferte');
+
+  await expect(page.getByTestId('Banner/1')).toBeVisible();
+  await expect(page.getByText('Categorii', {exact: true})).toBeVisible();
+  expect(await topOf(page, 'Top Oferte')).toBe(waiting);
+
+  const banner = page.waitForResponse(/\/cdn\/media\/banners/);
+  showPictures();
+  await banner;
+  await expect(page.getByTestId('Banner/1').locator('img').first()).toBeVisible();
+  expect(await topOf(page, 'Top Oferte')).toBe(waiting);
+});
