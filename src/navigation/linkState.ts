@@ -1,7 +1,7 @@
 import type {NavigationState, PartialState, Route} from '@react-navigation/native';
 
 import {matchPath, pathSegments} from './matchPath';
-import {PathsConfig} from './pathsConfig';
+import {PathsConfig, TAB_NAMES} from './pathsConfig';
 import {ScreenRoutes, TabRoutes, type TabRoute} from './routes';
 import {TAB_SCREENS} from './tabScreens';
 
@@ -12,11 +12,21 @@ function queryParams(query: string): Record<string, string> {
   return Object.fromEntries(new URLSearchParams(query));
 }
 
+const stateWithTab = (tabRoute: PartialRoute): State => ({
+  routes: [{name: ScreenRoutes.Tab, state: {routes: [tabRoute]}}],
+});
+
+function namedTab(query: string): State | undefined {
+  const {tab} = queryParams(query);
+  const route = Object.values(TabRoutes).find(name => tab && TAB_NAMES[name] === tab);
+  return route && stateWithTab({name: route});
+}
+
 /** The container state that shows a path's screen with the way back beneath it. The bare address is no link. */
 export function getStateFromPath(address: string): State | undefined {
   const [path, query = ''] = address.split('#')[0].split(/\?(.*)/s);
   if (pathSegments(path).length === 0) {
-    return undefined;
+    return namedTab(query);
   }
   const match = matchPath(path);
   if (!match) {
@@ -37,7 +47,7 @@ export function getStateFromPath(address: string): State | undefined {
   if (routes.length > 0) {
     tabRoute.state = {index: routes.length - 1, routes};
   }
-  return {routes: [{name: ScreenRoutes.Tab, state: {routes: [tabRoute]}}]};
+  return stateWithTab(tabRoute);
 }
 
 const isText = (value: unknown): value is string | number =>
@@ -93,27 +103,30 @@ function routePath(route: AnyRoute, tab: TabRoute | undefined): string | undefin
   return fillPattern(target.pattern, params);
 }
 
-const tabPath = (tab: string) => {
+function tabPath(tab: TabRoute): string {
   const target = PathsConfig.find(candidate => candidate.tab === tab && !candidate.screen);
-  return target && `/${pathSegments(target.pattern).join('/')}`;
-};
+  if (target) {
+    return `/${pathSegments(target.pattern).join('/')}`;
+  }
+  return tab in TAB_NAMES ? `/?tab=${TAB_NAMES[tab]}` : '/';
+}
 
 /** The address of the screen in front; one without a path of its own leaves that of the screen below it. */
 export function getPathFromState(state: State | NavigationState, tab?: TabRoute): string {
   const index = state.index ?? state.routes.length - 1;
   for (let position = index; position >= 0; position--) {
     const route = state.routes[position] as PartialRoute;
-    const isTab = route.name in TabRoutes;
+    const ownTab = route.name in TabRoutes ? (route.name as TabRoute) : undefined;
     const path = route.state
-      ? getPathFromState(route.state, isTab ? (route.name as TabRoute) : tab)
-      : isTab
-        ? tabPath(route.name)
+      ? getPathFromState(route.state, ownTab ?? tab)
+      : ownTab
+        ? tabPath(ownTab)
         : routePath(route as AnyRoute, tab);
     if (path && path !== '/') {
       return path;
     }
-    if (isTab) {
-      return tabPath(route.name) ?? '/';
+    if (ownTab) {
+      return tabPath(ownTab);
     }
   }
   return '/';

@@ -52,3 +52,17 @@ export function openCart() {
   const cartTab = tabState().routes.find(route => route.name === TabRoutes.BasketTab);
   openTab(TabRoutes.BasketTab, cartTab?.state?.routeNames?.[0] as ScreenRoute | undefined);
 }
+
+type Stack = {getState: () => {index: number}; popToTop: () => void};
+
+/**
+ * Goes back to the first screen of a stack when there are others between. A single step is left to the system:
+ * in the browser the page before may be one that the app has forgotten in a reload.
+ */
+export function skipToTop(stack: Stack): boolean {
+  const isDeep = stack.getState().index > 1;
+  if (isDeep) {
+    stack.popToTop();
+  }
+  return isDeep;
+}

@@ -65,3 +65,9 @@ export const PathsConfig: readonly LinkTarget[] = [
   {pattern: 'card-cadou', screen: ScreenRoutes.BuyGiftCardScreen},
   {pattern: 'plateste-comanda/*', screen: ScreenRoutes.WebViewScreen},
 ];
+
+/** Tabs that no path of the web shop leads to have a name of their own for the browser: "/?tab=produse". */
+export const TAB_NAMES: Partial<Record<TabRoute, string>> = {
+  [TabRoutes.ProductsTab]: 'produse',
+  [TabRoutes.MyAccountTab]: 'cont',
+};

@@ -75,6 +75,13 @@ describe('the state that a link opens', () => {
 
   it('is none for the bare address', () => {
     expect(getStateFromPath('/')).toBeUndefined();
+    expect(getStateFromPath('/?tab=constructor')).toBeUndefined();
+  });
+
+  it('is the tab itself where no shop path leads to one', () => {
+    const state = getStateFromPath('/?tab=cont');
+    expect(state).toEqual({routes: [{name: 'Tab', state: {routes: [{name: 'MyAccountTab'}]}}]});
+    expect(getPathFromState(state!)).toBe('/?tab=cont');
   });
 });
 

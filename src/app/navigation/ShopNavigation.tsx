@@ -37,7 +37,7 @@ const darkTheme = {
 /** Keeps the browser's address and history in step. Links themselves are followed by `followLink`. */
 const browserHistory: LinkingOptions<RouteParams> = {
   prefixes: [],
-  getStateFromPath: path => getStateFromPath(path),
+  getStateFromPath: path => getStateFromPath(path) ?? {routes: [{name: ScreenRoutes.Tab}]},
   getPathFromState: state => getPathFromState(state),
 };
 

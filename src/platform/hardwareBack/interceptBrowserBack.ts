@@ -28,6 +28,7 @@ export function interceptBrowserBack(isWanted: () => boolean, pressBack: () => b
   const browserGo = history.go.bind(history);
   let expectedStep: {purpose: StepPurpose; until: number} | undefined;
   let isForwardStep = false;
+  let isRepeatedPage = false;
 
   const step = (delta: number, purpose: StepPurpose) => {
     expectedStep = {purpose, until: Date.now() + STEP_TIME_LIMIT};
@@ -44,9 +45,21 @@ export function interceptBrowserBack(isWanted: () => boolean, pressBack: () => b
   // The navigation keeps the history in step with its screens through this function.
   history.go = delta => step(delta ?? 0, 'navigation');
 
-  window.navigation?.addEventListener('navigate', event => {
-    const currentIndex = window.navigation.currentEntry?.index ?? 0;
-    isForwardStep = event.navigationType === 'traverse' && event.destination.index > currentIndex;
+  // Screens without an address of their own share one. After a reload their entries all open the same screen,
+  // so steps between them would seem to do nothing.
+  const shownEntries = new Set<string | undefined>([window.navigation?.currentEntry?.key]);
+  window.navigation?.addEventListener('currententrychange', ({navigationType}) => {
+    // The navigation writes an entry as soon as it shows it; others are only passed.
+    if (navigationType !== 'traverse') {
+      shownEntries.add(window.navigation.currentEntry?.key);
+    }
+  });
+
+  window.navigation?.addEventListener('navigate', ({navigationType, destination}) => {
+    const {currentEntry} = window.navigation;
+    const isStep = navigationType === 'traverse';
+    isForwardStep = isStep && destination.index > (currentEntry?.index ?? 0);
+    isRepeatedPage = isStep && destination.url === currentEntry?.url && !shownEntries.has(destination.key);
   });
 
   const handleStep = (event: PopStateEvent) => {
@@ -68,6 +81,9 @@ export function interceptBrowserBack(isWanted: () => boolean, pressBack: () => b
     } else if (isAtGuard()) {
       event.stopImmediatePropagation();
       leavePage();
+    } else if (isRepeatedPage) {
+      event.stopImmediatePropagation();
+      step(isForwardStep ? 1 : -1, 'repeat');
     }
   };
 

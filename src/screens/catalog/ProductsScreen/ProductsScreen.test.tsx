@@ -92,7 +92,10 @@ const press = (element: ReactTestInstance) =>
   });
 const pressBack = () =>
   act(async () => {
-    mockBackHandlers.at(-1)?.();
+    // The navigation answers a press that no screen has used.
+    if (!mockBackHandlers.at(-1)?.()) {
+      navigationRef.goBack();
+    }
     await untilIdle();
   });
 const routeInFront = () => navigationRef.getCurrentRoute()?.name;
@@ -185,12 +188,6 @@ test('a listing is loaded again after another one took its place, but not after 
       await untilIdle();
     });
     await pressBack();
-    await act(async () => {
-      if (routeInFront() === 'ProductScreen') {
-        navigationRef.goBack();
-      }
-      await untilIdle();
-    });
   };
   takeRequests();
   await visit('ProductScreen', {productSKU: 'A'});

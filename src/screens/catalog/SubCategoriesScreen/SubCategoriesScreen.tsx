@@ -7,6 +7,7 @@ import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
 import {VMHeader} from '@/components/VMHeader/VMHeader';
 import {SUBCATEGORIES_DISPLAY_MODE} from '@/constants/constants';
 import {t} from '@/i18n';
+import {skipToTop} from '@/navigation/navigate';
 import {type SubCategoriesScreenParams, useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {hardwareBack} from '@/platform/hardwareBack';
 import {CategoryGrid} from '@/screens/catalog/CategoriesScreen/CategoryGrid';
@@ -26,15 +27,8 @@ export function SubCategoriesScreen() {
   const category = useCategoryPage(params);
   const isPage = category?.display_mode === SUBCATEGORIES_DISPLAY_MODE;
 
-  const goBack = useEffectEvent(() => {
-    if (params.popToTopOnBack) {
-      navigation.popToTop();
-    } else {
-      navigation.goBack();
-    }
-    return true;
-  });
-  useEffect(() => (isFocused ? hardwareBack.subscribe(() => goBack()) : undefined), [isFocused]);
+  const handleHardwareBack = useEffectEvent(() => Boolean(params.popToTopOnBack) && skipToTop(navigation));
+  useEffect(() => (isFocused ? hardwareBack.subscribe(() => handleHardwareBack()) : undefined), [isFocused]);
 
   const renderSubcategories = () => {
     if (!isPage || !category.subcategories) {
