@@ -60,7 +60,7 @@ module.exports = {
     },
   ],
   options: {
-    doNotFollow: {path: 'node_modules'},
+    doNotFollow: {path: ['node_modules', '\\.(ttf|png)$']},
     tsConfig: {fileName: 'tsconfig.json'},
     tsPreCompilationDeps: true,
     exclude: {path: '\\.test\\.tsx?$|^src/testing/'},

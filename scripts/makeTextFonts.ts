@@ -23,13 +23,25 @@ const letters = ranges
   )
   .join('');
 
+/** Faces inside the pictures that the local shop draws: a picture can't load a font of its own. */
+const pictureFaces = ['500Medium', '700Bold'];
+const pictureLetters =
+  ' !%&()+,-./0123456789:?ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyzÂÎĂȘȚâîășț–';
+
+const readFace = (face: string) =>
+  readFileSync(join(root, 'node_modules/@expo-google-fonts/ibm-plex-sans', face, `IBMPlexSans_${face}.ttf`));
+
 async function makeFonts() {
   for (const face of faces) {
-    const name = `IBMPlexSans_${face}.ttf`;
-    const whole = readFileSync(join(root, 'node_modules/@expo-google-fonts/ibm-plex-sans', face, name));
     writeFileSync(
-      join(root, 'assets/fonts', name),
-      await subsetFont(whole, letters, {targetFormat: 'truetype'}),
+      join(root, 'assets/fonts', `IBMPlexSans_${face}.ttf`),
+      await subsetFont(readFace(face), letters, {targetFormat: 'truetype'}),
+    );
+  }
+  for (const face of pictureFaces) {
+    writeFileSync(
+      join(root, 'local-shop/pictures/faces', `${face}.woff2`),
+      await subsetFont(readFace(face), pictureLetters, {targetFormat: 'woff2'}),
     );
   }
 }

@@ -1,17 +1,25 @@
-import {createHash} from 'node:crypto';
-import {existsSync, readFileSync, writeFileSync} from 'node:fs';
+import {existsSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 
 import {projectFolder, run} from './run.mjs';
 
-const stampFile = join(projectFolder, 'node_modules', '.installed-lock');
+const readPackages = path => JSON.parse(readFileSync(join(projectFolder, path), 'utf8')).packages;
 
-/** Installs the packages that the lock file names, unless they are there already. */
+/** Whether node_modules holds what the lock file names, packages for other systems aside. */
+function isInstalled() {
+  const record = 'node_modules/.package-lock.json';
+  if (!existsSync(join(projectFolder, record))) {
+    return false;
+  }
+  const installed = readPackages(record);
+  return Object.entries(readPackages('package-lock.json')).every(
+    ([path, {version, optional}]) =>
+      path === '' || installed[path]?.version === version || (optional && !installed[path]),
+  );
+}
+
 export function installPackages() {
-  const lock = createHash('sha256')
-    .update(readFileSync(join(projectFolder, 'package-lock.json')))
-    .digest('hex');
-  if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === lock) {
+  if (isInstalled()) {
     return;
   }
   console.log('Installing packages…');
@@ -20,5 +28,4 @@ export function installPackages() {
     console.error('The packages could not be installed. Is the npm registry within reach?');
     process.exit(1);
   }
-  writeFileSync(stampFile, lock);
 }
