@@ -20,6 +20,36 @@ import {registerComparison} from './catalogue/comparison';
 import {registerSuggestions} from './catalogue/suggestions';
 import {readListingQuery} from './listingQuery';
 
+/** Shelves whose best offers stand in the two rows of the front page, in their order. */
+const IN_THE_WINDOW = [
+  'smartphone',
+  'televizoare-led',
+  'espressoare',
+  'casti-wireless',
+  'masini-de-spalat-rufe',
+  'aspiratoare-robot',
+  'laptop-birou',
+  'smartwatch',
+  'combine-frigorifice',
+  'console',
+  'friteuze-aer-cald',
+  'tablete-pc',
+];
+const BEHIND_THE_DOOR = [
+  'laptop-gaming',
+  'roboti-bucatarie',
+  'boxe-portabile',
+  'side-by-side',
+  'monitoare',
+  'casti',
+  'masini-de-spalat-vase',
+  'televizoare-oled',
+  'scaune-gaming',
+  'purificatoare-aer',
+  'drone',
+  'cafea',
+];
+
 type Keyed = {Params: {key: string}};
 
 export function registerCatalogue(app: FastifyInstance, world: World) {
@@ -59,6 +89,8 @@ function registerListings(app: FastifyInstance, {catalogue, shelves}: World) {
     );
     const cut = ({offers: [offer]}: Article) => 1 - offer.price / offer.oldPrice;
     const best = (articles: Article[]) => [...articles].sort((one, other) => cut(other) - cut(one));
+    const bestOf = (shelves: string[]) =>
+      shelves.flatMap(key => best(onSale.filter(({node}) => node.key === key)).slice(0, 1));
     const tab = (tab_name: string, ...keys: string[]) => ({
       tab_name,
       products: best(onSale.filter(({node}) => keys.includes(node.parent!.parent?.key ?? '')))
@@ -66,11 +98,8 @@ function registerListings(app: FastifyInstance, {catalogue, shelves}: World) {
         .map(catalogue.card),
     });
     return {
-      top_offer: onePerShelf(best(onSale)).slice(0, 12).map(catalogue.card),
-      promotions: onePerShelf([...onSale].sort((one, other) => other.popularity - one.popularity))
-        .filter(({offers: [offer]}) => offer.oldPrice > offer.price)
-        .slice(0, 12)
-        .map(catalogue.card),
+      top_offer: bestOf(IN_THE_WINDOW).map(catalogue.card),
+      promotions: bestOf(BEHIND_THE_DOOR).map(catalogue.card),
       top_offer_tabs: [
         tab('Telefoane și gadgeturi', 'telefoane-tablete'),
         tab('Electrocasnice', 'electrocasnice-mari', 'electrocasnice-mici'),
@@ -79,19 +108,6 @@ function registerListings(app: FastifyInstance, {catalogue, shelves}: World) {
       ],
     };
   });
-}
-
-/** The first article of every shelf, then the second of each: a row that shows the whole shop. */
-function onePerShelf(articles: Article[]): Article[] {
-  const rank = new Map<string, number>();
-  return articles
-    .map(article => {
-      const round = rank.get(article.node.key) ?? 0;
-      rank.set(article.node.key, round + 1);
-      return {article, round};
-    })
-    .sort((one, other) => one.round - other.round)
-    .map(({article}) => article);
 }
 
 function findCategory(request: FastifyRequest, node: CategoryNode | undefined): CategoryNode {

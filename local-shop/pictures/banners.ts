@@ -1,44 +1,32 @@
 import type {Catalogue} from '../world/World';
 import {brand, findBrand} from '../world/catalogue/brands';
-import {draw, finish, lookOf} from './canvas';
-import {across, box, disc, isDark, moved, tone, words} from './pen';
+import {finish} from './canvas';
+import {FACES} from './face';
+import {tone} from './pen';
+import {drawPoster, drawTile, type Place, type Poster} from './poster';
 
-/** What stands on a banner: picture, colour and maker of each thing, the first one in front. */
-type Thing = [picture: string, colour: string, brand: string];
-
-interface Banner {
-  title: string[];
-  text: string;
-  /** The round sticker. */
-  badge?: string;
-  from: string;
-  to: string;
-  things: Thing[];
-}
-
-const BANNERS: Record<string, Banner> = {
+const POSTERS: Record<string, Poster> = {
   'zilele-casei': {
     title: ['Zilele Casei'],
     text: 'Electrocasnice cu până la',
-    badge: '-40%',
-    from: tone(brand('velmar').colour, 0.06),
-    to: tone(brand('velmar').colour, -0.5),
+    offer: '-30%',
+    from: tone(brand('velmar').colour, 0.04),
+    to: tone(brand('velmar').colour, -0.45),
+    tables: [[462, 512, 190]],
     things: [
-      ['washingmachine', 'alb', 'frigora'],
-      ['fridge', 'inox', 'frigora'],
-      ['espresso', 'argintiu', 'baristo'],
+      ['fridge', 'inox', 'frigora', 790, 578, 1.16],
+      ['washingmachine', 'alb', 'frigora', 640, 588, 0.98],
+      ['espresso', 'argintiu', 'baristo', 462, 512, 0.6],
     ],
   },
   'black-friday': {
-    title: ['Black Friday'],
-    text: 'Prețuri stinse, oferte aprinse',
-    badge: '-60%',
-    from: '#23262d',
-    to: '#08090b',
+    title: ['Black Friday', 'continuă'],
+    text: 'Ultimele bucăți la preț de campanie',
+    from: '#2a2e37',
+    to: '#0b0c10',
     things: [
-      ['gaminglaptop', 'negru', 'gamexis'],
-      ['smartphone', 'argintiu', 'auralis'],
-      ['console', 'alb', 'pixelor'],
+      ['gaminglaptop', 'negru', 'gamexis', 620, 580, 1.1],
+      ['smartphone', 'argintiu', 'auralis', 812, 590, 0.74],
     ],
   },
   avanpremiera: {
@@ -47,59 +35,63 @@ const BANNERS: Record<string, Banner> = {
     from: '#4338ca',
     to: '#1e1b4b',
     things: [
-      ['smartwatch', 'auriu', 'kivora'],
-      ['earbuds', 'alb', 'auralis'],
+      ['earbuds', 'alb', 'auralis', 770, 570, 0.9],
+      ['smartwatch', 'auriu', 'kivora', 570, 580, 1.1],
     ],
   },
   televizoare: {
     title: ['Imagine mare,', 'preț mic'],
-    text: 'Televizoare 4K de la 999 lei',
-    from: '#dff3f5',
-    to: '#9fd3da',
+    text: 'Televizoare smart de la',
+    offer: '819 lei',
+    from: '#e3f5f6',
+    to: '#8fcad3',
     things: [
-      ['tv', 'negru', 'lumetra'],
-      ['soundbar', 'negru', 'sonavia'],
+      ['tv', 'negru', 'lumetra', 672, 548, 1.14],
+      ['soundbar', 'negru', 'sonavia', 672, 580, 0.8],
     ],
   },
   garantie: {
-    title: ['Garanție', '5 ani'],
+    title: ['5 ani garanție'],
     text: 'la orice electrocasnic mare',
-    from: '#fff1d6',
-    to: '#ffd58a',
+    action: 'Vezi cum funcționează',
+    from: '#fff3dc',
+    to: '#ffcf7a',
     things: [
-      ['oven', 'inox', 'termalis'],
-      ['dishwasher', 'inox', 'arvena'],
+      ['dishwasher', 'inox', 'arvena', 780, 575, 1.05],
+      ['oven', 'inox', 'termalis', 580, 585, 1.05],
     ],
   },
   espresso: {
     title: ['Diminețile', 'încep aici'],
     text: 'Espressoare cu cafea cadou',
-    badge: '+1 kg',
-    from: '#f3e4d3',
-    to: '#d3ab82',
+    action: 'Alege espressorul',
+    from: '#f6e9da',
+    to: '#cfa379',
     things: [
-      ['espresso', 'negru', 'baristo'],
-      ['coffee', 'rosu', 'bucovia'],
+      ['coffee', 'rosu', 'bucovia', 805, 580, 0.82],
+      ['espresso', 'negru', 'baristo', 630, 588, 1.08],
     ],
   },
   energie: {
     title: ['Clasa A', 'se vede pe factură'],
     text: 'Cum citești eticheta energetică',
-    from: '#e2f5e6',
-    to: '#a5d8b0',
+    action: 'Citește ghidul',
+    from: '#e6f7ea',
+    to: '#97d1a5',
     things: [
-      ['bulb', 'alb', 'iluma'],
-      ['fridge', 'alb', 'arvena'],
+      ['fridge', 'alb', 'arvena', 780, 580, 1.1],
+      ['bulb', 'alb', 'iluma', 600, 588, 0.9],
     ],
   },
   'telefon-vechi': {
     title: ['Telefonul vechi', 'valorează bani'],
     text: 'Află pe loc cât primești pe el',
-    from: '#e5e9ff',
-    to: '#aab6ff',
+    action: 'Evaluează telefonul',
+    from: '#e8ebff',
+    to: '#a3b0ff',
     things: [
-      ['smartphone', 'argintiu', 'auralis'],
-      ['smartphone', 'albastru', 'nordek'],
+      ['smartphone', 'albastru', 'nordek', 780, 572, 0.88],
+      ['smartphone', 'argintiu', 'auralis', 620, 588, 1.0],
     ],
   },
   'shop-garantie': {
@@ -107,23 +99,24 @@ const BANNERS: Record<string, Banner> = {
     text: '',
     from: '#fff1d6',
     to: '#ffd58a',
-    things: [['service', 'rosu', 'velmar']],
+    things: [['service', 'rosu', 'velmar', 0, 0, 1]],
   },
-  'shop-branduri': {
-    title: ['Branduri'],
-    text: '',
-    from: '#eef0f4',
-    to: '#cfd6e1',
-    things: [['giftcard', 'rosu', 'velmar']],
-  },
+  'shop-branduri': {title: ['Branduri'], text: '', from: '#eef0f4', to: '#cfd6e1', things: []},
   'shop-bauturi': {
     title: ['Băuturi'],
     text: '',
     from: '#f8e3e6',
     to: '#e2a4ae',
-    things: [['wine', 'rosu', 'crama-doamnei']],
+    things: [['wine', 'rosu', 'crama-doamnei', 0, 0, 1]],
   },
 };
+
+/** Where the things of a brand's banner stand, the one in front first. */
+const PLACES: Place[] = [
+  [600, 584, 1.05],
+  [790, 574, 0.9],
+  [470, 566, 0.6],
+];
 
 const SECTION_TITLES: Record<string, [string, string]> = {
   noutati: ['Noutăți', 'Cele mai noi modele, în stoc'],
@@ -132,7 +125,7 @@ const SECTION_TITLES: Record<string, [string, string]> = {
 };
 
 /** Banners of a brand page are named after the brand and the part of the page: "frigora-spalare". */
-function bannerOfBrand(file: string, catalogue: Catalogue): Banner | undefined {
+function posterOfBrand(file: string, catalogue: Catalogue): Poster | undefined {
   const [, slug, part] = /^(?:shop-)?([a-z0-9]+)-?(.*)$/.exec(file) ?? [];
   const maker = findBrand(slug);
   const category = catalogue.category(part);
@@ -157,7 +150,13 @@ function bannerOfBrand(file: string, catalogue: Catalogue): Banner | undefined {
     to: part === 'oferta' ? tone(colour, -0.35) : tone(colour, 0.68),
     things: [...kinds.slice(turn), ...kinds.slice(0, turn)]
       .slice(0, 3)
-      .map((article): Thing => [article.line.picture, article.colour, article.brand.slug]),
+      .map((article, index): Poster['things'][number] => [
+        article.line.picture,
+        article.colour,
+        article.brand.slug,
+        ...PLACES[index],
+      ])
+      .reverse(),
   };
 }
 
@@ -173,80 +172,11 @@ const FORMATS: Record<string, [width: number, height: number]> = {
 export function drawBanner(file: string, catalogue: Catalogue): string | undefined {
   const [, name, format] = /^(.+)_([a-z]+)\.jpg$/.exec(file) ?? [];
   const size = FORMATS[format];
-  const banner = BANNERS[name] ?? (size && bannerOfBrand(name, catalogue));
-  if (!size || !banner) {
+  const poster = POSTERS[name] ?? (size && posterOfBrand(name, catalogue));
+  if (!size || !poster) {
     return undefined;
   }
   const [width, height] = size;
-  const content = format === 'patrat' ? tile(banner) : poster(banner, width, height);
-  return finish(content, {width, height, field: [0, 0, width, height]});
+  const content = format === 'patrat' ? drawTile(poster) : drawPoster(poster, width, height);
+  return finish(FACES + content, {width, height, field: [0, 0, width, height]});
 }
-
-const place = ([picture, colour, brand]: Thing, x: number, y: number, scale: number) =>
-  moved(draw(picture, lookOf(colour, brand, 1)), `translate(${x} ${y}) scale(${scale})`);
-
-function tile({title, from, to, things}: Banner): string {
-  const ink = isDark(from) ? '#ffffff' : '#1b1f27';
-  return (
-    box(0, 0, 400, 400, 0, across(from, to)) +
-    disc(200, 176, 138, '#ffffff', 'opacity="0.55"') +
-    place(things[0], 68, 40, 0.66) +
-    words(200, 364, title[0], 40, ink, 'text-anchor="middle" font-weight="700"')
-  );
-}
-
-function poster({title, text, badge, from, to, things}: Banner, width: number, height: number): string {
-  const dark = isDark(from);
-  const ink = dark ? '#ffffff' : '#1b1f27';
-  const isTall = height > 500;
-  const top = isTall ? 112 : 96;
-  const size = isTall ? 74 : 62;
-  const below = top + (title.length - 1) * size * 1.06;
-  // Things stand on one line, the first in front of the others.
-  const floor = height - (isTall ? 48 : 26);
-  const scale = isTall ? 0.98 : 0.82;
-  const [first, second, third] = things;
-  const centre = width - (isTall ? 300 : 250);
-  return (
-    box(0, 0, width, height, 0, across(from, to)) +
-    disc(centre + 10, floor - 150, isTall ? 250 : 215, '#ffffff', `opacity="${dark ? 0.09 : 0.4}"`) +
-    disc(width - 40, 40, 120, '#ffffff', `opacity="${dark ? 0.06 : 0.3}"`) +
-    (third ? place(third, centre - 330 * scale, floor - 350 * scale * 0.7, scale * 0.7) : '') +
-    (second ? place(second, centre + 10 * scale, floor - 352 * scale * 0.86, scale * 0.86) : '') +
-    place(first, centre - 210 * scale, floor - 350 * scale, scale) +
-    title
-      .map((line, index) =>
-        words(52, top + index * size * 1.06, line, size, ink, 'font-weight="700" letter-spacing="-1"'),
-      )
-      .join('') +
-    words(54, below + 50, text, isTall ? 31 : 27, ink, 'opacity="0.85"') +
-    (badge
-      ? sticker(badge, isTall ? 128 : 118, below + (isTall ? 150 : 132), dark)
-      : button(54, below + 84, dark))
-  );
-}
-
-const button = (x: number, y: number, dark: boolean) =>
-  box(x, y, 176, 54, 27, dark ? '#ffffff' : '#1b1f27') +
-  words(
-    x + 88,
-    y + 35,
-    'Vezi oferta',
-    24,
-    dark ? '#1b1f27' : '#ffffff',
-    'text-anchor="middle" font-weight="600"',
-  );
-
-const sticker = (text: string, x: number, y: number, dark: boolean) =>
-  moved(
-    disc(0, 0, 68, dark ? '#ffc348' : brand('velmar').colour) +
-      words(
-        0,
-        15,
-        text,
-        42,
-        dark ? '#1b1f27' : '#ffffff',
-        'text-anchor="middle" font-weight="800" letter-spacing="-1"',
-      ),
-    `translate(${x} ${y}) rotate(-8)`,
-  );

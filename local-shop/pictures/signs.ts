@@ -13,8 +13,8 @@ export function drawCategoryTile(picture: string, size: number): string | undefi
   const look = lookOf(picture === 'wine' ? 'rosu' : 'argintiu', 'auralis', 1);
   return finish(
     box(0, 0, 400, 400, 0, '#ffffff') +
-      disc(200, 200, 190, tint) +
-      moved(draw(picture, look), 'translate(60 56) scale(0.7)'),
+      disc(200, 208, 176, tint) +
+      moved(draw(picture, look), 'translate(12 6) scale(0.94)'),
     {width: size, height: size},
   );
 }
