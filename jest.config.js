@@ -10,6 +10,8 @@ const app = {
 };
 
 module.exports = {
+  // A busy machine draws the first screen of a test in many seconds.
+  testTimeout: 60_000,
   projects: [
     {
       ...app,

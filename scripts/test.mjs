@@ -10,6 +10,9 @@ const {provideChromium} = await import('./lib/chromium.mjs');
 const {checkNativeProjects} = await import('./lib/nativeProjects.mjs');
 const {expo, packageTool, projectFolder, run, runQuietly} = await import('./lib/run.mjs');
 
+/** Minutes after which a test runner that hangs is ended. */
+const LONGEST_RUN = 25;
+
 const totals = {passed: 0, failed: 0};
 const node = process.execPath;
 const results = name => join(projectFolder, 'test-results', `${name}.json`);
@@ -58,7 +61,8 @@ await Promise.all([
   check('browser build, main edition', buildForBrowser('velmar')),
 ]);
 
-run(node, [...packageTool('jest/bin/jest.js'), '--ci', '--json', `--outputFile=${results('unit')}`]);
+const jestArguments = ['--ci', '--forceExit', '--json', `--outputFile=${results('unit')}`];
+run(node, [...packageTool('jest/bin/jest.js'), ...jestArguments], {}, LONGEST_RUN);
 countReport('unit', ({numPassedTests, numFailedTests, numRuntimeErrorTestSuites}) => [
   numPassedTests,
   numFailedTests + numRuntimeErrorTestSuites,

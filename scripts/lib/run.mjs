@@ -6,9 +6,12 @@ export const projectFolder = join(dirname(fileURLToPath(import.meta.url)), '..',
 
 const options = (env, extra) => ({cwd: projectFolder, env: {...process.env, ...env}, ...extra});
 
-/** Runs a command to its end with its output shown; false when it fails. */
-export function run(command, args, env = {}) {
-  return spawnSync(command, args, options(env, {stdio: 'inherit'})).status === 0;
+/** Runs a command to its end, or for `minutes`, with its output shown; false when it fails. */
+export function run(command, args, env = {}, minutes = undefined) {
+  const timeout = minutes && minutes * 60_000;
+  return (
+    spawnSync(command, args, options(env, {stdio: 'inherit', timeout, killSignal: 'SIGKILL'})).status === 0
+  );
 }
 
 /** Runs a command aside and keeps what it prints. */
