@@ -42,6 +42,7 @@ test('a plain listing is the same with and without its empty query', () => {
 });
 
 const apple = {data: 'filter=brand:1', priceFilterLength: 0};
+const brands = {data: 'filter=brand:1_2&filter=culoare:3', priceFilterLength: 0};
 const seller = {data: 'filter=seller_ids:12', priceFilterLength: 0};
 const cheapest = {sort_attribute: 'price', sort_direction: 'asc'};
 const bestSellers = {sort_attribute: 'best_buy', sort_direction: 'desc'};
@@ -51,6 +52,7 @@ test.each([
   ['the order', {sort: cheapest}, 0, {sort: bestSellers}],
   ['nothing of a plain listing', {sort: bestSellers}, 0, undefined],
   ['nothing of the filters that it opened with', {filters: seller, openingFilters: seller}, 1, undefined],
+  ['nothing when some of those were taken away', {filters: apple, openingFilters: brands}, 1, undefined],
   ['what was added to those', {filters: apple, openingFilters: seller}, 2, {filters: seller}],
 ])('going back takes back %s', (_, choice, activeFilters, undone) => {
   const result = choiceToUndo(choice, activeFilters);

@@ -72,13 +72,24 @@ export function listingCardInputs(item: ProductListItem, isResealedFilterApplied
 const BEST_SELLERS = defaultSortingOptions.find(({sort_attribute}) => sort_attribute === 'best_buy')!;
 const NO_FILTERS: FiltersData = {data: '', priceFilterLength: 0};
 
+/** "filter=brand:11_12" as "filter=brand:11" and "filter=brand:12". */
+const chosenValues = ({data}: FiltersData) =>
+  data.split('&').flatMap(part => {
+    const [attribute, values = ''] = part.split(':');
+    return values.split('_').map(value => `${attribute}:${value}`);
+  });
+
+function addsTo(openingFilters: FiltersData | undefined, filters = NO_FILTERS) {
+  const opening = openingFilters && chosenValues(openingFilters);
+  return !opening || chosenValues(filters).some(value => !opening.includes(value));
+}
+
 /** What going back takes back before it leaves the listing: the shopper's filters, then the order. */
 export function choiceToUndo(
   {filters, openingFilters, sort}: ListingChoice,
   activeFilters: number,
 ): {filters: FiltersData} | {sort: SortingOption} | undefined {
-  const isFiltered = activeFilters > 0 && !(openingFilters && filters?.data === openingFilters.data);
-  if (isFiltered) {
+  if (activeFilters > 0 && addsTo(openingFilters, filters)) {
     return {filters: openingFilters ?? NO_FILTERS};
   }
   return sort && sort.sort_attribute !== BEST_SELLERS.sort_attribute ? {sort: BEST_SELLERS} : undefined;
