@@ -1,0 +1,61 @@
+import type {Page} from '@playwright/test';
+
+import {expect, openApp, test} from './fixture';
+
+const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({visible: true});
+const option = (page: Page, name: RegExp) => page.getByRole('checkbox', {name});
+
+async function openFilters(page: Page) {
+  await page
+    .getByRole('button', {name: /^Filtreaza/})
+    .filter({visible: true})
+    .click();
+  await expect(visible(page, 'Filters/Apply')).toBeVisible();
+}
+
+test('from the products tab to a filtered listing, and back to all of it', async ({page}) => {
+  await openApp(page);
+  await page.getByTestId('ProductsTab').click();
+  await expect(page.getByRole('heading', {name: 'Categorii'})).toHaveCount(0);
+  await page.getByRole('button', {name: 'Telefoane și tablete'}).click();
+  await page.getByRole('button', {name: 'Telefoane mobile'}).click();
+  const allProducts = await page.getByText(/^\d+ produse$/).textContent();
+
+  await openFilters(page);
+  await visible(page, 'Filters/Group/brand').click();
+  await option(page, /^Apple/).click();
+  await expect(option(page, /^Apple/)).toBeChecked();
+  await option(page, /^Nordek/).click();
+  await expect(option(page, /^Nordek/)).toBeChecked();
+  await page.getByRole('button', {name: 'Aplica'}).click();
+
+  // A pill takes its own value away, and closing keeps what was changed.
+  await page.getByRole('button', {name: 'Apple', exact: true}).click();
+  await expect(page.getByRole('button', {name: 'Apple', exact: true})).toHaveCount(0);
+  await page.getByRole('button', {name: 'Inchide'}).click();
+  await expect(page.getByRole('button', {name: /^Filtreaza\s*1 filtru$/})).toBeVisible();
+  await expect(page.getByText(/^\d+ produse$/)).not.toHaveText(allProducts!);
+
+  await openFilters(page);
+  await visible(page, 'Filters/Delete').click();
+  await visible(page, 'Filters/ConfirmDelete').click();
+  await expect(visible(page, 'Filters/Delete')).toHaveCount(0);
+  await visible(page, 'Filters/Apply').click();
+  await expect(page.getByText(/^\d+ produse$/)).toHaveText(allProducts!);
+});
+
+test('a lost connection loses no choice', async ({page}) => {
+  await openApp(page, '/telefoane/cpl/');
+  await openFilters(page);
+  await visible(page, 'Filters/Group/brand').click();
+  const listing = /\/catalog\/category\//;
+  await page.route(listing, route => route.abort());
+  await option(page, /^Apple/).click();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await page.getByRole('button', {name: 'Inapoi'}).click();
+  await expect(page.getByRole('button', {name: 'Apple', exact: true})).toBeVisible();
+
+  await page.unroute(listing);
+  await visible(page, 'Filters/Group/brand').click();
+  await expect(option(page, /^Apple/)).toBeChecked();
+});
