@@ -2,7 +2,7 @@ import type {NavigationState, PartialState, Route} from '@react-navigation/nativ
 
 import {matchPath, pathSegments} from './matchPath';
 import {PathsConfig, TAB_NAMES} from './pathsConfig';
-import {ScreenRoutes, TabRoutes, type TabRoute} from './routes';
+import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from './routes';
 import {TAB_SCREENS} from './tabScreens';
 
 type State = PartialState<NavigationState>;
@@ -12,49 +12,54 @@ function queryParams(query: string): Record<string, string> {
   return Object.fromEntries(new URLSearchParams(query));
 }
 
-const stateWithTab = (tabRoute: PartialRoute): State => ({
-  routes: [{name: ScreenRoutes.Tab, state: {routes: [tabRoute]}}],
-});
+const tabNamed = (name: string | undefined) =>
+  Object.values(TabRoutes).find(tab => name && TAB_NAMES[tab] === name);
 
-function namedTab(query: string): State | undefined {
-  const {tab} = queryParams(query);
-  const route = Object.values(TabRoutes).find(name => tab && TAB_NAMES[name] === tab);
-  return route && stateWithTab({name: route});
-}
+/** What a shop address opens. Without a tab it is a screen of the root stack; without a screen a whole tab. */
+export type Link = {tab?: TabRoute; screen?: ScreenRoute; params?: Record<string, string>; path: string};
 
-/** The container state that shows a path's screen with the way back beneath it. The bare address is no link. */
-export function getStateFromPath(address: string): State | undefined {
+/** The bare address is no link. */
+export function readLink(address: string): Link | undefined {
   const [path, query = ''] = address.split('#')[0].split(/\?(.*)/s);
   if (pathSegments(path).length === 0) {
-    return namedTab(query);
+    const tab = tabNamed(queryParams(query).tab);
+    return tab && {tab, path: address};
   }
   const match = matchPath(path);
   if (!match) {
     return undefined;
   }
   const {tab, screen} = match.target;
-  const route: PartialRoute | undefined = screen && {
-    name: screen,
-    params: {...match.params, ...queryParams(query)},
-    path: address,
-  };
+  return {tab, screen, params: {...match.params, ...queryParams(query)}, path: address};
+}
+
+/** The container state that shows a path's screen with the way back beneath it. */
+export function getStateFromPath(address: string): State | undefined {
+  const link = readLink(address);
+  if (!link) {
+    return undefined;
+  }
+  const {tab, screen, params, path} = link;
+  const route: PartialRoute | undefined = screen && {name: screen, params, path};
   if (!tab) {
     return {index: 1, routes: [{name: ScreenRoutes.Tab}, route!]};
   }
   const first = TAB_SCREENS[tab][0];
   const routes = !route ? [] : screen === first ? [route] : [{name: first}, route];
-  const tabRoute: PartialRoute = {name: tab, path: address};
+  const tabRoute: PartialRoute = {name: tab, path};
   if (routes.length > 0) {
     tabRoute.state = {index: routes.length - 1, routes};
   }
-  return stateWithTab(tabRoute);
+  return {routes: [{name: ScreenRoutes.Tab, state: {routes: [tabRoute]}}]};
 }
+
+type Params = Record<string, unknown>;
 
 const isText = (value: unknown): value is string | number =>
   typeof value === 'string' || typeof value === 'number';
 
 /** Writes a pattern with a screen's parameters; nothing when a needed one is missing. */
-function fillPattern(pattern: string, params: Record<string, unknown>): string | undefined {
+function fillPattern(pattern: string, params: Params): string | undefined {
   const used = new Set<string>();
   const segments: string[] = [];
   for (const segment of pathSegments(pattern)) {
@@ -82,11 +87,19 @@ function fillPattern(pattern: string, params: Record<string, unknown>): string |
 
 type AnyRoute = Pick<Route<string>, 'name' | 'params' | 'path'>;
 
+/** A screen that a link opened may have gone on to show something else. */
+function showsLink(path: string, params: Params): boolean {
+  const linked = Object.entries(readLink(path)?.params ?? {});
+  return (
+    linked.length === Object.keys(params).length && linked.every(([name, value]) => params[name] === value)
+  );
+}
+
 function routePath(route: AnyRoute, tab: TabRoute | undefined): string | undefined {
-  if (route.path) {
+  const params = (route.params ?? {}) as Params;
+  if (route.path && showsLink(route.path, params)) {
     return route.path.startsWith('/') ? route.path : `/${route.path}`;
   }
-  const params = (route.params ?? {}) as Record<string, unknown>;
   // The product page and the listing are open in several tabs under the one address that leads to them.
   const targets = PathsConfig.filter(target => target.screen === route.name);
   const target = targets.find(candidate => candidate.tab === tab) ?? targets[0];

@@ -1,5 +1,6 @@
-import {CommonActions, createNavigationContainerRef, type NavigationState} from '@react-navigation/native';
+import {createNavigationContainerRef, type NavigationState} from '@react-navigation/native';
 
+import type {Link} from './linkState';
 import type {RouteParams} from './routeParams';
 import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from './routes';
 import {firstTabHolding, tabHolds} from './tabScreens';
@@ -20,9 +21,9 @@ function tabState(): {current: TabRoute | undefined; routes: NavigationState['ro
 
 const isRootScreen = (route: ScreenRoute) => firstTabHolding(route) === undefined;
 
-function dispatch(name: string, params: object | undefined) {
+function dispatch(name: string, params: object | undefined, path?: string) {
   if (navigationRef.isReady()) {
-    navigationRef.dispatch(CommonActions.navigate(name, params, {pop: true}));
+    navigationRef.dispatch({type: 'NAVIGATE', payload: {name, params, path, pop: true}});
   }
 }
 
@@ -42,15 +43,29 @@ export function navigateTo<Route extends ScreenRoute>(route: Route, params?: Rou
 }
 
 /** Opens a tab as the shopper left it, or one of its screens. */
-export function openTab(tab: TabRoute, screen?: ScreenRoute, params?: object) {
-  const nested = screen && {screen, params, initial: false, pop: true};
+export function openTab(tab: TabRoute, screen?: ScreenRoute, params?: object, path?: string) {
+  const nested = screen && {screen, params, path, initial: false, pop: true};
   dispatch(ScreenRoutes.Tab, {screen: tab, params: nested});
 }
 
+/** Opens a tab at its first screen. One that wasn't open yet starts there by itself. */
+function openTabAtStart(tab: TabRoute) {
+  const openedTab = tabState().routes.find(route => route.name === tab);
+  openTab(tab, openedTab?.state?.routeNames?.[0] as ScreenRoute | undefined);
+}
+
 /** Opens the cart, whichever cart screen its tab holds. */
-export function openCart() {
-  const cartTab = tabState().routes.find(route => route.name === TabRoutes.BasketTab);
-  openTab(TabRoutes.BasketTab, cartTab?.state?.routeNames?.[0] as ScreenRoute | undefined);
+export const openCart = () => openTabAtStart(TabRoutes.BasketTab);
+
+/** Opens what a link leads to, above what the shopper has open there. */
+export function openLink({tab, screen, params, path}: Link) {
+  if (tab && screen) {
+    openTab(tab, screen, params, path);
+  } else if (tab) {
+    openTabAtStart(tab);
+  } else if (screen) {
+    dispatch(screen, params, path);
+  }
 }
 
 type Stack = {getState: () => {index: number}; popToTop: () => void};

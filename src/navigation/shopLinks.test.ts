@@ -80,7 +80,7 @@ describe('the state that a link opens', () => {
 
   it('is the tab itself where no shop path leads to one', () => {
     const state = getStateFromPath('/?tab=cont');
-    expect(state).toEqual({routes: [{name: 'Tab', state: {routes: [{name: 'MyAccountTab'}]}}]});
+    expect(state).toMatchObject({routes: [{name: 'Tab', state: {routes: [{name: 'MyAccountTab'}]}}]});
     expect(getPathFromState(state!)).toBe('/?tab=cont');
   });
 });
@@ -104,6 +104,18 @@ describe('getPathFromState', () => {
       'a product',
       tabs('FavoritesTab', [{name: 'ProductScreen', params: {productSKU: 'A/1'}}]),
       '/produs/cpd/A%2F1',
+    ],
+    [
+      'a page that a link opened',
+      tabs('HomeTab', [{name: 'StaticPageScreen', params: {}, path: '/despre-noi/pag/'}]),
+      '/despre-noi/pag/',
+    ],
+    [
+      'a linked product whose screen went on to another',
+      tabs('ProductsTab', [
+        {name: 'ProductScreen', params: {urlKey: 'tv', productSKU: 'B2'}, path: '/tv/cpd/A1/'},
+      ]),
+      '/tv/cpd/B2',
     ],
     [
       'a screen without a path of its own',

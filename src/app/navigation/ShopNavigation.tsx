@@ -1,7 +1,6 @@
 import {
   DarkTheme,
   DefaultTheme,
-  getActionFromState,
   NavigationContainer,
   type LinkingOptions,
   type NavigationState,
@@ -10,8 +9,8 @@ import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {Platform} from 'react-native';
 
 import {buildSettings} from '@/config/buildSettings';
-import {getPathFromState, getStateFromPath} from '@/navigation/linkState';
-import {navigationRef} from '@/navigation/navigate';
+import {getPathFromState, getStateFromPath, readLink} from '@/navigation/linkState';
+import {navigationRef, openLink} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
@@ -43,10 +42,9 @@ const browserHistory: LinkingOptions<RouteParams> = {
 
 function followLink(url: string) {
   const path = shopPathOf(url);
-  const state = path === undefined ? undefined : getStateFromPath(path);
-  const action = state && getActionFromState(state);
-  if (action && navigationRef.isReady()) {
-    navigationRef.dispatch(action);
+  const link = path === undefined ? undefined : readLink(path);
+  if (link) {
+    openLink(link);
   }
 }
 

@@ -1,0 +1,85 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {NavigationContainer, type NavigationState, type PartialState} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {act, render} from '@testing-library/react-native';
+
+import {readLink} from './linkState';
+import {navigateTo, navigationRef, openCart, openLink} from './navigate';
+import {COMMON_SCREENS, TAB_SCREENS} from './tabScreens';
+
+const Root = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Empty = () => null;
+
+const stacks = Object.entries(TAB_SCREENS).map(([tab, screens]) => {
+  const Stack = createNativeStackNavigator();
+  const TabStack = () => (
+    <Stack.Navigator>
+      {[...screens, ...COMMON_SCREENS].map(name => (
+        <Stack.Screen key={name} name={name} component={Empty} />
+      ))}
+    </Stack.Navigator>
+  );
+  return {tab, TabStack};
+});
+
+const TabsNavigation = () => (
+  <Tabs.Navigator>
+    {stacks.map(({tab, TabStack}) => (
+      <Tabs.Screen key={tab} name={tab} component={TabStack} />
+    ))}
+  </Tabs.Navigator>
+);
+
+/** The screens from the first to the one in front, of the containers in front. */
+function screensOf(state: NavigationState | PartialState<NavigationState>): string[] {
+  const index = state.index ?? state.routes.length - 1;
+  const shown = state.type === 'tab' ? [state.routes[index]] : state.routes.slice(0, index + 1);
+  const names: string[] = shown.map(({name}) => name);
+  const nested = shown.at(-1)?.state;
+  return nested ? [...names, ...screensOf(nested)] : names;
+}
+const openScreens = () => screensOf(navigationRef.getRootState()!);
+
+const follow = (address: string) => act(async () => openLink(readLink(address)!));
+
+beforeEach(() => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Root.Navigator>
+        <Root.Screen name="Tab" component={TabsNavigation} />
+        <Root.Screen name="StoresWrapper" component={Empty} />
+        <Root.Screen name="LoginScreen" component={Empty} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test('a link opens above what the shopper has open, which is there again on the way back', async () => {
+  await follow('/telefoane/cpl/');
+  expect(openScreens()).toEqual(['Tab', 'ProductsTab', 'CategoriesScreen', 'SubCategoriesScreen']);
+  await follow('/telefon/cpd/A1/');
+  await follow('/magazine');
+  expect(openScreens()).toEqual(['Tab', 'StoresWrapper']);
+  await act(async () => navigationRef.goBack());
+  expect(openScreens().slice(2)).toEqual(['CategoriesScreen', 'SubCategoriesScreen', 'ProductScreen']);
+});
+
+test('a link into a tab leaves the screens above the tabs, and none is opened twice', async () => {
+  await follow('/promo/oferta');
+  await act(async () => navigateTo('LoginScreen'));
+  await follow('/home');
+  expect(openScreens()).toEqual(['Tab', 'HomeTab', 'HomeScreen']);
+});
+
+test('the cart opens at the cart, also when its tab was left elsewhere', async () => {
+  await follow('/cos-cumparaturi/');
+  await act(async () => navigateTo('ProductScreen', {productSKU: 'A1'}));
+  expect(openScreens().slice(1)).toEqual(['BasketTab', 'BasketScreen', 'ProductScreen']);
+  await follow('/home');
+  await follow('/cos-cumparaturi/');
+  expect(openScreens().slice(1)).toEqual(['BasketTab', 'BasketScreen']);
+  await act(async () => navigateTo('ProductScreen', {productSKU: 'A1'}));
+  await act(async () => openCart());
+  expect(openScreens().slice(1)).toEqual(['BasketTab', 'BasketScreen']);
+});
