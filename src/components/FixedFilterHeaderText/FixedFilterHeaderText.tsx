@@ -31,7 +31,7 @@ export function FixedFilterHeaderText({
       {!hideDeleteButton && (
         <TouchableOpacity
           accessibilityRole="button"
-          testID="Filters/Delete"
+          testID={fromSubCategory ? 'Filters/DeleteGroup' : 'Filters/Delete'}
           activeOpacity={activeOpacity}
           hitSlop={linkHitSlop}
           onPress={() => onShowModal?.()}

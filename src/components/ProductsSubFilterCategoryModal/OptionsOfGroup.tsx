@@ -90,6 +90,7 @@ export function OptionsOfGroup({
         // A row that is ticked moves to the top; the list stays where it is.
         maintainVisibleContentPosition={{disabled: true}}
         keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
         ListEmptyComponent={
           searchText === '' ? null : (
             <Text style={[styles.noMatch, {color: colors.textColor}]}>
