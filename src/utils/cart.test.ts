@@ -1,4 +1,5 @@
 import type {Cart, CartBundle, CartLine} from '@/models/cart';
+import type {CustomerAddress} from '@/models/customer';
 
 import {
   getCartItemsCount,
@@ -27,6 +28,7 @@ test('services count as pieces at every depth, promo packs by their products', (
 test.each([
   ['no cart', undefined, true, false],
   ['a cart without lines', holding({}), true, false],
+  ['a cart emptied of its lines', holding({cart_items: {}, bundle_items: {}}), true, false],
   ['available lines', holding({cart_items: {a: line({disabled: 0})}}), false, false],
   [
     'a disabled pack',
@@ -46,8 +48,9 @@ test('one line in the cart', () => {
   expect(hasOneItemInCart(undefined)).toBe(false);
 });
 
-test('the postal code makes no other address, the phone number does', () => {
+test('the postal code and an absent field make no other address, the phone number does', () => {
   const address = {street: 'Str. Mare 1', city: 'Iasi', telephone: '0722123456', zip_code: '700001'};
   expect(isSameAddress(address, {...address, zip_code: '700002'})).toBe(true);
   expect(isSameAddress(address, {...address, telephone: '0733123456'})).toBe(false);
+  expect(isSameAddress(address, {...address, region: null} as unknown as CustomerAddress)).toBe(true);
 });

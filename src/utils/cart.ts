@@ -1,6 +1,8 @@
 import type {Cart, CartBundle, CartLine, CartServiceLine} from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
 
+import {asList} from './lenient';
+
 type CartHolder = {cart?: Cart | null} | null | undefined;
 type Counted = Pick<CartLine | CartServiceLine, 'quantity' | 'child_items'>;
 
@@ -8,32 +10,31 @@ const sum = (numbers: number[]) => numbers.reduce((total, number) => total + num
 
 /** Pieces of a line together with the services bought with it, at every depth. */
 export const getAssociatedProductsQuantity = (line: Counted): number =>
-  (line.quantity ?? 0) + sum((line.child_items ?? []).map(getAssociatedProductsQuantity));
+  (line.quantity ?? 0) + sum(asList(line.child_items).map(getAssociatedProductsQuantity));
 
 /** Number of pieces in the cart. A promo pack counts by its products, whatever its own quantity. */
 export const getCartItemsCount = (cartInfo: CartHolder): number => {
   const lines = Object.values(cartInfo?.cart?.cart_items ?? {});
-  const packProducts = Object.values(cartInfo?.cart?.bundle_items ?? {}).flatMap(
-    pack => pack?.products ?? [],
+  const packProducts = Object.values(cartInfo?.cart?.bundle_items ?? {}).flatMap(pack =>
+    asList(pack?.products),
   );
   return sum([...lines, ...packProducts].filter(Boolean).map(getAssociatedProductsQuantity));
 };
 
-/** Lines and promo packs of the cart; undefined when it has no map of either. */
-const linesAndPacks = (cartInfo: CartHolder): (CartLine | CartBundle)[] | undefined => {
+const linesAndPacks = (cartInfo: CartHolder): (CartLine | CartBundle)[] => {
   const {cart_items: lines, bundle_items: packs} = cartInfo?.cart ?? {};
-  return lines || packs
-    ? [...Object.values(lines ?? {}), ...Object.values(packs ?? {})].filter(Boolean)
-    : undefined;
+  return [...Object.values(lines ?? {}), ...Object.values(packs ?? {})].filter(Boolean);
 };
 
-/** True when something in the cart is UNAVAILABLE, or when there is no cart: checkout opens only on false. */
-export const getFullStockAvailable = (cartInfo: CartHolder): boolean =>
-  linesAndPacks(cartInfo)?.some(({disabled}) => Boolean(disabled)) ?? true;
+/** True when something in the cart is UNAVAILABLE, or when the cart is empty: checkout opens only on false. */
+export const getFullStockAvailable = (cartInfo: CartHolder): boolean => {
+  const inCart = linesAndPacks(cartInfo);
+  return inCart.length === 0 || inCart.some(({disabled}) => Boolean(disabled));
+};
 
 /** Whether the cart reserves the last piece displayed in a store. */
 export const getReserveLastOnShelf = (cartInfo: CartHolder): boolean =>
-  linesAndPacks(cartInfo)?.some(line => Boolean(line.is_reserve_last_on_shelf)) ?? false;
+  linesAndPacks(cartInfo).some(line => Boolean(line.is_reserve_last_on_shelf));
 
 export const hasOneItemInCart = (cartItems: Cart['cart_items'] | null): boolean =>
   Object.keys(cartItems ?? {}).length === 1;
@@ -43,4 +44,4 @@ const IDENTIFYING_FIELDS = ['street', 'city', 'region', 'telephone', 'first_name
 export const isSameAddress = (
   first: CustomerAddress | null | undefined,
   second: CustomerAddress | null | undefined,
-): boolean => IDENTIFYING_FIELDS.every(field => first?.[field] === second?.[field]);
+): boolean => IDENTIFYING_FIELDS.every(field => (first?.[field] ?? null) === (second?.[field] ?? null));

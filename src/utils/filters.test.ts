@@ -99,6 +99,7 @@ describe('a link to a filtered listing', () => {
     ['preorder/da/redir/nu', null, 'preorder/da/redir/nu'],
     ['brand/x/order/price', null, 'brand/x'],
     ['brand/x/color', null, 'brand/x'],
+    ['/brand/x/color/', null, 'brand/x'],
     ['', null, ''],
   ])('%s: its order and the rest', (path, sort, rest) => {
     expect(getSortPartFromUrl(path)).toEqual(sort);
@@ -112,6 +113,7 @@ describe('a link to a filtered listing', () => {
     ],
     ['final_price/0-50', '?min_price=0&max_price=50'],
     ['price/10-20/brand/x', '?filter=brand:x&min_price=10&max_price=20'],
+    ['price/10/brand/x', '?filter=brand:x'],
   ])('%s as a query of the resealed catalogue', (path, query) =>
     expect(getFiltersFromUrlPart(path)).toBe(query),
   );

@@ -1,6 +1,8 @@
 import type {SortOrder} from '@/constants/sorting';
 import type {FilterGroup, FilterOption, FiltersData, MarkedPromotionFilterGroup} from '@/models/filters';
 
+import {asList, asText} from './lenient';
+
 type Pair = [attribute: string, value: string | number];
 type Option = {slug: string; attributeSlug?: string};
 
@@ -40,8 +42,8 @@ const encodeGroups = (
   counts: (option: FilterOption, group: FilterGroup) => boolean,
 ): FiltersData =>
   encode(
-    (groups ?? []).flatMap(group =>
-      group.filters
+    asList(groups).flatMap(group =>
+      asList(group.filters)
         .filter(option => option && counts(option, group))
         .map(option => ({groupSlug: group.slug, option, pair: [group.attribute_code, option.value] as Pair})),
     ),
@@ -63,8 +65,8 @@ export const getFiltersDataForPromotions = (
   groups: readonly MarkedPromotionFilterGroup[] | null | undefined,
 ): FiltersData =>
   encode(
-    (groups ?? []).flatMap(group =>
-      group.options
+    asList(groups).flatMap(group =>
+      asList(group.options)
         .filter(option => option?.isSelected)
         .map(option => ({groupSlug: group.slug, option, pair: [group.slug, option.slug] as Pair})),
     ),
@@ -72,26 +74,26 @@ export const getFiltersDataForPromotions = (
 
 /** Every marked option, in the order of the groups. */
 export const getSelectedFilters = (groups: Groups): FilterOption[] =>
-  (groups ?? []).flatMap(group => group.filters.filter(option => option?.is_selected));
+  asList(groups).flatMap(group => asList(group.filters).filter(option => option?.is_selected));
 
 export const computeSelectedFiltersForLayeredNavigation = (groups: Groups): FilterOption[] =>
   getSelectedFilters(groups).filter(option => option.is_selected === true);
 
 /** A link names its filters and its order as pairs: "brand/x_y/price/100-200/order/price/dir/asc". */
-const pairsOfPath = (path: string): [attribute: string, value: string][] => {
-  const segments = path.split('/');
+const pairsOfPath = (path: string | null | undefined): [attribute: string, value: string][] => {
+  const segments = asText(path).replace(/^\/+/, '').split('/');
   return segments.flatMap((attribute, index) =>
-    index % 2 === 0 && segments[index + 1] !== undefined ? [[attribute, segments[index + 1]]] : [],
+    index % 2 === 0 && segments[index + 1] ? [[attribute, segments[index + 1]]] : [],
   );
 };
 
 /** A copy of the groups in which exactly the options that the link names are marked. */
 export const getSelectedLayeredNavigationForUrl = (groups: Groups, path: string): FilterGroup[] => {
-  const segments = new Set(path.split('/'));
+  const segments = new Set(asText(path).split('/'));
   const wanted = new Set(pairsOfPath(path).flatMap(([, values]) => values.split('_')));
-  return (groups ?? []).map(group => ({
+  return asList(groups).map(group => ({
     ...group,
-    filters: group.filters.map(option => {
+    filters: asList(group.filters).map(option => {
       // Links join the bounds of a price range with "-", since "_" stands between their values.
       const valueInLink = group.slug === 'price' ? option.slug.replace('_', '-') : option.slug;
       const isOfNamedAttribute = !option.attributeSlug || segments.has(option.attributeSlug);
@@ -102,7 +104,7 @@ export const getSelectedLayeredNavigationForUrl = (groups: Groups, path: string)
 
 /** The order that a link asks for; null when it names none, or only half of one. */
 export const getSortPartFromUrl = (path: string | null | undefined): SortOrder | null => {
-  const {order, dir} = Object.fromEntries(pairsOfPath(path ?? ''));
+  const {order, dir} = Object.fromEntries(pairsOfPath(path));
   return order && dir ? {sort_attribute: order, sort_direction: dir} : null;
 };
 
@@ -119,16 +121,18 @@ export const getFiltersFromUrlPart = (path: string): string => {
   const parts = pairs
     .filter(pair => !isPrice(pair))
     .map(([attribute, values]) => `filter=${attribute}:${values}`);
-  const ranges = pairs.find(isPrice)?.[1].split('_');
-  if (ranges) {
-    parts.push(priceRange(ranges[0].split('-')[0], ranges[ranges.length - 1].split('-')[1]));
+  const ranges = pairs.find(isPrice)?.[1].split('_') ?? [];
+  const lower = ranges[0]?.split('-')[0];
+  const upper = ranges.at(-1)?.split('-')[1];
+  if (lower && upper) {
+    parts.push(priceRange(lower, upper));
   }
   return `?${parts.join('&')}`;
 };
 
 /** "99 - 199" of the price option "99.99-199.99". */
 export const renderFilterPillPrice = (label: string): string =>
-  label
+  asText(label)
     .split('-')
     .map(bound => Math.trunc(Number(bound)))
     .join(' - ');

@@ -1,11 +1,13 @@
 import {buildSettings} from '@/config/buildSettings';
 
+import {asText} from './lenient';
+
 /** The text with every occurrence replaced; nothing for an empty text. */
 export const replaceAllForSubstring = (
   text: string | null | undefined,
   search: string,
   replacement: string,
-): string | undefined => (text ? text.split(search).join(replacement) : undefined);
+): string | undefined => (asText(text) ? text?.split(search).join(replacement) : undefined);
 
 /** Makes the links of the shop's content lead to the shop; nothing for an empty text. */
 export const addDomainLink = (html: string | null | undefined): string | undefined => {

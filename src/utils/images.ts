@@ -2,6 +2,8 @@ import md5 from 'blueimp-md5';
 
 import {buildSettings} from '@/config/buildSettings';
 
+import {asList} from './lenient';
+
 /** Returned where there is no picture: the image view cannot load it and shows its own placeholder. */
 const NO_PICTURE = 'placeholder';
 const DEFAULT_SIZE = '300x300';
@@ -17,7 +19,7 @@ const sizeToken = (size: string): string => {
 
 /** Address of a stored picture in the size asked for. An empty size leaves the path as it is. */
 export const getImagePath = (path: string | null | undefined, size: string = DEFAULT_SIZE): string => {
-  if (!path) {
+  if (typeof path !== 'string' || !path) {
     return NO_PICTURE;
   }
   if (!size) {
@@ -43,7 +45,7 @@ export class ImagesZoomProps {
   readonly images: ImageViewerItem[];
 
   constructor(files: readonly {file: string}[] | null | undefined = []) {
-    this.images = (files ?? []).map(({file}) => ({url: `${buildSettings.BANNERS_CDN_URL}${file}`}));
+    this.images = asList(files).map(({file}) => ({url: getBannerUri(file)}));
   }
 }
 

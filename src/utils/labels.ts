@@ -1,5 +1,6 @@
 import type {Num} from '@/models/common';
 
+import {asText} from './lenient';
 import {toBani} from './prices';
 
 /**
@@ -57,7 +58,7 @@ export const addDecimal = (value: number): number | string =>
 
 /** Initials of the first two words of a name. */
 export const getShortName = (name: string | null | undefined): string =>
-  (name ?? '')
+  asText(name)
     .split(' ')
     .filter(Boolean)
     .slice(0, 2)

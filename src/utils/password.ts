@@ -1,3 +1,5 @@
+import {asText} from './lenient';
+
 const RULES = {
   uppercase: /[A-Z]/,
   lowercase: /[a-z]/,
@@ -9,7 +11,9 @@ const RULES = {
 export type PasswordRule = keyof typeof RULES;
 
 /** How many of the five rules a password meets, and which. */
-export const getPasswordComplexity = (password: string): {complexity: number; messages: PasswordRule[]} => {
-  const messages = (Object.keys(RULES) as PasswordRule[]).filter(rule => RULES[rule].test(password));
+export const getPasswordComplexity = (
+  password: string | null | undefined,
+): {complexity: number; messages: PasswordRule[]} => {
+  const messages = (Object.keys(RULES) as PasswordRule[]).filter(rule => RULES[rule].test(asText(password)));
   return {complexity: messages.length, messages};
 };

@@ -1,10 +1,12 @@
+import {asText} from './lenient';
+
 const ROMANIAN_PREFIX = '+40';
 
 const REGIONAL_INDICATOR_OFFSET = 127397;
 
 /** The flag that the system draws for a two-letter country code. */
 export const countryCodeToFlag = (code: string): string =>
-  [...code.toUpperCase()]
+  [...asText(code).toUpperCase()]
     .map(letter => String.fromCodePoint(REGIONAL_INDICATOR_OFFSET + letter.charCodeAt(0)))
     .join('');
 
@@ -13,7 +15,7 @@ export const splitPhoneNumber = (
   phone: string | null | undefined,
   prefixes: readonly string[],
 ): {prefix: string; number: string} => {
-  const digits = (phone ?? '').replace(/[^+\d]/g, '');
+  const digits = String(phone ?? '').replace(/[^+\d]/g, '');
   if (!digits.startsWith('+')) {
     return {prefix: ROMANIAN_PREFIX, number: digits.replace(/^0/, '')};
   }

@@ -1,4 +1,4 @@
-import {countyCode, extractCityName} from './places';
+import {countyCode, extractCityName, removeSectorFromLocality} from './places';
 import {replaceDiacritics} from './text';
 
 test.each([
@@ -20,6 +20,15 @@ test.each([
   ['Sector 2 Mun. Bucureşti', 'BUCURESTI SECTOR 2'],
   ['', ''],
 ])('the place in %p is "%s"', (text, name) => expect(extractCityName(text)).toBe(name));
+
+test.each([
+  ['BUCURESTI SECTOR 2', 'BUCURESTI'],
+  ['SECTOR 6 BUCURESTI', 'BUCURESTI'],
+  ['Bucuresti Sector 2', 'Bucuresti Sector 2'],
+  [undefined, ''],
+])('the locality %p without its sector is "%s"', (name, locality) =>
+  expect(removeSectorFromLocality(name)).toBe(locality),
+);
 
 test('plain letters in place of diacritics, all else unchanged', () => {
   expect(replaceDiacritics('ĂăÂâÎîȘșȚțŞşŢţ é ü')).toBe('AaAaIiSsTtSsTt e u');

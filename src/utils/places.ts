@@ -1,3 +1,4 @@
+import {asText} from './lenient';
 import {replaceDiacritics} from './text';
 
 const ADMINISTRATIVE_WORDS =
@@ -17,6 +18,15 @@ export const extractCityName = (text: string | null | undefined): string => {
   const names = plain.split(ADMINISTRATIVE_WORDS).map(name => name.replace(/^[\s.,]+|[\s.,]+$/g, ''));
   return names.find(name => name !== '') ?? '';
 };
+
+const SECTORS = [1, 2, 3, 4, 5, 6].map(number => `SECTOR ${number}`);
+
+/** "BUCURESTI" of "BUCURESTI SECTOR 2", as the delivery estimates write it. */
+export const removeSectorFromLocality = (name: string | null | undefined): string =>
+  SECTORS.reduce(
+    (rest, sector) => (rest.includes(sector) ? rest.replace(sector, '').trim() : rest),
+    asText(name),
+  );
 
 const COUNTY_CODES: Readonly<Record<string, string | undefined>> = {
   alba: 'AB',

@@ -2,9 +2,9 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {iconsNames} from '@/brands/iconsNames';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
-import {buildSettings} from '@/config/buildSettings';
 import {Video} from '@/platform/video';
 import {activeOpacity} from '@/theme/scaling';
+import {getBannerUri} from '@/utils/images';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 const PLAY_TEST_ID = 'Product/PlayVideo';
@@ -22,7 +22,7 @@ export function VideoPage({file, size, isPaused, isFullscreen, onPress, onFullsc
   return (
     <View style={size}>
       <Video
-        address={`${buildSettings.BANNERS_CDN_URL}${file}`}
+        address={getBannerUri(file)}
         isPaused={isPaused}
         isFullscreen={isFullscreen}
         onFullscreenExit={onFullscreenExit}
