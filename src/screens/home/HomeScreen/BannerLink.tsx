@@ -16,7 +16,7 @@ interface BannerLinkProps {
 /** A wide picture between the page's lists. */
 export function BannerLink({picture, testID, onPress}: BannerLinkProps) {
   const {isDark} = useTheme();
-  const {banner} = useHomeSizes();
+  const {banner, bannerPicture} = useHomeSizes();
   return (
     <TouchableOpacity
       accessibilityRole="imagebutton"
@@ -26,13 +26,21 @@ export function BannerLink({picture, testID, onPress}: BannerLinkProps) {
       style={[styles.frame, banner]}
       onPress={onPress}
     >
-      <Image source={picture} contentFit="contain" accessibilityLabel="" style={banner} />
-      {isDark && <View style={styles.veil} />}
+      <View style={[styles.picture, bannerPicture]}>
+        <Image source={picture} contentFit="contain" accessibilityLabel="" style={bannerPicture} />
+        {isDark && <View style={styles.veil} />}
+      </View>
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  frame: {marginHorizontal: DEFAULT_SIZE},
+  frame: {marginHorizontal: DEFAULT_SIZE, alignItems: 'center', justifyContent: 'center'},
+  picture: {
+    overflow: 'hidden',
+    borderRadius: 8,
+    borderTopRightRadius: 28,
+    borderBottomLeftRadius: 28,
+  },
   veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
 });

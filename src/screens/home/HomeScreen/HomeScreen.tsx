@@ -1,6 +1,7 @@
 import {useScrollToTop} from '@react-navigation/native';
 import {useDeferredValue, useEffect, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {iconsNames} from '@/brands/iconsNames';
@@ -45,6 +46,7 @@ const CAMPAIGN_REACHED = 1000;
 /** The front of the shop. */
 export function HomeScreen() {
   const {colors} = useTheme();
+  const {bottom} = useSafeAreaInsets();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const {getFeatureFlagValue} = useFeatureFlag();
@@ -100,7 +102,10 @@ export function HomeScreen() {
       <ScrollView
         ref={page}
         testID="HomePage"
-        contentContainerStyle={styles.blocks}
+        contentContainerStyle={[
+          styles.blocks,
+          {paddingBottom: BOTTOM_TABS_HEIGHT + bottom + EXTRA_LARGE_SIZE},
+        ]}
         refreshControl={
           <RefreshControl
             refreshing={isRefreshing}
@@ -120,6 +125,7 @@ export function HomeScreen() {
         <CategorySlider />
         {areShopsLoading ? <SkeletonShopsBanners /> : shops.length > 0 && <ShopsStrip images={shops} />}
         {offers(t('home:topOffers'), 'top oferte', promoted)}
+        {/* The customer's credit offers join here. */}
         {getFeatureFlagValue('resealedCatalog') && (
           <BannerLink
             picture={iconsNames.resealedBanner as number}
@@ -136,9 +142,11 @@ export function HomeScreen() {
           </View>
         )}
         {editionConfig.featureFlags.teleSales && <TeleSalesRow />}
-        <View onLayout={({nativeEvent}) => retailMedia.reportLayout(nativeEvent.layout)}>
-          <FootPrintsAI />
-        </View>
+        {countsImpressions && (
+          <View onLayout={({nativeEvent}) => retailMedia.reportLayout(nativeEvent.layout)}>
+            <FootPrintsAI />
+          </View>
+        )}
       </ScrollView>
     </View>
   );
@@ -146,5 +154,5 @@ export function HomeScreen() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  blocks: {gap: EXTRA_LARGE_SIZE, paddingBottom: BOTTOM_TABS_HEIGHT + EXTRA_LARGE_SIZE},
+  blocks: {gap: EXTRA_LARGE_SIZE},
 });

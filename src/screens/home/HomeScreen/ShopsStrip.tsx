@@ -2,7 +2,7 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {VMImage} from '@/components/VMImage/VMImage';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
-import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
+import {activeOpacity, BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 import {getBannerUri} from '@/utils/images';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
@@ -50,6 +50,11 @@ export function ShopsStrip({images}: {images: readonly BannerImage[]}) {
 }
 
 const styles = StyleSheet.create({
-  tile: {marginLeft: SMALL_SIZE},
+  tile: {
+    marginLeft: SMALL_SIZE,
+    overflow: 'hidden',
+    borderTopRightRadius: BORDER_RADIUS,
+    borderBottomLeftRadius: BORDER_RADIUS,
+  },
   veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
 });
