@@ -48,22 +48,22 @@ export const enTranslation = {
       extra_warranty: 'Add extra warranty',
       mobile_protect: 'Add mobile protect',
       install: 'Add the installation service',
-      buyback: 'Rabla',
+      buyback: 'Trade-in',
       serviceRow: {
         extra_warranty: 'Velmar extra warranty',
         mobile_protect: 'Mobile protect',
-        buyback: 'Rabla',
+        buyback: 'Trade-in',
         install: '',
       },
       row: {
         extra_warranty: 'EXTRA WARRANTY',
         mobile_protect: 'MOBILE PROTECT',
         install: 'INSTALLATION SERVICE',
-        buyback: 'Rabla',
+        buyback: 'TRADE-IN',
       },
     },
     authState: {
-      emailStep: 'Introdu adresa de email',
+      emailStep: 'Enter your email address',
       phoneStep: 'Enter the phone number',
       passwordStep: 'Enter the password',
       noAccountInfo:
@@ -73,7 +73,7 @@ export const enTranslation = {
     vouchers: {
       extraVouchers: 'Available coupons',
       extraVouchersInfo: 'Choose the coupon that you want to use for this order',
-      totalDiscount: 'Total discount',
+      totalDiscount: 'Overall discount',
       addVoucher: 'Add a coupon',
       addVoucherPlaceholder: 'Add a coupon / gift card',
       expireAt: 'Expires on ',
@@ -113,7 +113,7 @@ export const enTranslation = {
         'Please make the bank transfer or deposit within 3 working days of placing the order, using the details below. The payment is processed by PayU, the card processor authorised by Velmar to collect payments for orders placed on its own website. So that your payment can be identified, please always include the reference number of the order. The transfer can be made at any branch of your bank or by internet banking, from home.',
       confirmationBankOP: 'Bank',
       confirmationAccountBankOP: 'Bank account',
-      confirmationSwiftCodeOP: 'SWIFT Code',
+      confirmationSwiftCodeOP: 'SWIFT code',
       confirmationBeneficiarOP: 'Beneficiary',
       confirmationCUIOP: 'Unique registration code',
       confirmationNrReferenceOP: 'Order reference no.',
@@ -129,7 +129,7 @@ export const enTranslation = {
       costTransport: 'Transport cost',
       freeShipping: 'Gratuit',
       paymentTax: 'Cash on delivery fee',
-      voucher: 'Discount',
+      voucher: 'Voucher',
       shippingEstimate: 'Delivery estimate',
       costTotal: 'Total price',
       company: 'Company',
@@ -240,7 +240,7 @@ export const enTranslation = {
           placeholder: '1234  1234  1234  1234',
         },
         cardCVC: {
-          label: 'CVC / CCV *',
+          label: 'Security code *',
           placeholder: '123',
         },
       },
@@ -332,6 +332,7 @@ export const enTranslation = {
       enoughStock: 'Enough stock',
       lowQty: 'Low quantity',
       superPrice: 'SUPER PRICE',
+      inStock: 'in stoc',
     },
     delete: 'Are you sure that you want to delete the product from the cart?',
     components: {
@@ -414,6 +415,7 @@ export const enTranslation = {
     seeAll: 'See all',
     promotions: 'Promotions',
     otherOffers: 'Other offers',
+    title: 'Home',
   },
   giftcard: {
     title: 'Gift card',
@@ -446,6 +448,7 @@ export const enTranslation = {
     verify: 'Verify',
     resendCode: 'Resend the code',
     invalidPassword: 'Invalid password',
+    rememberMe: 'Remember me',
   },
   myAccount: {
     successMessage: 'Information saved successfully!',
@@ -466,7 +469,7 @@ export const enTranslation = {
         company: 'Company',
         productsCost: 'Cost of products',
         paymentTax: 'Cash on delivery fee',
-        voucher: 'Discount',
+        voucher: 'Voucher',
         subtotalPrice: 'Subtotal',
         online: 'Online',
         awb: 'AWB',
@@ -483,6 +486,7 @@ export const enTranslation = {
         cancelOrderFail: 'The order could not be cancelled',
         loadMore: 'Load more orders',
         vendorReviewText: 'How was your experience with this seller?',
+        invoices: 'Facturi',
       },
       buttons: {
         confirmCancelOrder: 'Confirm',
@@ -539,7 +543,7 @@ export const enTranslation = {
       productNumber: 'Product no.:',
       order: 'Order',
       date: 'Date',
-      status: 'Status:',
+      status: 'Request status:',
       shippingCustomerName: 'Delivery to',
       amount: 'Order total',
       seeProducts: 'See the products',
@@ -554,7 +558,7 @@ export const enTranslation = {
       formStrings: {
         email: {
           label: 'Email',
-          placeholder: 'Introdu adresa de email',
+          placeholder: 'Enter your email address',
         },
         action: {
           label: 'Desired action',
@@ -619,7 +623,7 @@ export const enTranslation = {
       order: 'Order',
       date: 'Date',
       orderTotal: 'Order total',
-      orderStatus: 'Status',
+      orderStatus: 'Order status',
       requestStatus: 'Request status',
       price: 'Price',
       quantity: 'Quantity',
@@ -687,7 +691,7 @@ export const enTranslation = {
         contact: {
           title: 'Contact us',
           phone: 'Phone:',
-          manager: 'Manager:',
+          manager: 'Store manager:',
         },
       },
     },
@@ -717,6 +721,7 @@ export const enTranslation = {
       addReviews: 'Write reviews',
       buyAt: 'Bought on',
     },
+    title: 'My account',
   },
   navigationBar: {
     home: 'Home',
@@ -892,12 +897,14 @@ export const enTranslation = {
         signContract:
           'After approval, sign the contract online and we will send you the products by courier, right to your home',
         information: 'The instalment values shown are for information only',
-        promo: 'Promo',
+        promo: 'Promotion',
       },
     },
     notFound: 'We are sorry, the product was not found',
     nouAccountWarningAddComment: 'You must be signed in to add a comment',
     noAccountWarningCommentReport: 'You must be signed in to report a comment',
+    availability: 'Disponibilitate',
+    description: 'Description',
   },
   products: {
     screenSubtitle: '{{numberOfProducts}} products',
@@ -905,6 +912,7 @@ export const enTranslation = {
     noResealed: 'There are no resealed products in this category',
     compareTitle: 'Compare products',
     compareProducts: 'Products',
+    title: 'Products',
   },
   unsubscribedNewsletter: {
     title: 'Unsubscribe from our newsletter',
@@ -982,6 +990,7 @@ export const enTranslation = {
       alphaNumericField: 'Use alphanumeric characters only',
       maxWordsField: 'This field must contain at most {{maxWords}} words',
     },
+    createWithEmail: 'Creeaza cont cu adresa de email',
   },
   searchSuggestions: {
     searchingInfo: 'See how search suggestions are sorted and ranked',
@@ -1029,6 +1038,9 @@ export const enTranslation = {
     descriptionFirstPart: 'Choose',
     descriptionMiddlePart: 'from the list',
     descriptionLastPart: 'and continue',
+    search: 'Search',
+    report: 'Report',
+    review: 'Review',
   },
   servicesName: {
     extra_warranty: 'Extra Warranty',
@@ -1064,7 +1076,7 @@ export const enTranslation = {
     7: 'Only 7-star reviews',
   },
   currency: {
-    lei: 'lei',
+    lei: 'RON',
   },
   promotions: {
     title: 'Promotions',
@@ -1072,6 +1084,7 @@ export const enTranslation = {
     emptyCategory: 'There are no more offers in this category',
     noCmapaignActive: 'This promotion is no longer valid',
     seeAllPromo: 'See the full offer',
+    close: 'Close',
   },
   qrScanner: {
     notVelmarProduct: 'The scanned QR code is not a Velmar product',
