@@ -45,7 +45,12 @@ export function OptionsOfGroup({
 
   const favoriteLabel =
     group.attribute_code === STORES_GROUP ? favoriteStore?.storeName || undefined : undefined;
-  const rows = shownOptions(options ?? [], searchText, favoriteLabel);
+  // A row that is pressed stays under the finger; the answer then puts the list in order.
+  const [ordering, setOrdering] = useState(options);
+  if (!filterLoading && ordering !== options) {
+    setOrdering(options);
+  }
+  const rows = shownOptions(options ?? [], searchText, favoriteLabel, ordering);
 
   const close = useEffectEvent(onCloseModal);
   const hasRunEmpty = options?.length === 0;
@@ -87,7 +92,7 @@ export function OptionsOfGroup({
             onPressSubFilter={onPressSubFilter}
           />
         )}
-        // A row that is ticked moves to the top; the list stays where it is.
+        // Chosen rows move to the top; the list stays where it is.
         maintainVisibleContentPosition={{disabled: true}}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"

@@ -18,3 +18,13 @@ test.each([
   const labels = shownOptions(options, searchText, favorite).map(({label}) => label);
   expect(labels.join(' ')).toBe(expected);
 });
+
+test('an option that was just ticked keeps its place', () => {
+  const ticked = options.map(option => ({
+    ...option,
+    is_selected: option.is_selected || option.label === 'Iasi',
+  }));
+  const rows = shownOptions(ticked, '', undefined, options);
+  expect(rows.map(({label}) => label).join(' ')).toBe('Cluj Timisoara Brasov Iasi');
+  expect(rows[3].is_selected).toBe(true);
+});

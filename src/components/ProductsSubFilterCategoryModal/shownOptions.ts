@@ -1,19 +1,25 @@
 import type {FilterOption} from '@/models/filters';
 
-/** The options that hold the search text, chosen ones first; while nothing is searched, a favourite before them. */
+/**
+ * The options that hold the search text, chosen ones first; while nothing is searched, a favourite before them.
+ * `ordering`: the same options as they were when the list was last put in order.
+ */
 export function shownOptions(
   options: readonly FilterOption[],
   searchText: string,
   favoriteLabel?: string,
+  ordering = options,
 ): FilterOption[] {
   const wanted = searchText.toLocaleLowerCase();
-  const rank = (option: FilterOption) => {
-    if (wanted === '' && favoriteLabel !== undefined && option.label === favoriteLabel) {
+  const rankOf = (label: string, position: number) => {
+    if (wanted === '' && favoriteLabel !== undefined && label === favoriteLabel) {
       return 0;
     }
-    return option.is_selected ? 1 : 2;
+    return ordering[position]?.is_selected ? 1 : 2;
   };
   return options
-    .filter(({label}) => label.toLocaleLowerCase().includes(wanted))
-    .sort((first, second) => rank(first) - rank(second));
+    .map((option, position) => ({option, rank: rankOf(option.label, position)}))
+    .filter(({option}) => option.label.toLocaleLowerCase().includes(wanted))
+    .sort((first, second) => first.rank - second.rank)
+    .map(({option}) => option);
 }
