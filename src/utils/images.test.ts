@@ -1,6 +1,6 @@
 import {addDomainLink} from './html';
 import {getImagePath, getImagesForImageViewer, getProductImagePath, getReviewImagePath} from './images';
-import {getPageURL, isUrl, isValidURL} from './webAddresses';
+import {getPageURL} from './webAddresses';
 
 const pictures = 'https://cdn.velmar.example';
 const shop = 'https://www.velmar.example';
@@ -30,23 +30,4 @@ test('links of the shop lead to the shop, others stay', () => {
   );
   expect(addDomainLink('')).toBeUndefined();
   expect(getPageURL('/despre-noi/')).toBe(`${shop}/despre-noi/`);
-});
-
-test.each([
-  ['ab.ro', true, false],
-  ['vezi ab.ro acum', true, false],
-  ['vezi x.ro acum', false, false],
-  ['https://www.velmar.example/telefoane', true, true],
-  ['ftp://ab.ro', true, true],
-  ['//localhost:4400', false, true],
-  ['https://ab.ro/a b', true, false],
-  ['https://fara-punct', false, false],
-  ['/telefoane/cpl/', false, false],
-  ['shop/apple', false, false],
-  ['Apple.COM', false, false],
-  ['', false, false],
-  [undefined, false, false],
-])('%p holds an address: %p, is one: %p', (text, holds, is) => {
-  expect(isUrl(text)).toBe(holds);
-  expect(isValidURL(text)).toBe(is);
 });

@@ -9,13 +9,27 @@ export const getPageURL = (path: string): string => `${buildSettings.BASE_URL}${
 /** The same of a path that may lack the "/" at its beginning. */
 export const getPathURL = (path: string): string => getPageURL(path.startsWith('/') ? path : `/${path}`);
 
-/** Whether a link leads to the web shop: a path does, another address only when it has the shop's origin. */
+/** Whether a link leads to a page of the web shop: a path does, an address only with the web shop's own origin. */
 export function leadsToShop(link: string): boolean {
   try {
     return new URL(link, buildSettings.BASE_URL).origin === new URL(buildSettings.BASE_URL).origin;
   } catch {
     return false;
   }
+}
+
+const hostOf = (address: string) => /^https?:\/\/([^/?#\\@]+)(?:[/?#]|$)/i.exec(address)?.[1].toLowerCase();
+
+const SHOP_HOSTS = [
+  hostOf(buildSettings.BASE_URL),
+  buildSettings.DOMAIN_BASE_URL,
+  buildSettings.SECOND_DOMAIN_BASE_URL,
+].filter(host => !!host) as string[];
+
+/** Whether an address lies on the shop's own domains. One that hides its host behind a user name does not. */
+export function isShopAddress(address: string): boolean {
+  const host = hostOf(address);
+  return !!host && SHOP_HOSTS.some(shopHost => host === shopHost || host.endsWith(`.${shopHost}`));
 }
 
 /** Whether the text holds a web address, and so is no path of the web shop. */

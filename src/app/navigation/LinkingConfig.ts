@@ -6,16 +6,12 @@ import {permissions} from '@/platform/permissions';
 import {pushSdk, type PushClick} from '@/platform/pushSdk';
 import {quickActions, type QuickAction} from '@/platform/quickActions';
 import {systemAlert} from '@/platform/systemAlert';
+import {isShopAddress} from '@/utils/webAddresses';
 
 const FACILITIES_DELAY = 100;
 const SCANNER_URL = `${buildSettings.BASE_URL}/QRScanner`;
 
 type FollowLink = (url: string) => void;
-
-/** Addresses of the second domain count too where the edition has one. */
-export const linkDomains = [buildSettings.DOMAIN_BASE_URL, buildSettings.SECOND_DOMAIN_BASE_URL].filter(
-  domain => domain !== '',
-);
 
 /** The shop path of an address that the app answers to, with its query; nothing for any other address. */
 export function shopPathOf(url: string): string | undefined {
@@ -23,17 +19,11 @@ export function shopPathOf(url: string): string | undefined {
   if (url.startsWith(scheme)) {
     return `/${url.slice(scheme.length)}`;
   }
-  let address: URL;
-  try {
-    address = new URL(url);
-  } catch {
+  if (!isShopAddress(url)) {
     return undefined;
   }
-  const isOwnPage = address.origin === new URL(buildSettings.BASE_URL).origin;
-  const isShopDomain =
-    address.protocol === 'https:' &&
-    linkDomains.some(domain => address.host === domain || address.host.endsWith(`.${domain}`));
-  return isOwnPage || isShopDomain ? address.pathname + address.search : undefined;
+  const {pathname, search} = new URL(url);
+  return pathname + search;
 }
 
 export function setQuickActions() {

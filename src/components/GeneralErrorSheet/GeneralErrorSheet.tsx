@@ -3,7 +3,6 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
-import {isShopAddress} from '@/components/HtmlContent/isShopAddress';
 import type {SheetHandle} from '@/components/sheet/Sheet';
 import {usePopupActions} from '@/components/usePopupActions/usePopupActions';
 import {VMButton} from '@/components/VMButton/VMButton';
@@ -13,7 +12,7 @@ import {fonts} from '@/theme/fonts';
 import {activeOpacity, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {isUrl} from '@/utils/webAddresses';
+import {isShopAddress, isUrl} from '@/utils/webAddresses';
 
 import {InAppPage} from './InAppPage';
 

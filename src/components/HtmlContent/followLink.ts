@@ -1,8 +1,7 @@
 import {followShopLink} from '@/navigation/inAppLinking';
 import {matchPath} from '@/navigation/matchPath';
 import {openAddress} from '@/platform/links';
-
-import {isShopAddress} from './isShopAddress';
+import {isShopAddress} from '@/utils/webAddresses';
 
 const pathOf = (address: string) => address.replace(/^https?:\/\/[^/?#]+/i, '').split(/[?#]/)[0];
 

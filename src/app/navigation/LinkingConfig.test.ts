@@ -1,0 +1,9 @@
+import {shopPathOf} from './LinkingConfig';
+
+test.each([
+  ['https://www.velmar.example/tv/cpl/?utm_source=x', '/tv/cpl/?utm_source=x'],
+  ['http://velmar.example/tv/cpl/', '/tv/cpl/'],
+  ['velmar://tv/cpl/', '/tv/cpl/'],
+  ['https://velmar.example.evil.example/tv/cpl/', undefined],
+  ['tv/cpl/', undefined],
+])('the app answers to %s with the path %s', (url, path) => expect(shopPathOf(url)).toBe(path));
