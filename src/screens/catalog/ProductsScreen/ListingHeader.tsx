@@ -1,5 +1,8 @@
+import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
+import {FootPrintsAI} from '@/components/FootPrintsAI/FootPrintsAI';
+import {useFeatureFlag} from '@/config/featureFlags';
 import type {
   Breadcrumb,
   CatalogCategory,
@@ -8,7 +11,9 @@ import type {
 } from '@/models/catalogue';
 import type {FiltersData} from '@/models/filters';
 import type {ProductsScreenParams} from '@/navigation/routeParams';
+import {retailMedia} from '@/platform/retailMedia';
 import {saveSelectedFilters} from '@/state/listing/actions';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {AppliedFiltersList} from './AppliedFiltersList';
 import {ProductsBreadcrumb} from './ProductsBreadcrumb';
@@ -51,6 +56,7 @@ export function ListingHeader({
   updateFilters,
 }: ListingHeaderProps) {
   const dispatch = useDispatch();
+  const showsAds = useFeatureFlag().getFeatureFlagValue('footPrintsAI');
   const searchCategories = groups.find(({attribute_code}) => attribute_code === 'category_ids');
   const promotions = groups.find(({attribute_code}) => attribute_code === 'promotions');
 
@@ -76,6 +82,11 @@ export function ListingHeader({
           updateFilters={updateFilters}
         />
       )}
+      {showsAds && hasProducts && !params.fromSearch && (
+        <View style={styles.ads} onLayout={({nativeEvent}) => retailMedia.reportLayout(nativeEvent.layout)}>
+          <FootPrintsAI categoryKey={params.categoryKey} />
+        </View>
+      )}
       {promotions && hasProducts && selectedFilters.length === 0 && (
         <PromotionsFilterSelection
           promoFilter={promotions}
@@ -96,3 +107,5 @@ export function ListingHeader({
     </>
   );
 }
+
+const styles = StyleSheet.create({ads: {marginTop: DEFAULT_SIZE, marginHorizontal: DEFAULT_SIZE}});
