@@ -48,7 +48,10 @@ export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFo
             <Text
               suppressHighlighting
               onPress={() =>
-                form.setValue(name, !value as PathValue<Values, Path<Values>>, {shouldValidate: isSubmitted})
+                form.setValue(name, !value as PathValue<Values, Path<Values>>, {
+                  // A checked box can't fail, but the form only learns by a check that it may be sent now.
+                  shouldValidate: isSubmitted || !value,
+                })
               }
               style={[styles.label, {color: colors.textColor}]}
             >
