@@ -11,6 +11,7 @@ import {hardwareBack} from '@/platform/hardwareBack';
 import {retrieveCategories} from '@/state/categories/requests';
 import {clearAkamaiBlocked} from '@/state/general/actions';
 import {fonts} from '@/theme/fonts';
+import {themeStyles} from '@/theme/palettes';
 import {BORDER_RADIUS, DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -67,6 +68,7 @@ export function AppBlocked({message, data}: AppBlockedProps) {
       title={t('appBlocked:title')}
       button={t('appBlocked:button')}
       disabled={isLocked}
+      disabledColor={themeStyles.lightGray}
       onPress={() => void retry()}
       onLayout={() => bootSplash.hide({fade: true})}
     >

@@ -16,6 +16,7 @@ type FullScreenNoticeProps = {
   children?: ReactNode;
   button: string;
   disabled: boolean;
+  disabledColor: string;
   onPress: () => void;
   onLayout?: () => void;
 };
@@ -26,12 +27,12 @@ export function FullScreenNotice({
   children,
   button,
   disabled,
+  disabledColor,
   onPress,
   onLayout,
 }: FullScreenNoticeProps) {
   const {colors, isDark, isKelda} = useTheme();
   const insets = useSafeAreaInsets();
-  const disabledColor = isDark ? colors.disabledGray : themeStyles.lightGray;
   const buttonColor = disabled ? disabledColor : colors.secondaryColor;
   return (
     <Modal visible animationType="none" statusBarTranslucent onRequestClose={() => undefined}>

@@ -6,6 +6,8 @@ import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';
 import {appRestart} from '@/platform/appRestart';
 import {network} from '@/platform/network';
+import {themeStyles} from '@/theme/palettes';
+import {useTheme} from '@/theme/useTheme';
 
 import {readConnection, unknownConnectivity} from './connectivity';
 import {FullScreenNotice} from './FullScreenNotice';
@@ -24,6 +26,7 @@ function restartApp() {
  */
 export function NoInternetConnection() {
   const insets = useSafeAreaInsets();
+  const {colors, isDark} = useTheme();
   const connectivity = useRef(unknownConnectivity);
   const [isConnected, setIsConnected] = useState<boolean | null>(null);
   const [isCovered, setIsCovered] = useState(false);
@@ -87,6 +90,7 @@ export function NoInternetConnection() {
       title={t('noInternetConnection:title')}
       button={t('noInternetConnection:button')}
       disabled={isConnected !== true}
+      disabledColor={isDark ? colors.disabledGray : themeStyles.lightGray}
       onPress={() => {
         restartApp();
         setIsCovered(false);
