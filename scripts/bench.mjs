@@ -108,15 +108,12 @@ try {
     filled: '[data-testid="Bare/Product"]',
   });
   const appTimes = await measureTimes(browser, app, {
-    ready: '[data-testid="Home/Content"]',
+    ready: '[data-testid="HomePage"]',
     tap: {
-      target: 'text=Telefoane mobile',
-      prepare: async page => {
-        await page.getByTestId('ProductsTab').click();
-        await page.getByText('Telefoane și tablete').click();
-      },
+      target: '[data-testid="Telefoane mobile"]',
+      prepare: page => page.goto(`${app}/telefoane-tablete/cpl/`),
     },
-    filled: '[data-testid="Product/Name"]',
+    filled: '[data-testid="ProductsListing/Title"]',
   });
   const bareFling = await measureFling(
     browser,
@@ -124,7 +121,7 @@ try {
     page => page.getByTestId('Bare/Open').click(),
     '[data-testid="Bare/Product"]',
   );
-  const appFling = await measureFling(browser, app + LONG_LISTING, undefined, '[data-testid="Product/Name"]');
+  const appFling = await measureFling(browser, app + LONG_LISTING, undefined, '[data-testid="ProductsListing/Title"]');
 
   const row = (title, ours, theirs) =>
     console.log(
