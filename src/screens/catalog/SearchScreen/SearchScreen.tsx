@@ -1,14 +1,13 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {useHiddenTabBar} from '@/components/useHiddenTabBar/useHiddenTabBar';
 import {NotificationsButton, ScannerButton} from '@/components/VMSearch/SearchBarButtons';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {displayTabNavigator, hideTabNavigator} from '@/state/general/actions';
 import {loadSearchHistory} from '@/state/search/actions';
 import {getSearchHistory} from '@/state/selectors';
 import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
@@ -36,14 +35,7 @@ export function SearchScreen() {
   const {searchText, onInputChangeText, prefill, clear} = useSearchText();
   const targets = useSearchTargets();
 
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(hideTabNavigator());
-      return () => {
-        dispatch(displayTabNavigator());
-      };
-    }, [dispatch]),
-  );
+  useHiddenTabBar();
 
   const open = useEffectEvent(() => {
     trackSearchOpen('search_overlay_displayed', commonEventParams(undefined, 'searchresults'));
