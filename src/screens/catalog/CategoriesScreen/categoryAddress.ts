@@ -1,5 +1,5 @@
 import type {CatalogCategory} from '@/models/catalogue';
-import {getPageURL, isUrl} from '@/utils/webAddresses';
+import {getPathURL, isUrl} from '@/utils/webAddresses';
 
 /** The shop address that a category leads to; nothing for one that is opened by its key. */
 export function categoryAddress({
@@ -8,9 +8,8 @@ export function categoryAddress({
 }: Pick<CatalogCategory, 'url_key' | 'url_absolute'>): string | undefined {
   const target = url_absolute || url_key;
   // A path may end like a web address: "/pag/livrare.html".
-  const isPath = target.startsWith('/');
-  if (isUrl(target) && !isPath) {
+  if (isUrl(target) && !target.startsWith('/')) {
     return target;
   }
-  return url_absolute || target.includes('/cpl') ? getPageURL(isPath ? target : `/${target}`) : undefined;
+  return url_absolute || target.includes('/cpl') ? getPathURL(target) : undefined;
 }
