@@ -2,47 +2,46 @@ import type {Id, Flag, Num} from './common';
 import type {CustomerAddress} from './customer';
 import type {DiscountType, ProductListItem} from './catalogue';
 
-// Answer of every change of lines, packs and saved items, of reorder and of GET and PUT /checkout/cart
+/** Answers every change of lines, packs and saved items; a change of address or payment has the cart in `data`. */
 export type CartAnswer = {
   cart: Cart;
-  messages?: string[]; // plain texts; the FIRST is shown as a success after save, restore, move and removal of a service
-  name?: string;
-  seller_name?: string; // after a quantity change; analytics only
+  messages?: string[]; // the first tells the customer what was done
+  name?: string; // with `seller_name` after a change of quantity, for analytics
+  seller_name?: string;
 };
-// The address and payment-method posts answer { data: Cart } instead
 
-export type CartMessage = {message: string; level: 1 | 2 | 3 | 4}; // 1 information, 2 success, 3 error, 4 warning
+export type CartMessage = {message: string; level: 1 | 2 | 3 | 4}; // information, success, error, warning
 
 export type ShippingMethod =
-  | 'internal' // home delivery in Romania
-  | 'abroad_delivery' // never "abroad"
+  | 'internal' // to an address in Romania
+  | 'abroad_delivery'
   | 'ship_to_store'
-  | 'reservation' // picked up in a store
-  | 'reservation_with_same_day_delivery' // reserved in a store, brought the same day
+  | 'reservation' // picked up in a store that has the goods
+  | 'reservation_with_same_day_delivery' // brought from that store the same day
   | 'regional_delivery'; // from a store's warehouse, second edition only
 
 export type SellerAmount = {seller_id: number; name: string; value: number};
 
 export type Cart = {
-  token: string; // comes back as X-Cart-Token
-  cart_items?: {[skuUnderscoreSellerId: string]: CartLine}; // key "A1_7". ORDER OF KEYS = order on the screen. A missing map = no lines
-  bundle_items?: {[idUnderscoreSellerId: string]: CartBundle}; // the same
-  items_order?: {sku?: string; bundle_id?: Id; estimated_delivery?: EstimatedDelivery}[]; // looked up by sku alone
-  messages?: (CartMessage | string)[]; // plain texts only after a reorder: second word = sku
-  virtual?: Flag; // only virtual goods: no delivery step
+  token: string; // names a guest's cart in the following requests
+  cart_items?: {[skuUnderscoreSellerId: string]: CartLine}; // shown in the order of the keys
+  bundle_items?: {[idUnderscoreSellerId: string]: CartBundle};
+  items_order?: {sku?: string; bundle_id?: Id; estimated_delivery?: EstimatedDelivery}[];
+  messages?: (CartMessage | string)[]; // a reorder's texts name missing products: "Produsul {sku} …"
+  virtual?: Flag; // nothing to deliver
   total: number;
   sub_total: number;
-  sub_total_min_amount_restriction?: number; // least sub_total for checkout; 0 or absent = none
-  discount_value?: number; // row shown above 0
+  sub_total_min_amount_restriction?: number; // the least `sub_total` that can be ordered
+  discount_value?: number;
   sub_totals?: {[sellerId: string]: number};
   totals?: {[sellerId: string]: number};
   discount_totals?: {[sellerId: string]: number};
-  shipping_taxes?: SellerAmount[]; // [] = free transport
-  shipping_taxes_details?: SellerAmount[]; // shown in place of shipping_taxes for a seller that has entries here
+  shipping_taxes?: SellerAmount[]; // empty: free transport
+  shipping_taxes_details?: SellerAmount[]; // a seller's own entries replace those in `shipping_taxes`
   sgr_taxes?: {total?: {name: string; total: number}; details?: SellerAmount[]}; // packaging deposit
-  mktp_combined_taxes?: Flag; // older cart: only a subtotal for each seller
-  has_freeshipping_promo?: Flag; // "Felicitari! ..." notice; hides the next one
-  shipping_tax_progress?: {message: string; slider?: {value: number; threshold: number} | []};
+  mktp_combined_taxes?: Flag; // charges are combined: a seller has a subtotal only
+  has_freeshipping_promo?: Flag;
+  shipping_tax_progress?: {message: string; slider?: {value: number; threshold: number} | []}; // towards free transport
   payment_method?: {
     payment_code: string;
     payment_title?: string;
@@ -50,25 +49,24 @@ export type Cart = {
     additional_data?: {payment_tax?: PaymentTax; payment_tax_total?: number};
   } | null;
   shipping_method?: ShippingMethod;
-  shipping_method_option?: CarrierOffer | null; // the chosen offer abroad
+  shipping_method_option?: CarrierOffer | null; // the chosen one of `abroad_delivery_options`
   abroad_delivery_options?: CarrierOffer[];
   shipping_address?: CustomerAddress | null;
-  billing_address?: CustomerAddress | null; // with address_type and the cart-only fields
+  billing_address?: CustomerAddress | null;
   email?: string;
   first_name?: string;
   last_name?: string;
   planned_shipping?: {
-    // days "YYYY-MM-DD"
-    delivery_date?: string | null; // the chosen day
-    additional_delivery_dates?: string[]; // days offered; not empty = a day can be chosen
-    estimated_delivery?: string; // working days of the whole cart, "2-3"
+    delivery_date?: string | null; // the chosen day, "YYYY-MM-DD"
+    additional_delivery_dates?: string[]; // the days on offer
+    estimated_delivery?: string; // working days, "2-3"
     tax?: number;
   } | null;
-  available_online?: Flag; // home delivery possible
+  available_online?: Flag; // can be delivered to an address in Romania
   available_for_abroad_delivery?: Flag;
   available_for_reserve_in_store?: Flag;
-  available_stores?: string[]; // Store.erp_id AS TEXT, where the whole cart can be reserved
-  eligible_shipping_regions?: {[storeErpId: string]: string[]}; // county codes; second edition only
+  available_stores?: string[]; // `Store.erp_id` as text, of the stores that have the whole cart
+  eligible_shipping_regions?: {[storeErpId: string]: string[]}; // county codes, second edition only
   shipping_services?: {
     charge_code: string;
     seller_id: number;
@@ -77,66 +75,66 @@ export type Cart = {
     value: number;
     selected: Flag;
   }[];
-  coupons?: string; // applied codes joined by "," without blanks; "" = none
+  coupons?: string; // applied codes, joined by ","
   available_coupons?: CartVoucher[];
-  donation?: unknown; // any truthy value = donation in the cart, donation card hidden
-  donation_options?: {sku: string; sums: number[]}; // no sums = no card
+  donation?: unknown; // set: the cart holds a donation
+  donation_options?: {sku: string; sums: number[]};
 };
 
-// The whole cart reads payment_tax.value, the seller blocks read payment_tax[sellerId].value.
-// One form for both: {"value": 9.99, "1": {"seller_id": 1, "value": 9.99}}
+/** The fee of the payment method, for the whole cart in `value` and for each seller under the seller's id. */
 export type PaymentTax = {
   value?: number;
   [sellerId: string]: {seller_id: number; value: number} | number | undefined;
 };
 
 export type CartLine = {
-  id: number; // item id: parent of services; target of save, restore, move and top-up change
-  sku: string; // resealed: base sku + "-" + resealed_code
+  id: number;
+  sku: string; // of a resealed unit: the product's sku, "-" and `resealed_code`
   name: string;
-  image?: string; // image path
+  image?: string;
   seller_id: number;
   seller_name: string;
   quantity: number;
-  price: number; // unit list price
-  base_price: number; // unit price before discount
-  selling_price: number; // unit price paid
-  total?: number; // line total; ABSENT = no quantity row
+  price: number; // list price of one piece
+  base_price: number; // of one piece before the discount
+  selling_price: number; // of one piece as it is paid
+  total?: number; // of the line; without it the line shows no quantity
   discount_type?: DiscountType;
   discount_value?: number;
-  disabled?: Flag; // cannot be ordered: closes checkout
+  disabled?: Flag; // can't be ordered, nor can a cart that holds it
   pre_order?: Flag;
-  preorder_release_date?: string; // "2025-03-07 00:00:00" shows "din 07.03.2025"
-  stock_type?: number; // 4 = last unit on display: tag "Expus in magazin"
-  is_reserve_last_on_shelf?: Flag; // the order needs the customer's agreement
+  preorder_release_date?: string; // "2025-03-07 00:00:00"
+  stock_type?: number; // 4: the last piece, on display in a store
+  is_reserve_last_on_shelf?: Flag; // takes the piece on display, to which the customer has to agree
   virtual?: Flag;
-  promo?: Flag; // promo: saved items only, the item is a promo pack
+  promo?: Flag; // a saved promo pack
   messages?: CartMessage[];
-  child_items?: CartServiceLine[]; // services bought with the line; they count in the badge, at every depth
-  add_to_cart_available_links?: {[category: string]: CartServiceOffer[]}; // "extra_warranty", "mobile_protect", "install", "buyback"
+  child_items?: CartServiceLine[]; // services bought with the line
+  add_to_cart_available_links?: {[category: string]: CartServiceOffer[]}; // services, by category
   additional_data?: {
     resealed_code?: string;
     resealed_reasons?: string[] | string;
-    gift_card?: {value: number; to_email: string; message: string}; // with sku "CARDCADOURETAIL"
+    gift_card?: {value: number; to_email: string; message: string};
     zivuzer?: {name: string; phone_number?: string; category_type?: 'DIRECT_RECHARGE' | 'CASHUP_PINPRINTING'}; // top-up
-    original_product_type?: string; // "virtual", with the virtual flag = tag "Livrare electronica"
+    original_product_type?: string;
     brand_name?: string;
     bundle_info?: {id: Id; quantity: number};
     taxes?: {code: string; name?: string; amount: number}[];
   };
+  // for analytics only:
   stock_status?: number;
   pickup_is_in_stock?: 0 | 1;
   breadcrumbs?: {name: string}[];
-  applied_cart_rules?: {coupon_code: string}[]; // analytics only
+  applied_cart_rules?: {coupon_code: string}[];
 };
 
+/** A promo pack. */
 export type CartBundle = {
-  // promo pack
   id: Id;
   seller_id: number;
   name: string;
-  base_price: number;
-  selling_price: number; // of ONE pack
+  base_price: number; // prices of one pack
+  selling_price: number;
   quantity: number;
   products: CartLine[];
   disabled?: Flag;
@@ -154,24 +152,24 @@ export type CartServiceLine = {
   disabled?: Flag;
   messages?: CartMessage[];
   child_items?: CartServiceLine[];
-  additional_data?: {afm?: {voucher_code: string; telephone: string; waste_type: string}}; // sku "BYBRABLAAFM", environment-fund voucher
+  additional_data?: {afm?: {voucher_code: string; telephone: string; waste_type: string}}; // environment-fund voucher
 };
 
 export type CartServiceOffer = {
   sku: string;
   name: string;
   price: number;
-  url_key?: string; // "preluare-buy-back-campanie-afm" or "rabla-afm" = environment-fund voucher
+  url_key?: string; // one of `BUYBACK_KEYS`: environment-fund voucher
   waste_types?: {[key: string]: string};
-  add_to_cart_available_links?: {[category: string]: CartServiceOffer[]}; // sub-options, under the SAME category key
+  add_to_cart_available_links?: {[category: string]: CartServiceOffer[]}; // further choices, under the same category
 };
 
 export type EstimatedDelivery = {
-  estimated_delivery_days: string; // "2-3"
-  estimated_delivery_days_number?: number; // above 0 = the app shows today + n days
-  deliver_to_locality: string; // "BUCURESTI SECTOR 2" shows "BUCURESTI"
+  estimated_delivery_days: string; // working days, "2-3"
+  estimated_delivery_days_number?: number; // days from today; above 0 it gives a date in place of the working days
+  deliver_to_locality: string; // "BUCURESTI SECTOR 2"
   deliver_from_region: string;
-  carrier: string; // compared with shipping_services[].carrier, letter case ignored
+  carrier: string; // as in `shipping_services`, but for the letter case
 };
 
 export type CartVoucher = {
@@ -179,18 +177,18 @@ export type CartVoucher = {
   title: string;
   description?: string;
   expiration_date: string; // "2025-03-07" or "2025-03-07 23:59:00"
-  discount_type: number; // 4 fixed lei, 5 percent, 7 balance in lei, others: no value row
+  discount_type: number; // 4: lei, 5: percent, 7: a gift card's balance in lei
   discount_value: Num;
-  is_generic?: Flag; // cart: true = "extra" list, false = the customer's own
-  platform?: string; // "web" = shown, but cannot be used in the app
-  status?: string; // account list: "active" = first tab, all else second tab
+  is_generic?: Flag; // for everybody, not the customer's own
+  platform?: string; // "web": can't be used in the app
+  status?: string; // "active", in the account's list
 };
 
+/** A way to send the cart abroad. The choice goes back as it came, with fields that aren't listed here. */
 export type CarrierOffer = {
-  // posted back whole, with fields the app does not know
-  productName: string; // also its identity: keep names distinct
+  productName: string; // tells the offers apart
   price?: {price: number; priceCurrency: string};
-  deliveryCapabilities?: {estimatedDeliveryDateAndTime?: string}; // ISO date and time
+  deliveryCapabilities?: {estimatedDeliveryDateAndTime?: string};
 };
 
 export type WishlistPage = {

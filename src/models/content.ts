@@ -1,6 +1,6 @@
 import type {Id} from './common';
 
-export type WebsiteConfigEntry = {code: string; value: string}; // value is JSON TEXT, except the last code below
+export type WebsiteConfigEntry = {code: string; value: string}; // the value is a record as JSON, or a plain text
 
 export type FeatureFlags = {
   [
@@ -24,38 +24,39 @@ export type FeatureFlags = {
 };
 
 export type ContactInfo = {
-  // replaces the built-in record whole
   contactPhone?: string;
   contactPhoneSecondary?: string;
-  scheduleWorkDays?: string;
+  scheduleWorkDays?: string; // "Luni - Vineri: 08:00 - 21:00"
   scheduleSaturday?: string;
-  scheduleSunday?: string; // "Luni - Vineri: 08:00 - 21:00"
+  scheduleSunday?: string;
   address?: string;
   fax?: string;
 };
+
+/** Fields that a phone-sales request carries as they are. */
 export type TeleSalesConfig = {
   InteractionChannel: string;
   InteractionType: string;
   InteractionMotive: string;
   origin: string;
   [more: string]: unknown;
-}; // every member goes into the request
+};
 export type AdyenConfig = {clientKey: string; appleMerchantID: string; appleMerchantName: string};
+
+/** Terms and texts of the credit provider. Texts may hold the insertions named beside them. */
 export type FintaraConfig = {
-  // credit settings; texts may hold the markers named beside them
   bannerTitle?: string; // {{firstName}}
   bannerSubTitle?: string;
   bannerWithModal?: boolean; // the banner opens the credit request
   promoRates?: number;
-  promoInterest?: string;
-  standardInterest?: string; // 12, "0%", "18%"
+  promoInterest?: string; // "0%"
+  standardInterest?: string;
   productPageLabel?: {userPromo?: string}; // {{firstName}} {{promoRates}} {{installmentValue}}
   productPageModal?: {standard?: string}; // {{standardInterest}}
   checkoutLabel?: {promo?: string; standard?: string; userPromo?: string}; // {{promoInterest}} or {{standardInterest}}
-  checkoutDisclaimer?: {promo?: string; standard?: string};
+  checkoutDisclaimer?: {promo?: string; standard?: string}; // the same
 };
 export type BuyBackConfig = {
-  // replaces the built-in texts whole
   bannerID?: number;
   title: string;
   subTitle: string;
@@ -63,26 +64,27 @@ export type BuyBackConfig = {
   modalInfo: {title: string; subTitle: string; buybackUnavailableMessage: string};
 };
 
-export type Country = {code: string; name: string; phone_prefix: string /* "+49" */; active: boolean};
+export type Country = {code: string; name: string; phone_prefix: string; active: boolean}; // "DE", "+49"
 
 export type PushNotificationItem = {
   id: Id;
   name: string;
   contents: {en: string};
   big_picture?: string;
-  completed_at: number | null; // Unix seconds; null = hidden, its id still counts
+  completed_at: number | null; // in Unix seconds; null while it is being sent
   url?: string;
   data?: {url?: string};
 };
 
+/** Subjects of the contact form, a tree in which the customer chooses level by level. */
 export type CrmSubjects = {
-  levels: {fields: {field: string; label: string; level: number}[]}; // level 1 = top; below 1 = ignored
+  levels: {fields: {field: string; label: string; level: number}[]}; // 1 is the top level; those below 1 don't count
   types: {
     SubjectId: string;
     Title: string;
     Level: number;
     ParentSubjectId: string | null;
-    IsFake?: boolean;
+    IsFake?: boolean; // can be chosen, but is sent as null
   }[];
 };
 export type CrmIncident = {
@@ -92,14 +94,14 @@ export type CrmIncident = {
   Phone: string;
   Message: string;
   StoreId: 1;
-  StoreName: string; // "velmar" or "keldaro"
-  Attachments?: {Name: string; Type: string; Encoding: 'base64'; file: string}; // one record, not a list
+  StoreName: string; // the edition: "velmar" or "keldaro"
+  Attachments?: {Name: string; Type: string; Encoding: 'base64'; file: string}; // a single one
   origin?: string; // "store_feedback" or "telesales"
   PhysicalStoreName?: string;
-  [levelField: string]: unknown; // SubjectId of each level; null when fake or not chosen. The phone-sales form adds the members of TeleSalesConfig
+  [levelField: string]: unknown; // the `SubjectId` chosen in each level, or null
 };
 
-// Text that a shop page posts to the app
+/** What a page of the web shop tells the app that shows it. */
 export type PageBridgeMessage = {
   eventType:
     'pageView' | 'pageChangeStart' | 'productAddToWishlist' | 'productAddToCompare' | 'productAddToCart';

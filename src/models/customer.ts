@@ -2,81 +2,82 @@ import type {Flag, Id, Html} from './common';
 import type {CarrierOffer} from './cart';
 
 export type Customer = {
-  id: number; // the same JSON type as in all voter lists of reviews and questions
+  id: number;
   email: string;
   first_name: string;
   last_name: string;
   alias?: string;
-  telephone?: string; // "0722123456"; missing or "" = checkout asks for an SMS validation first
+  telephone?: string; // "0722123456"
   is_telephone_validated?: Flag;
-  mfa_sms?: 0 | 1; // sign-in with an SMS code
-  store_id?: number | null; // shopper: Store.id of the favourite store; consultant: Store.erp_id of the store
-  sales_consultant_id?: Id | null; // set = store consultant
-  type?: 'telesales' | string; // "telesales" = phone-sales agent
-  guids?: {guid: string; is_main: boolean}[]; // the main one = client code (QR) and push identity
-  has_promo?: unknown[]; // not empty = credit banners and promotional terms
+  mfa_sms?: 0 | 1; // signs in with an SMS code too
+  store_id?: number | null; // of a shopper: `Store.id` of the favourite store; of a consultant: `Store.erp_id`
+  sales_consultant_id?: Id | null; // set: works in a store
+  type?: 'telesales' | string; // telesales: sells by phone
+  guids?: {guid: string; is_main: boolean}[]; // the main one is the client code
+  has_promo?: unknown[]; // not empty: the credit provider's promotional terms apply
   subscriptions?: boolean; // receives the newsletter
 };
 
-// The one address record: saved addresses, delivery and billing address of the cart, bodies of both
+/** A saved address, or the delivery or billing address of the cart. */
 export type CustomerAddress = {
   id?: Id | null;
-  customer_type?: 1 | 2; // 1 person, 2 company
+  customer_type?: 1 | 2; // `PersonType`
   first_name?: string;
   last_name?: string;
   email?: string;
   telephone?: string;
   country?: string;
-  country_code?: string; // "RO", or another two-letter code = address abroad
-  region?: string;
-  city?: string; // NAMES, spelled exactly as Region.name and City.name; abroad free text
+  country_code?: string; // "RO"
+  region?: string; // `Region.name`; free text abroad, as the city
+  city?: string; // `City.name`
   street?: string;
-  zip_code?: string; // billing bodies send "000000" for an empty zip_code
+  zip_code?: string;
   company?: string;
   company_fiscal_code?: string;
   company_reg_no?: string;
   company_bank?: string;
   company_iban?: string;
   default_billing?: boolean;
-  default_shipping?: boolean; // only the boolean true counts
-  saveAddress?: boolean; // only in the body of POST address: true from checkout, false from the account
+  default_shipping?: boolean;
+  saveAddress?: boolean; // only when a new address is sent: true from checkout, false from the account
   same_as_shipping?: boolean;
   // only in the cart:
-  address_type?: 1 | 2; // 1 billing, 2 delivery
-  store_location_id?: Id; // Store.erp_id: ship to store, reservation
-  warehouse_id?: Id; // Store.erp_id: regional delivery
+  address_type?: 1 | 2; // `AddressTypeEnum`
+  store_location_id?: Id; // `Store.erp_id` of the store that hands the goods over
+  warehouse_id?: Id; // `Store.erp_id` of the store that delivers in its region
   same_day?: Flag;
-  full_name?: string; // same-day delivery of a reservation
+  full_name?: string; // who receives a same-day delivery
   delivery_date?: string | null; // "YYYY-MM-DD"
   delivery_method?: 'abroad_delivery';
   delivery_method_options?: CarrierOffer;
 };
 
+/** What the company register knows of a fiscal code. */
 export type CompanyVatInfo = {
   is_valid: boolean;
   company_fiscal_code?: string;
   company?: string;
-  company_reg_no?: string; // holding "-/-/-" = not filled
+  company_reg_no?: string; // holds "-/-/-" when the register has none
   street?: string;
-  region?: string;
-  city?: string; // matched with counties and localities without case and diacritics
+  region?: string; // places in the register's own spelling
+  city?: string;
 };
 
 export type NewsletterChoice = {
   id: Id;
-  order: number; // shown by ascending order
+  order: number;
   name: Html;
-  description?: Html; // a description = info button
-  name_checkout?: Html;
-  description_checkout?: Html; // preferred in checkout
-  subscribed: boolean; // checkout hides subscribed entries
-  visible_in_checkout?: boolean; // false = hidden in checkout; absent = shown
+  description?: Html;
+  name_checkout?: Html; // texts that replace the above in checkout
+  description_checkout?: Html;
+  subscribed: boolean;
+  visible_in_checkout?: boolean; // absent: visible
 };
 
 export type CustomerDeviceLogin = {
   id: Id;
   is_current?: Flag;
-  client_type: 'app' | string; // any other value = web browser
+  client_type: 'app' | string; // else a browser
   os_name?: string;
   os_version?: string;
   browser_name?: string;

@@ -1,6 +1,6 @@
 import type {Num, Flag, Id} from './common';
 
-// Label (status) of each code (status_code):
+/** An order's `status` holds the label of its state: see `orderStatuses`. */
 export type OrderState =
   | 'registered'
   | 'processing'
@@ -9,43 +9,42 @@ export type OrderState =
   | 'fully_confirmed'
   | 'preorder_new'
   | 'preorder_confirmed'
-  | 'preorder_released' // all these: "Comanda inregistrata"
-  | 'pending_payment' // "Plata in asteptare"
-  | 'on_hold' // "Comanda in asteptare"
-  | 'delivered' // "Comanda confirmata", green
-  | 'completed' // "Comanda livrata", green
-  | 'canceled'; // "Comanda anulata", red
+  | 'preorder_released'
+  | 'pending_payment'
+  | 'on_hold'
+  | 'delivered'
+  | 'completed'
+  | 'canceled';
 
 export type Order = {
-  id: number; // key of the details request
-  increment_id: string; // number shown to the customer
-  registered_at: string; // shown as DD.MM.YYYY
-  created_at: string; // "active" only when at most 7 whole days old and the label is one of the first three above
+  id: number;
+  increment_id: string; // the order number that customers know
+  registered_at: string;
+  created_at: string;
   shipping_customer_name?: string;
   grand_total: Num;
   status: string;
-  status_code: OrderState; // the lists read the LABEL
-  // details only:
+  status_code: OrderState;
+  // only in the order's details:
   subtotal?: number;
   discount_amount?: number;
-  shipping_method?: string;
-  payment_method?: string; // labels, shown as received
+  shipping_method?: string; // the methods as texts to show
+  payment_method?: string;
   billing_address?: OrderAddress;
   shipping_address?: OrderAddress;
-  payment?: {additional_data?: {payment_tax_total?: number}}; // used only when no suborder has payment_tax
+  payment?: {additional_data?: {payment_tax_total?: number}}; // counts when no suborder has a `payment_tax`
   additional_data?: {
-    product_skus?: string[]; // star shortcuts
-    split_shipping?: {seller: number; name: string; shipping_amount: number}[]; // empty = "Gratuit"
+    product_skus?: string[];
+    split_shipping?: {seller: number; name: string; shipping_amount: number}[]; // empty: free transport
     sgr_taxes?: {details?: {name: string; value: number; shipping_amount?: number}[]};
     reserve_last_product_on_shelf_user_agreement?: Flag;
   };
-  suborders?: Suborder[];
+  suborders?: Suborder[]; // one for each seller
 };
 export type OrderAddress = {
-  // firstname and lastname, unlike CustomerAddress
-  type: 1 | 2; // 1 billing, 2 delivery (shows the telephone)
-  customer_type: 1 | 2;
-  company?: string; // a company without name shows "Persoana juridica"
+  type: 1 | 2; // `AddressTypeEnum`
+  customer_type: 1 | 2; // `PersonType`
+  company?: string;
   firstname: string;
   lastname: string;
   telephone?: string;
@@ -59,7 +58,7 @@ export type Suborder = {
   increment_id: string;
   order_increment_id: string;
   seller_id: number;
-  seller_name: string; // seller review only above 9 and when completed
+  seller_name: string;
   status: string;
   status_code: OrderState;
   subtotal: number;
@@ -75,28 +74,28 @@ export type OrderItem = {
   product_name: string;
   price: number;
   qty_ordered: number;
-  row_total: number; // row_total = after discounts
-  selling_price?: number; // in-store purchases: shown in place of price
+  row_total: number; // after discounts
+  selling_price?: number; // what was paid for a piece in a store
   additional_data: {
     image_url?: string;
-    resealed_code?: string; // tag "Resigilat"; product_sku is then "<base sku>-<code>"
-    is_reserve_last_on_shelf?: Flag; // tag "Expus in magazin", only with the order's agreement flag
-    gift_card?: {value?: number}; // with product_sku "CARDCADOURETAIL"
-    bundle_info?: {id?: Id}; // line of a promo pack: its price counts once
-    taxes?: {code: string; name?: string; amount: number}[]; // "SRVTAXASGR" = deposit card under the item
+    resealed_code?: string; // also the end of `product_sku`, behind a "-"
+    is_reserve_last_on_shelf?: Flag; // counts with the order's `reserve_last_product_on_shelf_user_agreement`
+    gift_card?: {value?: number};
+    bundle_info?: {id?: Id}; // of the promo pack that the item belongs to
+    taxes?: {code: string; name?: string; amount: number}[];
   };
 };
 export type Invoice = {
   id: number;
   date: string;
   online: Flag;
-  awb_number?: string;
-  awb_status?: string; // several, joined by "," without blanks, paired by position
-  awb_carrier?: string; // one text for all
-  total: number; // shown raw
-  token?: string; // present = the PDF can be downloaded
-  online_sale_id?: string; // "<sale>-<seller id>"; absent = shown under every seller
-  name?: string; // file name of the PDF
+  awb_number?: string; // several are joined by ",", as their states are
+  awb_status?: string;
+  awb_carrier?: string;
+  total: number;
+  token?: string; // set: the PDF can be downloaded
+  online_sale_id?: string; // ends with "-" and the seller's id; without it, the invoice belongs to every seller
+  name?: string; // of the PDF
 };
 export type InStoreInvoice = {
   id: Id;
@@ -117,37 +116,37 @@ export type ReturnEligibleItem = {
   quantity: number;
   quantity_returned?: number;
   resealed_code?: string;
-  requires_iban?: boolean; // card refund needs bank fields
+  requires_iban?: boolean; // a refund to the card needs the customer's bank details
 };
 export type ReturnRequestSummary = {
   id: Id;
   case_id: string;
-  created_at: string /* shown as it is */;
+  created_at: string;
   title: string;
   sku: string;
   image?: string;
 };
 export type ReturnCase = {
   title: string;
-  sku: string /* resealed: "ABC123-R1" */;
+  sku: string;
   image?: string;
   additional_data?: {resealed_code?: string};
   return_details: {order_id: string};
   case_id: string;
   created_at: string;
   quantity: number;
-  status: string /* free text */;
+  status: string; // a text to show
   contact?: {phone?: string; address?: string};
 };
 export type ReturnRequestBody = {
-  refund_type: 2 | 3; // 2 to card, 3 gift card
+  refund_type: 2 | 3; // to the card, as a gift card
   email: string;
-  reason: 0 | 1 | 2 | 3 | 4; // 1 not satisfied, 2 defect, 3 parts missing, 4 box damaged, 0 other
+  reason: 0 | 1 | 2 | 3 | 4; // another one, not satisfied, defect, parts missing, box damaged
   id: Id;
-  item_id: string /* sku */;
+  item_id: string; // the sku
   qty: number;
   invoice_id: Id;
-  increment_id: string /* order number */;
+  increment_id: string; // of the order
   name: string;
   street: string;
   telephone: string;
@@ -156,10 +155,9 @@ export type ReturnRequestBody = {
   iban?: string;
   bank_account_owner?: string;
   bank_name?: string;
-  invent_style_id?: string /* resealed code */;
+  invent_style_id?: string; // the resealed code
 };
 export type ReturnInvoice = {
-  // returns by order
   id: Id;
   total?: number;
   payment_method: 'pay_in_store' | 'cash_on_delivery' | 'payu_cc' | string;
@@ -167,22 +165,23 @@ export type ReturnInvoice = {
     id: Id;
     item_name?: string;
     image_url?: string;
-    qty?: number; // read by the list
+    qty?: number;
     sku?: string;
     quantity?: number;
     quantity_returned?: number;
     title?: string;
     image?: string;
     resealed_code?: string;
-  }[]; // read by the form
+  }[];
 };
 
+/** An order of which the customer may claim twice the difference to a competitor's price. */
 export type TwoXDifferenceOrder = {
   id: number;
   increment_id: string;
   order_increment_id?: string;
   created_at: string;
-  status?: string /* label */;
+  status?: string;
   source: string;
 };
 export type TwoXDifferenceRequest = {
@@ -192,7 +191,7 @@ export type TwoXDifferenceRequest = {
   selling_price: number;
   image_url: string;
   product_name: string;
-  status: 0 | 1 | 2 | 3; // registered, in processing, approved, rejected
+  status: 0 | 1 | 2 | 3; // the request states of `orderStatuses`
 };
 export type TwoXDifferenceItem = {
   id: number;
@@ -201,10 +200,10 @@ export type TwoXDifferenceItem = {
   qty_ordered: number;
   selling_price: number;
   increment_id: string;
-  additional_data: {image_url: string; attribute_set_id?: number /* 9 = service, cannot be claimed */};
+  additional_data: {image_url: string; attribute_set_id?: number}; // virtual services can't be claimed
 };
 export type TwoXDifferenceClaim = {
-  increment_id: string /* of the order */;
+  increment_id: string;
   sku: string;
   competitor_url: string;
   source: string;
@@ -220,20 +219,20 @@ export type RepairServiceItem = {
   quantity: number;
   warranty_start?: string;
   warranty_end?: string;
-  pickup_dates?: string[]; // "YYYY-MM-DD"; none = no day to choose
+  pickup_dates?: string[]; // days to choose from, "YYYY-MM-DD"
 };
 export type RepairServiceRequest = Partial<RepairServiceItem> & {
   id: Id;
-  case_id?: Id; // absent: "In asteptare"
+  case_id?: Id; // absent until the service has taken the request up
   created_at: string;
   status_description?: string;
-  awb_label?: string; // PDF as Base64
+  awb_label?: string; // a PDF in Base64
   awb_status?: string;
   pickup_date?: string;
-  // details only:
+  // only in the request's details:
   service_details?: string;
   type_of_repair?: string;
-  should_pickup?: 0 | 1; // 0 = pickup_date is the repair date
+  should_pickup?: 0 | 1; // 0: `pickup_date` is the day of the repair
   email?: string;
   phone?: string;
   address?: string;
@@ -249,7 +248,7 @@ export type RepairRequestBody = {
   phone: string;
   email: string;
   order_id: string;
-  service_details: string /* 30 to 1000 characters */;
+  service_details: string;
   sku: string;
   pickup_date?: string;
 };

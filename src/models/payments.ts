@@ -2,55 +2,58 @@ import type {Num, Id} from './common';
 import type {CartLine, ShippingMethod} from './cart';
 import type {CustomerAddress} from './customer';
 
-// "payu_cc" card (hosted page of the card processor), "payu_wire" bank transfer, "oney_facilypay" instalments, "fintara" credit,
-// "cash_on_delivery", "milestone" (as cash), "pay_in_store", "pay_in_store_reservation" (never for home delivery), "ipay" loyalty points,
-// "adyen_cc" card (drop-in of the card gateway), "no_payment_required"; later codes are possible
+/**
+ * Cards are "payu_cc", on a page of the processor, and "adyen_cc", inside the app. "payu_wire" is a bank transfer,
+ * "oney_facilypay" pays in instalments, "fintara" on credit, "ipay" with loyalty points, "milestone" in cash. Besides:
+ * "cash_on_delivery", "pay_in_store", "pay_in_store_reservation", "no_payment_required", and codes still to come.
+ */
 export type PaymentCode = string;
 
 export type CheckoutPaymentMethod = {
   code: PaymentCode;
   title: string;
-  additional_data?: {payment_tax_total?: Num}; // cash_on_delivery: the fee
+  additional_data?: {payment_tax_total?: Num}; // the fee of cash on delivery
   options?: {
-    // offered for that kind of delivery; absent = not offered. They also switch the delivery choices on
+    // the kinds of delivery that the method goes with:
     has_ship_to_store?: boolean;
     shipping_methods?: {ship_to_store?: {available?: boolean}};
     has_reserve_in_store?: boolean;
     has_reserve_in_store_same_day?: boolean;
     has_abroad_delivery?: boolean;
     has_regional_delivery?: boolean;
-    warning?: {'1'?: string; '2'?: string}; // cash_on_delivery: not available for that customer type (1 person, 2 company); shown in place of the fee
-    card_tokens?: {[key: string]: SavedPaymentCard}; // payu_cc: saved cards, listed only with enable_pbc
+    // what the method asks and offers:
+    warning?: {'1'?: string; '2'?: string}; // by `PersonType`: why such customers can't pay on delivery
+    card_tokens?: {[key: string]: SavedPaymentCard}; // saved cards, which count only with `enable_pbc`
     enable_pbc?: boolean;
-    installments?: OneyPlan[] | FintaraInstalmentOption[]; // oney_facilypay, fintara
-    age_interval?: {min: number; max: number}; // fintara; always send it and the next one
+    installments?: OneyPlan[] | FintaraInstalmentOption[];
+    age_interval?: {min: number; max: number}; // of the applicant for a credit
     occupations?: {occupation: string; min_income: number}[];
-    enable_installments?: boolean; // pay_in_store: a consultant may record instalments
-    payment_methods?: object; // adyen_cc: list for the drop-in, passed on unread; must be present
+    enable_installments?: boolean; // a consultant may agree on instalments in the store
+    payment_methods?: object; // for the card gateway's form, which alone reads it
   };
 };
 
 export type SavedPaymentCard = {
   id: Id;
   cc_mask: string;
-  cc_exp_date?: string; // must read as a date: "YYYY-MM-DD"
+  cc_exp_date?: string; // "YYYY-MM-DD"
   is_default: boolean;
-  installments?: Id[]; // shown and sent back unchanged
+  installments?: Id[]; // numbers of instalments
 };
 
 export type OneyLoanSimulation = {
   credit_amount: number;
   credit_cost: number;
-  installments: {installment_no: number; installment_value: number}[];
-}; // first = paid on the day of purchase
+  installments: {installment_no: number; installment_value: number}[]; // the first is due at the purchase
+};
 export type OneyInstalmentOption = {
-  installments_no: number /* 3 or 4 */;
+  installments_no: number;
   loan_simulation?: OneyLoanSimulation;
 };
 export type OneyPlan = OneyInstalmentOption & {code: string; label: '3X ONEY' | '4X ONEY'};
 export type FintaraInstalmentOption = {
   installment_no: number;
-  installment_value: Num /* shown as received */;
+  installment_value: Num;
   is_promo: boolean;
 };
 export type LoanSimulationOffers = {
@@ -66,15 +69,14 @@ export type FintaraLead = {
   rates: 12;
 };
 
-export type PaymentMethodData = {payment_code: PaymentCode; form_data?: object}; // form_data is absent only for "no_payment_required"
+export type PaymentMethodData = {payment_code: PaymentCode; form_data?: object};
 
 export type OrderRequest = {
-  // each field only when it applies; {} is possible
   newsletters?: {id: Id; subscribe: true}[];
   campaigns?: {id: Id; subscribe: true}[];
   reserve_last_product_on_shelf_user_agreement?: boolean;
-  payment_data?: object; // from the drop-in
-  customer_account_telephone?: string; // older flow, with newsletters always present
+  payment_data?: object; // from the card gateway's form
+  customer_account_telephone?: string; // in the older checkout
 };
 export type PlacedOrder = {
   increment_id: string;
@@ -89,13 +91,13 @@ export type PlacedOrder = {
   payment_method: {
     payment_code: PaymentCode;
     payment_title: string;
-    additional_data?: {payment_tax?: {value: number}[]}; // a LIST here, a record in the cart
-    form_data?: {payment_result?: {data?: BankTransfer[] | object}}; // a list only for bank transfer; the first entry shows
+    additional_data?: {payment_tax?: {value: number}[]}; // a list, unlike the cart's
+    form_data?: {payment_result?: {data?: BankTransfer[] | object}}; // a list for a bank transfer
   };
   billing_address: CustomerAddress;
   shipping_address?: CustomerAddress;
   shipping_taxes?: {value: number}[];
-  sgr_taxes?: {value: number}[]; // lists too
+  sgr_taxes?: {value: number}[];
 };
 export type BankTransfer = {
   bank_name: string;
@@ -106,13 +108,13 @@ export type BankTransfer = {
   reference: string;
 };
 
+/** What the customer still has to do to pay: a form that posts itself, a page, or a step inside the app. */
 export type PaymentFormData = {
-  // what the customer still has to do
   form_submit_url?: string;
-  form_inputs?: {[name: string]: Id | Id[]}; // page that posts itself
+  form_inputs?: {[name: string]: Id | Id[]};
   redirect_url?: string;
   payment_result?: {
-    type?: number /* 3 WITH data = the drop-in goes on inside the app */;
+    type?: number; // 3, with data: the card gateway's form goes on
     data?: GatewayResult | {url?: string};
   };
 };

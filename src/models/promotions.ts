@@ -1,36 +1,37 @@
 import type {Id, Flag} from './common';
 import type {DiscountType, ProductLabel, StockStatus, ProductListItem} from './catalogue';
 
+/** Of an image's two links, `url_mobile` comes first. */
 export type CmsBannerGroup = {
-  id: string; // compared as text with the build values HOMEPAGE_BANNERS_ID and SHOP_IN_SHOP_BANNERS_ID
-  images?: {file_mobile?: string; file_tablet?: string; url_mobile?: string; url?: string}[]; // picture = BANNERS_CDN_URL + path
+  id: string; // one of the settings `HOMEPAGE_BANNERS_ID` and `SHOP_IN_SHOP_BANNERS_ID`
+  images?: {file_mobile?: string; file_tablet?: string; url_mobile?: string; url?: string}[];
 };
 
 export type PromotionCampaignData = {
   campaign: {
     slug: string;
     name: string;
-    mobile_takeover?: boolean; // opens the campaign page by itself after each start, and when the slug changes
-    display_type?: number; // 2 = opens on a grid of top categories
-    display_theme?: unknown; // set = dark look
-    is_teaser?: 0 | 1; // 1 = view only
+    mobile_takeover?: boolean; // the campaign's page opens by itself at the start
+    display_type?: number; // 2: the page begins with its top categories
+    display_theme?: unknown; // set: dark
+    is_teaser?: 0 | 1; // nothing can be bought yet
     properties?: {banner3?: string};
   } | null;
-  category: PromotionCategory | null; // the category shown, root of the sections
+  category: PromotionCategory | null; // the one asked for, root of the page's sections
   context?: unknown;
   products: {[entityId: string]: PromotionProduct} | [];
-  tree: PromotionCategory[]; // top categories, three levels deep
+  tree: PromotionCategory[]; // the top categories
 };
 export type PromotionCategory = {
   id: number;
   name: string;
   slug: string;
   parent_id?: number;
-  product_ids?: Id[]; // in display order
-  subcategories?: PromotionCategory[]; // a top category that loads on a tap has NO such field, and has product_ids
-  filters?: PromotionFilterGroup[]; // with groups, a tap opens the filter sheet
+  product_ids?: Id[]; // in the order to show
+  subcategories?: PromotionCategory[]; // absent from a top category that is still to be asked for
+  filters?: PromotionFilterGroup[];
   properties?: {
-    view_all_link?: string /* address on the shop's domain */;
+    view_all_link?: string;
     view_all_text?: string;
     icon_image?: string;
   };
@@ -40,9 +41,9 @@ export type PromotionProduct = {
   sku: string;
   name: string;
   image?: string;
-  display_type: number; // 0 narrow card, 1 wide card
-  price: number; // OLD price
-  final_price: number; // price now
+  display_type: number; // 0: narrow card, 1: wide card
+  price: number; // before the promotion, unlike in listings
+  final_price: number; // what is paid
   discount_type?: DiscountType;
   labels?: ProductLabel[];
   msrp_price?: number;
@@ -52,7 +53,7 @@ export type PromotionProduct = {
   pickup_is_in_stock?: 0 | 1;
   preorder_release_date?: string;
   visibility?: number;
-  is_eol?: number; // visibility 1 with is_eol 0 = disabled
+  is_eol?: number; // 0 with `visibility` 1: can't be bought
   reviews_value?: number;
   reviews_count?: number;
   type_id?: string;
@@ -63,14 +64,14 @@ export type PromotionProduct = {
 };
 export type PromotionFilterGroup = {
   id: number;
-  label: string /* "Pret" = price group */;
-  slug: string /* "price", "general" or the attribute */;
+  label: string;
+  slug: string; // "price", "general" or the attribute's own
   attribute_code: string;
   options: {
-    slug: string /* price: "100_200" */;
-    label: string /* price: "100.00-200.99" */;
+    slug: string; // of a price range: "100_200"
+    label: string; // of a price range: "100.00-200.99"
     count: number;
-    attributeSlug?: string /* group "general" */;
+    attributeSlug?: string; // in the group "general", which mixes attributes
     is_selected?: boolean;
   }[];
 };
@@ -83,14 +84,14 @@ export type ShopInShopCategoryNode = {
   url?: string;
   image: string;
   position: number;
-  use_anchors?: Flag; // a tap scrolls to the section
-  disabled?: Flag; // a disabled subcategory gets no tile
+  use_anchors?: Flag; // leads to the category's section of the same page
+  disabled?: Flag; // hidden among the subcategories
   children?: ShopInShopCategoryNode[];
   banners?: ShopInShopBanner[];
 };
 export type ShopInShopPage = {
   name: string;
-  slug: string; // "apple" = black theme with a logo
+  slug: string; // "apple" has a look of its own
   menu?: ShopInShopMenuItem[];
   banners?: ShopInShopBanner[];
   categories?: ShopInShopCategoryNode[];
@@ -116,6 +117,6 @@ export type BuyBackRequest = {
   memory: string;
   device_grade: Grade;
   offer_price: number;
-  offer_status: 0 | 1 | 2; // estimate shown, accepted, declined
+  offer_status: 0 | 1 | 2; // estimated, accepted, declined
   questions: {question_id: number; selected_answer: string; selected_grade: Grade}[];
 };

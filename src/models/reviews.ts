@@ -1,41 +1,41 @@
 import type {Id, Flag} from './common';
 
-export type Page<T> = {items: T[]; meta: {page: number; total_pages: number}};
+export type Page<T> = {items: T[]; meta: {page: number; total_pages: number}}; // pages from 0
 
 export type Votes = {
   upvotes: number;
   downvotes: number;
-  customers_upvoting: Id[];
+  customers_upvoting: Id[]; // `Customer.id` of the voters
   customers_downvoting: Id[];
-}; // voters = Customer.id, same JSON type
+};
 
 export type ProductReview = {
   _id: string;
-  productSku?: string; // product reviews: sku of the variant, chooses the variant labels
-  date?: string; // product reviews and own reviews
-  createdAt?: string; // seller reviews (they have no date)
-  rating: number; // 1 to 5
+  productSku?: string; // of the variant that was bought
+  date?: string; // of reviews of products
+  createdAt?: string; // of reviews of sellers, in place of `date`
+  rating: number; // stars
   title?: string;
   body: string;
-  images?: string[]; // file names: {BANNERS_CDN_URL}/reviews-files/{_id}/{name}
-  customer: {name: string; alias?: string}; // a non-empty alias wins
-  createdByCurrentUser?: Flag; // edit link " (editeaza recenzia)"
-  verifiedBuyer?: Flag; // "Achizitie verificata", product reviews only
-  recommendProduct?: Flag; // carried, not shown
-  community?: Votes; // product reviews only
-  // own reviews only:
+  images?: string[]; // file names: see `getReviewImagePath`
+  customer: {name: string; alias?: string}; // the alias is shown when there is one
+  createdByCurrentUser?: Flag;
+  verifiedBuyer?: Flag;
+  recommendProduct?: Flag;
+  community?: Votes; // of reviews of products
+  // only in the customer's own reviews:
   productId?: number;
   status?: 0 | 1 | 2; // waiting, approved, rejected
-  productName?: string; // absent = product no longer sold
+  productName?: string; // absent: no longer sold
   productImage?: string;
 };
 
 export type ReviewsSummaryItem = {
-  reviews: {total: number; value: number}; // total = SUM OF STARS, value = NUMBER of reviews
-  ratingDistribution?: {[star in '1' | '2' | '3' | '4' | '5']?: number}; // left out completely without any review
-  questions?: {total: number}; // products only
+  reviews: {total: number; value: number}; // `total` is the SUM of stars, `value` the number of reviews
+  ratingDistribution?: {[star in '1' | '2' | '3' | '4' | '5']?: number}; // absent without reviews
+  questions?: {total: number}; // of products
 };
-export type ReviewsSummary = {items: ReviewsSummaryItem[]}; // one entry
+export type ReviewsSummary = {items: ReviewsSummaryItem[]}; // a single one
 
 export type ProductQuestion = {
   _id: string;
@@ -46,7 +46,7 @@ export type ProductQuestion = {
   community: {upvotes: number; downvotes: number};
   customers_upvoting?: Id[];
   customers_downvoting?: Id[];
-  customers_sameQuestion?: Id[]; // beside community, not in it
+  customers_sameQuestion?: Id[];
   children?: QuestionComment[];
 };
 export type QuestionComment = {
