@@ -48,7 +48,10 @@ export function drawing(
   };
 }
 
-/** A one-colour symbol: a path on the 256-unit square that all symbols share. */
+/**
+ * A one-colour symbol: a path on the 256-unit square that all symbols share.
+ * Most of the paths are those of Phosphor Icons (phosphoricons.com), under the MIT licence.
+ */
 export function symbol(path: string, size = 24, color?: string): Drawing {
   return drawing([256, 256], paint => <Path d={path} fill={paint} />, {ownSize: [size, size], color});
 }
