@@ -19,7 +19,7 @@ export function BannerLink({picture, testID, onPress}: BannerLinkProps) {
   const {banner, bannerPicture} = useHomeSizes();
   return (
     <TouchableOpacity
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       accessibilityLabel={getTestIdAccessibilityLabel(testID)}
       testID={testID}
       activeOpacity={activeOpacity}

@@ -20,6 +20,7 @@ export function FeedSlider({title, source, products}: FeedSliderProps) {
     <VMSlider
       title={title}
       withProgressIndicator
+      disableScrollOnMinItems={false}
       data={products}
       keyExtractor={({sku}, position) => `${sku}_${position}`}
       render={({item, index}) => <FeedCard product={item} onPress={() => openProduct(item, index)} />}

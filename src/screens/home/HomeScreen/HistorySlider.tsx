@@ -27,6 +27,7 @@ export function HistorySlider() {
   return (
     <VMSlider
       title={t('product:historyProducts')}
+      disableScrollOnMinItems={false}
       data={products}
       keyExtractor={({sku}) => sku}
       render={({item, index}) => (

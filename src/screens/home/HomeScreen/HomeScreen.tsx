@@ -21,7 +21,7 @@ import {SkeletonHomepage} from '@/screens/home/placeholders/SkeletonHomepage';
 import {SkeletonShopsBanners} from '@/screens/home/placeholders/SkeletonShopsBanners';
 import {getCategoriesListStart} from '@/state/categories/actions';
 import {getProductFeeds, getPromotionCampaignInfoState} from '@/state/selectors';
-import {EXTRA_LARGE_SIZE} from '@/theme/scaling';
+import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import {askForPermissions} from './askForPermissions';
@@ -104,6 +104,7 @@ export function HomeScreen() {
         testID="HomePage"
         contentContainerStyle={[
           styles.blocks,
+          !areBannersLoading && banners.length === 0 && styles.withoutBanners,
           {paddingBottom: BOTTOM_TABS_HEIGHT + bottom + EXTRA_LARGE_SIZE},
         ]}
         refreshControl={
@@ -155,4 +156,5 @@ export function HomeScreen() {
 const styles = StyleSheet.create({
   screen: {flex: 1},
   blocks: {gap: EXTRA_LARGE_SIZE},
+  withoutBanners: {paddingTop: MEDIUM_SIZE},
 });

@@ -21,6 +21,7 @@ export function ShopsStrip({images}: {images: readonly BannerImage[]}) {
     <VMSlider
       header={false}
       withProgressIndicator
+      disableScrollOnMinItems={false}
       data={images}
       keyExtractor={(_, position) => String(position)}
       render={({item: {file_mobile, url_mobile, url}, index}) => {
@@ -35,12 +36,7 @@ export function ShopsStrip({images}: {images: readonly BannerImage[]}) {
             style={[styles.tile, size]}
             onPress={() => openShopBanner(url_mobile || url, index)}
           >
-            <VMImage
-              key={file_mobile}
-              source={{uri: getBannerUri(file_mobile ?? '')}}
-              resizeMode="contain"
-              style={size}
-            />
+            <VMImage source={{uri: getBannerUri(file_mobile ?? '')}} resizeMode="contain" style={size} />
             {isDark && <View style={styles.veil} />}
           </TouchableOpacity>
         );

@@ -9,7 +9,11 @@ export function SkeletonHomepage() {
   const {width} = useWindowDimensions();
   return (
     <View style={styles.frame}>
-      <SkeletonContent isLoading layout={[{width, height: '100%', borderRadius: 0}]} />
+      <SkeletonContent
+        isLoading
+        containerStyle={StyleSheet.absoluteFill}
+        layout={[{width, height: '100%', borderRadius: 0}]}
+      />
     </View>
   );
 }
