@@ -106,8 +106,6 @@ export function ListProductCard(props: ListProductCardProps) {
       <View style={styles.row}>
         <View style={[styles.pictureArea, isDark && styles.darkPictureArea]}>
           <VMImage
-            // A list draws the next product in the same card.
-            key={props.imageURI}
             source={{uri: props.imageURI}}
             resizeMode="contain"
             testID={ProductsListingCardIds.Image}

@@ -54,8 +54,6 @@ export function ProductImageSection({
       ]}
     >
       <VMImage
-        // A list draws the next product in the same card.
-        key={imageURI}
         source={{uri: imageURI}}
         resizeMode="contain"
         testID={ProductsListingCardIds.Image}

@@ -19,7 +19,6 @@ export function ProductSummary({product}: {product: CatalogProduct}) {
     <View style={styles.row}>
       <View style={isDark && [styles.darkFrame, {backgroundColor: colors.white}]}>
         <VMImage
-          key={product.image}
           source={{uri: getImagePath(product.image, '600x600')}}
           resizeMode="contain"
           width={styles.picture.width}

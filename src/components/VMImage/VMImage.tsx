@@ -52,13 +52,14 @@ export function VMImage({
   accessibilityLabel = '',
   testID = '',
 }: VMImageProps) {
-  // Stays set for as long as the picture is shown: a list that reuses its rows gives it the address as key.
-  const [loadFailed, setLoadFailed] = useState(() => isWithoutPicture(source));
+  const [failedAddress, setFailedAddress] = useState<string | number>();
 
   if (!source) {
     return null;
   }
-  if (loadFailed) {
+  const address = typeof source === 'object' ? source.uri : source;
+  // A list draws the next row's picture in the same place: only the address that failed stays without one.
+  if (!address || address === NO_PICTURE || address === failedAddress) {
     return (
       <View style={[style, styles.placeholder, placeholderStyle]}>
         <Icons.ProductImagePlaceholder
@@ -75,20 +76,18 @@ export function VMImage({
     style,
     contentFit: contentFits[resizeMode],
     transition: FADE_IN,
+    recyclingKey: String(address),
     testID: testID || undefined,
-    onError: () => setLoadFailed(true),
+    onError: () => setFailedAddress(address),
   };
   return touchable ? (
-    <Pressable accessibilityRole="imagebutton" accessibilityLabel={label} onPress={() => onPress?.()}>
+    <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={() => onPress?.()}>
       <Image {...picture} accessibilityLabel="" />
     </Pressable>
   ) : (
     <Image {...picture} accessibilityLabel={label ?? ''} />
   );
 }
-
-const isWithoutPicture = (source: VMImageProps['source']) =>
-  typeof source === 'object' && source.uri === NO_PICTURE;
 
 const styles = StyleSheet.create({
   placeholder: {alignItems: 'center', justifyContent: 'center'},

@@ -27,7 +27,6 @@ export function ProductSuggestion({product, onPress}: ProductSuggestionProps) {
     <SuggestionRow testID="Search/Product" onPress={onPress}>
       <View style={[styles.frame, {backgroundColor: colors.white}]}>
         <VMImage
-          key={image}
           source={{uri: getImagePath(image)}}
           resizeMode="contain"
           width={styles.picture.width}
