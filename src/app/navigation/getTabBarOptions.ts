@@ -56,7 +56,7 @@ export function getTabBarOptions(
     tabBarInactiveTintColor: restingLabelColor(isDark, isKelda),
     tabBarLabelStyle: {fontFamily: fonts.mediumBoldFont, fontSize: 12, lineHeight: 16},
     tabBarIconStyle: {height: ICON_HEIGHT},
-    tabBarItemStyle: isTablet ? {marginHorizontal: 30, flex: 0} : undefined,
+    tabBarItemStyle: isTablet ? {marginHorizontal: 30, flexGrow: 0, minWidth: 60} : undefined,
     tabBarStyle: [
       {
         ...barRoom(insets.bottom),
@@ -65,6 +65,8 @@ export function getTabBarOptions(
         elevation: 5,
         position: 'absolute',
       },
+      // The tabs gather in the middle.
+      isTablet && {alignItems: 'center'},
       !isFlatMenu && !isKelda && rounded,
       (!displayTabNavigator || hideForAccount) && HIDDEN,
     ],
