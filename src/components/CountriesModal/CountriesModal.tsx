@@ -1,15 +1,16 @@
 import {useContext, useEffect, useEffectEvent, useState} from 'react';
-import {ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {EdgeInsets} from 'react-native-safe-area-context';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {SortSheetOption} from '@/components/SortSheetContent/SortSheetOption';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {TextField} from '@/components/VMTextInput/TextField';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
 import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, MEDIUM_SIZE} from '@/theme/scaling';
+import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -82,25 +83,18 @@ export function CountriesModal({
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{paddingBottom: insets.bottom + 40}}
         >
-          {findCountries(shownCountries, searchText).map((country, position) => {
-            const isMarked = country.name === markedName;
-            return (
-              <TouchableOpacity
-                key={position}
-                accessibilityRole="button"
-                accessibilityState={{selected: isMarked}}
-                activeOpacity={activeOpacity}
-                onPress={() => {
-                  handleCountrySelect(country);
-                  setSearchText('');
-                }}
-                style={[styles.row, {borderBottomColor: colors.divider}]}
-              >
-                <Text style={[styles.name, {color: colors.textColor}]}>{country.name}</Text>
-                {isMarked && <VMIconFont name="checked" size={20} color={colors.primaryColor} />}
-              </TouchableOpacity>
-            );
-          })}
+          {findCountries(shownCountries, searchText).map((country, position, found) => (
+            <SortSheetOption
+              key={position}
+              label={country.name}
+              isMarked={country.name === markedName}
+              isLast={position === found.length - 1}
+              onPress={() => {
+                handleCountrySelect(country);
+                setSearchText('');
+              }}
+            />
+          ))}
         </ScrollView>
       </View>
     </BottomModal>
@@ -111,12 +105,4 @@ const styles = StyleSheet.create({
   content: {paddingHorizontal: MEDIUM_SIZE},
   title: {marginTop: 10, marginBottom: 15, fontFamily: fonts.boldFont, fontSize: 18, lineHeight: 24},
   searchInput: {height: 40},
-  row: {
-    minHeight: 50,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    borderBottomWidth: 1,
-  },
-  name: {flexShrink: 1, fontFamily: fonts.regularFont, fontSize: 16, lineHeight: 20},
 });

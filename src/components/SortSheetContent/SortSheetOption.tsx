@@ -1,6 +1,7 @@
 import {StyleSheet, TouchableOpacity} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import '@/platform/spaceKey';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -13,13 +14,14 @@ interface SortSheetOptionProps {
   onPress: () => void;
 }
 
+/** A choice in a sheet's list; the current one bears a mark. */
 export function SortSheetOption({label, isMarked, isLast, onPress}: SortSheetOptionProps) {
   const {colors} = useTheme();
 
   return (
     <TouchableOpacity
       accessibilityRole="radio"
-      accessibilityState={{checked: isMarked}}
+      aria-checked={isMarked}
       activeOpacity={activeOpacity}
       onPress={onPress}
       style={[styles.row, !isLast && {borderBottomWidth: 1, borderBottomColor: colors.divider}]}

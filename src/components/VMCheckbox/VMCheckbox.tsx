@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import '@/platform/spaceKey';
 import {themeStyles} from '@/theme/palettes';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
@@ -61,9 +62,8 @@ export function VMCheckbox({
   const control = {
     accessible: true,
     accessibilityRole: isRound ? ('radio' as const) : ('checkbox' as const),
-    accessibilityState: {checked, disabled},
-    // The browser's side reads the state of a role from this name alone.
     'aria-checked': checked,
+    'aria-disabled': disabled,
     accessibilityLabel,
     testID,
     style: [styles.box, {minWidth: boxSize, minHeight: boxSize}, checkboxStyle],

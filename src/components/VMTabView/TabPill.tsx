@@ -1,5 +1,6 @@
 import {type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle} from 'react-native';
 
+import '@/platform/spaceKey';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
@@ -20,7 +21,7 @@ export function TabPill({label, selected, containerStyle, onPress}: TabPillProps
   return (
     <TouchableOpacity
       accessibilityRole="tab"
-      accessibilityState={{selected}}
+      aria-selected={selected}
       activeOpacity={activeOpacity}
       onPress={onPress}
       style={[

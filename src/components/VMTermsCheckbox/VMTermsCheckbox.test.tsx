@@ -1,6 +1,5 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {useForm, type UseFormReturn} from 'react-hook-form';
-import {Text} from 'react-native';
+import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
+import {useForm} from 'react-hook-form';
 
 import {t} from '@/i18n';
 import {navigateTo} from '@/navigation/navigate';
@@ -11,37 +10,37 @@ import {VMTermsCheckbox} from './VMTermsCheckbox';
 
 jest.mock('@/navigation/navigate', () => ({navigateTo: jest.fn()}));
 
-let form: UseFormReturn;
-function Form() {
-  form = useForm();
-  return (
+const settle = () => act(async () => undefined);
+
+async function renderInForm() {
+  const {result} = renderHook(() => {
+    const form = useForm();
+    return {form, canBeSent: form.formState.isValid};
+  });
+  render(
     <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
-      <VMTermsCheckbox form={form} />
-      <Text>{form.formState.isValid ? 'can be sent' : 'cannot be sent'}</Text>
-    </ThemeContext>
+      <VMTermsCheckbox form={result.current.form} />
+    </ThemeContext>,
   );
+  await settle();
+  return result;
 }
 
-const settle = () => act(async () => undefined);
-const pressLabel = async () => {
-  fireEvent.press(screen.getByText(new RegExp(t('register:termsAgreement'))));
-  await settle();
-};
-const error = () => screen.queryByText(t('register:errors:requiredField'));
-
-beforeEach(async () => {
-  render(<Form />);
-  await settle();
-});
-
 test('a press on the text allows the form to be sent; an error waits for the first attempt', async () => {
-  expect(screen.getByText('cannot be sent')).toBeTruthy();
+  const result = await renderInForm();
+  const error = () => screen.queryByText(t('register:errors:requiredField'));
+  const pressLabel = async () => {
+    fireEvent.press(screen.getByText(new RegExp(t('register:termsAgreement'))));
+    await settle();
+  };
+
+  expect(result.current.canBeSent).toBe(false);
   await pressLabel();
-  expect(screen.getByText('can be sent')).toBeTruthy();
+  expect(result.current.canBeSent).toBe(true);
 
   await pressLabel();
   expect(error()).toBeNull();
-  await act(() => form.handleSubmit(() => undefined)());
+  await act(() => result.current.form.handleSubmit(() => undefined)());
   expect(error()).toBeTruthy();
   await pressLabel();
   expect(error()).toBeNull();
@@ -50,8 +49,9 @@ test('a press on the text allows the form to be sent; an error waits for the fir
 });
 
 test('the link opens the terms and leaves the box as it was', async () => {
+  const result = await renderInForm();
   fireEvent.press(screen.getByTestId('acceptTermsAndConditions'));
   await settle();
   expect(navigateTo).toHaveBeenCalledWith(ScreenRoutes.TermsAndConditions);
-  expect(form.getValues('termsAndConditions')).toBe(false);
+  expect(result.current.form.getValues('termsAndConditions')).toBe(false);
 });
