@@ -30,7 +30,7 @@ export function CardInfoAction({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{busy: loading}}
+      aria-busy={loading}
       activeOpacity={activeOpacity}
       onPress={() => onPress?.()}
       style={[styles.row, {borderTopColor: colors.divider}]}

@@ -73,7 +73,6 @@ export function CompareProductsSideBar({containerBottom}: CompareProductsSideBar
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel="Compare/Open"
-        accessibilityState={{disabled: !canCompare}}
         testID="Compare/Open"
         activeOpacity={activeOpacity}
         disabled={!canCompare}

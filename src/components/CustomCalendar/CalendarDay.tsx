@@ -45,7 +45,7 @@ export function CalendarDay({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={speakDay(day, names, isToday)}
-      accessibilityState={{selected: isSelected, disabled}}
+      aria-selected={isSelected}
       testID={`Calendar/${day}`}
       activeOpacity={activeOpacity}
       disabled={disabled}

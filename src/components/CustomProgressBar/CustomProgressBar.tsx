@@ -29,7 +29,9 @@ export function CustomProgressBar({
   return (
     <View
       accessibilityRole="progressbar"
-      accessibilityValue={{min: 0, max: 100, now: Math.round(progress * 100)}}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(progress * 100)}
       style={[styles.track, {height, borderRadius, backgroundColor}]}
     >
       <Animated.View

@@ -78,7 +78,7 @@ export function Expandable({
     <View ref={onHandleRef} style={style}>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{expanded: isOpen, disabled}}
+        aria-expanded={isOpen}
         testID="expand"
         activeOpacity={activeOpacity}
         disabled={disabled}

@@ -22,7 +22,7 @@ export function FootPrintsBanner({banners}: {banners: readonly DisplayAd[]}) {
         const testID = `Ad/${position + 1}`;
         return (
           <Pressable
-            accessibilityRole="imagebutton"
+            accessibilityRole="button"
             accessibilityLabel={getTestIdAccessibilityLabel(testID)}
             testID={testID}
             style={{height}}

@@ -2,6 +2,7 @@ import {Image} from 'expo-image';
 import {use, useState} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
+import {linkProps} from '@/components/TextLink/linkProps';
 import {activeOpacity} from '@/theme/scaling';
 
 import {HtmlLooksContext} from './HtmlLooksContext';
@@ -35,10 +36,9 @@ export function HtmlImage({source, description, width, height, href}: Extract<Ht
   );
   return href ? (
     <TouchableOpacity
-      accessibilityRole="link"
+      {...linkProps(href, () => onPressLink(href))}
       accessibilityLabel={description || href}
       activeOpacity={activeOpacity}
-      onPress={() => onPressLink(href)}
     >
       {picture}
     </TouchableOpacity>

@@ -6,9 +6,9 @@ import {CountriesModal} from '@/components/CountriesModal/CountriesModal';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
 import {fonts} from '@/theme/fonts';
-import {themeStyles} from '@/theme/palettes';
 import {activeOpacity} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
 import {countryCodeToFlag} from '@/utils/phone';
 
 interface PhoneFlagInputProps {
@@ -27,6 +27,7 @@ export function PhoneFlagInput({
   handleCountrySelect,
   disabled = false,
 }: PhoneFlagInputProps) {
+  const {colors, isDark} = useTheme();
   const insets = useSafeAreaInsets();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
 
@@ -36,7 +37,6 @@ export function PhoneFlagInput({
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={`${t('basket:checkout:selectCountry')}, ${selectedPhonePrefix}`}
-          accessibilityState={{disabled}}
           testID="phonePrefix"
           activeOpacity={activeOpacity}
           disabled={disabled}
@@ -44,8 +44,8 @@ export function PhoneFlagInput({
           style={styles.chip}
         >
           <Text style={styles.text}>{countryCodeToFlag(selectedCountryCode)}</Text>
-          <Text style={[styles.text, styles.prefix]}>{selectedPhonePrefix}</Text>
-          <Text style={[styles.text, styles.bar]}>|</Text>
+          <Text style={[styles.text, {color: isDark ? colors.searchInput : colors.tagTextGray}]}>{selectedPhonePrefix}</Text>
+          <Text style={[styles.text, {color: isDark ? colors.searchInput : colors.black}]}>|</Text>
         </TouchableOpacity>
       )}
       <CountriesModal
@@ -67,6 +67,4 @@ export function PhoneFlagInput({
 const styles = StyleSheet.create({
   chip: {height: 48, flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: 12},
   text: {fontFamily: fonts.regularFont, fontSize: 14},
-  prefix: {color: themeStyles.tagTextGray},
-  bar: {color: themeStyles.black},
 });

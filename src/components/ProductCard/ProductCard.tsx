@@ -169,7 +169,6 @@ export function ProductCard(props: ProductCardProps) {
           />
         </View>
       )}
-      {isDark && <View style={styles.veil} />}
       {(isAdding || isFavoriteChanging) && <CardLoadingLayer />}
     </TouchableOpacity>
   );
@@ -179,5 +178,4 @@ const styles = StyleSheet.create({
   card: {flexGrow: 1, borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
   insetButton: {marginHorizontal: 8, marginBottom: 8},
   cornerButton: {position: 'absolute', right: 0, bottom: 0},
-  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
 });

@@ -65,6 +65,7 @@ export function ProductImageSection({
           disabled && styles.fadedImage,
         ]}
       />
+      {isDark && <View style={styles.veil} />}
       <CardBadges {...badges} disabled={disabled} style={styles.badges} />
       {!scrolledDown && (
         <View style={styles.icons}>
@@ -93,6 +94,13 @@ const styles = StyleSheet.create({
   // The badges have the right side to themselves.
   compactArea: {alignItems: 'flex-start', paddingTop: 0},
   darkArea: {borderRadius: 4},
+  // Takes the glare off the white picture; the texts below keep their contrast.
+  veil: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    borderRadius: 4,
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
   image: {width: 90, height: 90},
   largeImage: {width: 100, height: 100, left: -5},
   compactImage: {width: 60, height: 60, left: 0},

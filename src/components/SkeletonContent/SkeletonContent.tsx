@@ -74,9 +74,7 @@ export function SkeletonContent({
   return (
     <View
       testID="skeleton"
-      aria-busy
-      accessibilityElementsHidden
-      importantForAccessibility="no-hide-descendants"
+      aria-hidden
       style={containerStyle}
     >
       {renderBones(layout)}

@@ -48,7 +48,6 @@ export function SubFilterCategory({
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"
-      accessibilityState={{checked: isChecked}}
       aria-checked={isChecked}
       accessibilityLabel={`${filterText(selectedFilterCategory.label, item.label)} (${item.count})`}
       testID={`Filters/Option/${item.attributeSlug ?? item.slug}`}

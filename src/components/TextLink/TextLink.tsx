@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
-import {Platform, type StyleProp, type TextStyle} from 'react-native';
+import type {StyleProp, TextStyle} from 'react-native';
 
 import {Text} from '@/theme/Text';
 
-const isBrowser = Platform.OS === 'web';
+import {linkProps} from './linkProps';
 
 interface TextLinkProps {
   /** Where it leads, for links that have an address. */
@@ -14,24 +14,10 @@ interface TextLinkProps {
   children: ReactNode;
 }
 
-/** A link inside a text. In a browser it is a real one, which the keyboard can follow. */
+/** A link inside a text. */
 export function TextLink({address = '#', onPress, testID, style, children}: TextLinkProps) {
-  const browserProps = isBrowser ? {href: address} : undefined;
   return (
-    <Text
-      {...browserProps}
-      accessibilityRole="link"
-      testID={testID}
-      onPress={event => {
-        if (isBrowser) {
-          // Neither the browser nor a text around the link that can be pressed itself takes part.
-          event.preventDefault();
-          event.stopPropagation();
-        }
-        onPress();
-      }}
-      style={style}
-    >
+    <Text {...linkProps(address, onPress)} testID={testID} style={style}>
       {children}
     </Text>
   );

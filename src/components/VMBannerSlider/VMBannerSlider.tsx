@@ -52,7 +52,7 @@ export function VMBannerSlider({banners, campaignName = ''}: VMBannerSliderProps
           const testID = `Banner/${position + 1}`;
           return (
             <TouchableOpacity
-              accessibilityRole="imagebutton"
+              accessibilityRole="button"
               accessibilityLabel={getTestIdAccessibilityLabel(testID)}
               testID={testID}
               activeOpacity={activeOpacity}

@@ -74,7 +74,6 @@ export function VMButton({
     <View style={{width}}>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{disabled}}
         accessibilityLabel={showsLabel && children ? undefined : accessabilityLabel}
         testID={accessabilityLabel}
         activeOpacity={activeOpacity}

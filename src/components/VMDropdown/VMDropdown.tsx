@@ -45,7 +45,6 @@ export function VMDropdown({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{disabled}}
       activeOpacity={activeOpacity}
       disabled={disabled}
       onPress={() => onPress?.()}

@@ -1,6 +1,8 @@
-import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, TouchableOpacity} from 'react-native';
 
 import type {IconsNames} from '@/constants/enums';
+import {activeOpacity} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 
 import {iconFontGlyphs} from './glyphMap';
@@ -21,21 +23,28 @@ const characters = new Map<string, string>(
 
 /** One glyph of the icon font. A name that the font lacks leaves its room empty. */
 export function VMIconFont({name, size = 20, color, style, onPress}: VMIconFontProps) {
-  const pressable = onPress && {
-    accessibilityRole: 'button' as const,
-    accessibilityLabel: `Icon/${name}`,
-    testID: `Icon/${name}`,
-    onPress: () => onPress(),
-  };
-  return (
+  const glyph = (
     <Text
-      aria-hidden={!onPress}
+      aria-hidden
       selectable={false}
-      {...pressable}
       style={[styles.glyph, {width: size, fontSize: size, lineHeight: size, color}, style]}
     >
       {characters.get(name) ?? ''}
     </Text>
+  );
+  return onPress ? (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={`Icon/${name}`}
+      testID={`Icon/${name}`}
+      activeOpacity={activeOpacity}
+      hitSlop={sharedStyles.hitSlop}
+      onPress={() => onPress()}
+    >
+      {glyph}
+    </TouchableOpacity>
+  ) : (
+    glyph
   );
 }
 

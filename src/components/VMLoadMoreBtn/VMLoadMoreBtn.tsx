@@ -2,7 +2,6 @@ import {StyleSheet, TouchableOpacity} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
-import {themeStyles} from '@/theme/palettes';
 import {BORDER_RADIUS, MEDIUM_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
@@ -27,7 +26,7 @@ export function VMLoadMoreBtn({description, onPress}: VMLoadMoreBtnProps) {
         {backgroundColor: isDark ? colors.primaryBlack : colors.white},
       ]}
     >
-      <VMIconFont name="plus" size={18} color={themeStyles.primaryColor} style={styles.glyph} />
+      <VMIconFont name="plus" size={18} color={colors.primaryColor} style={styles.glyph} />
       <Text style={[styles.label, {color: colors.primaryColor}]}>{description}</Text>
     </TouchableOpacity>
   );

@@ -58,7 +58,7 @@ export function ExpandableGroup({
     <View style={styles.group}>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{expanded: isOpen}}
+        aria-expanded={isOpen}
         activeOpacity={0.8}
         onPress={() => {
           if (!isMoving) {
@@ -82,8 +82,6 @@ export function ExpandableGroup({
       </TouchableOpacity>
       <Animated.View
         aria-hidden={!isOpen}
-        importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
-        accessibilityElementsHidden={!isOpen}
         style={[styles.area, {height}, !isOpen && !isMoving && styles.closed]}
       >
         <View style={styles.slider}>

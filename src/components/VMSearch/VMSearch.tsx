@@ -45,7 +45,8 @@ export function VMSearch({withQRButton = true}: {withQRButton?: boolean}) {
         <Text numberOfLines={1} style={[styles.fieldText, {color: colors.searchInput}]}>
           Cauta produsul dorit
         </Text>
-        <VMIconFont name="search" size={24} color={colors.searchIcon} />
+        {/* The glyph's own colour is made for a light field. */}
+        <VMIconFont name="search" size={24} color={isDark ? colors.searchInput : colors.searchIcon} />
       </TouchableOpacity>
       <NotificationsButton onPress={() => navigateTo(ScreenRoutes.NotificationsScreen)} />
       {withQRButton && <ScannerButton />}

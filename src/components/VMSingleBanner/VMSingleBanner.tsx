@@ -27,7 +27,7 @@ export function VMSingleBanner({name, url, navigation, customStyle}: VMSingleBan
   const width = windowWidth - 30;
   return (
     <TouchableOpacity
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       accessibilityLabel={url}
       testID={url}
       activeOpacity={activeOpacity}

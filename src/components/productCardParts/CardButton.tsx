@@ -50,7 +50,6 @@ export function CardButton({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={glyphOnly ? ProductsListingCardIds.AddToCart : undefined}
-      accessibilityState={{disabled}}
       testID={ProductsListingCardIds.AddToCart}
       activeOpacity={activeOpacity}
       disabled={disabled}

@@ -34,7 +34,7 @@ export function CardIconButtons({
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={ProductsListingCardIds.Favorite}
-          accessibilityState={{selected: isFavorite}}
+          aria-selected={isFavorite}
           testID={ProductsListingCardIds.Favorite}
           activeOpacity={activeOpacity}
           hitSlop={hitSlop}
@@ -47,7 +47,7 @@ export function CardIconButtons({
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={ProductsListingCardIds.Compare}
-          accessibilityState={{selected: productInCompareList}}
+          aria-selected={productInCompareList}
           testID={ProductsListingCardIds.Compare}
           activeOpacity={activeOpacity}
           hitSlop={hitSlop}

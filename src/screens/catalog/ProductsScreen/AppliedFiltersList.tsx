@@ -96,7 +96,7 @@ export function AppliedFiltersList({
       {furtherRows.length > 0 && (
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityState={{expanded: isExpanded}}
+          aria-expanded={isExpanded}
           activeOpacity={activeOpacity}
           hitSlop={SMALL_SIZE}
           style={styles.toggle}

@@ -31,7 +31,7 @@ export function ProductsCategoryCard({
       <Animated.View style={scaleStyle}>
         <Pressable
           accessibilityRole="button"
-          accessibilityState={{selected: isSelected}}
+          aria-selected={isSelected}
           hitSlop={8}
           style={[
             styles.card,
