@@ -12,6 +12,7 @@ export {VMBottomAction} from './VMBottomAction/VMBottomAction';
 export {VMButton} from './VMButton/VMButton';
 export {VMCheckbox} from './VMCheckbox/VMCheckbox';
 export {VMEmptyListView} from './VMEmptyListView/VMEmptyListView';
+export {VMFilterButton} from './VMFilterButton/VMFilterButton';
 export {VMHeader} from './VMHeader/VMHeader';
 export {VMHeroCard} from './VMHeroCard/VMHeroCard';
 export {VMIcon} from './VMIcon/VMIcon';

@@ -4,7 +4,7 @@
  */
 const rule = document.createElement('style');
 rule.textContent =
-  '[aria-hidden="true"][style*="display: none"] {display: flex !important; content-visibility: hidden}';
+  '[aria-hidden="true"][style*="display: none"] {display: flex !important; visibility: hidden; content-visibility: hidden}';
 document.head.append(rule);
 
 export {};
