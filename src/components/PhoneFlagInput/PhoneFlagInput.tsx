@@ -44,7 +44,9 @@ export function PhoneFlagInput({
           style={styles.chip}
         >
           <Text style={styles.text}>{countryCodeToFlag(selectedCountryCode)}</Text>
-          <Text style={[styles.text, {color: isDark ? colors.searchInput : colors.tagTextGray}]}>{selectedPhonePrefix}</Text>
+          <Text style={[styles.text, {color: isDark ? colors.searchInput : colors.tagTextGray}]}>
+            {selectedPhonePrefix}
+          </Text>
           <Text style={[styles.text, {color: isDark ? colors.searchInput : colors.black}]}>|</Text>
         </TouchableOpacity>
       )}
