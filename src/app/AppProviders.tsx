@@ -1,4 +1,3 @@
-import {useFonts} from 'expo-font';
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
@@ -10,15 +9,10 @@ import {GeneralMessageProvider} from '@/state/generalMessage/GeneralMessageProvi
 import {GeneralStateProvider} from '@/state/generalState/GeneralStateProvider';
 import type {AppStore} from '@/state/store';
 import {DrawingAccentProvider} from '@/theme/DrawingAccentProvider';
-import {fontFaces} from '@/theme/fontFaces';
 import {ThemeContextProvider} from '@/theme/ThemeContextProvider';
 
 /** What every screen and component finds above itself. */
 export function AppProviders({store, children}: {store: AppStore; children: ReactNode}) {
-  const [areFontsReady, fontsFailed] = useFonts(fontFaces);
-  if (!areFontsReady && !fontsFailed) {
-    return null;
-  }
   return (
     <GestureHandlerRootView style={styles.root}>
       <ThemeContextProvider>

@@ -18,9 +18,11 @@ import {getFeedsDataStart} from '@/state/home/actions';
 import {getAkamaiBlocked, getLoadingState, getMaintenanceState, getStartupState} from '@/state/selectors';
 import {useTheme} from '@/theme/useTheme';
 
+import {readScreensAhead} from './navigation/lazyScreen';
 import {RootStack} from './navigation/RootStack';
 import {ShopNavigation} from './navigation/ShopNavigation';
 import {readSeenNotifications, verifyNotifications} from './start/verifyNotifications';
+import {useTextFonts} from './start/useTextFonts';
 import {useAppStatus} from './start/useAppStatus';
 import {loadWebsiteConfiguration} from './start/websiteConfiguration';
 import {AnimatedBootSplash} from './startup/AnimatedBootSplash';
@@ -68,8 +70,12 @@ export function AppRouting({launchUrl}: {launchUrl: string | null}) {
   const blocked = useSelector(getAkamaiBlocked);
   const startUp = useSelector(getStartupState);
   const isLoading = useSelector(getLoadingState);
+  const areFontsSettled = useTextFonts();
   useBlockedBack(isLoading);
 
+  if (!areFontsSettled) {
+    return null;
+  }
   if (maintenance?.isOn) {
     return <Maintenance />;
   }
@@ -106,6 +112,11 @@ function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWelcome: 
     }
   };
 
+  const endSplash = () => {
+    setShowsSplash(false);
+    void readScreensAhead();
+  };
+
   return (
     <>
       <StatusBar
@@ -115,8 +126,8 @@ function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWelcome: 
       />
       {isCovered && <VMAnimatedLoader active instant />}
       {showsSplash && (
-        <View style={styles.splash}>
-          <AnimatedBootSplash onAnimationEnd={() => setShowsSplash(false)} />
+        <View pointerEvents="none" style={styles.splash}>
+          <AnimatedBootSplash onAnimationEnd={endSplash} />
         </View>
       )}
       <ShopNavigation launchUrl={launchUrl} showWelcome={showWelcome}>

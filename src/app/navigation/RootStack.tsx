@@ -3,7 +3,6 @@ import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@re
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 import {firstTabHolding} from '@/navigation/tabScreens';
 
-import {ScreenLayout} from './ScreenLayout';
 import {screenComponent} from './screenComponents';
 import {TabsNavigation} from './TabsNavigation';
 
@@ -39,11 +38,7 @@ function confirmationOptions(routeKey: string, {routes}: StackRoutes): NativeSta
 
 export function RootStack() {
   return (
-    <Stack.Navigator
-      initialRouteName={ScreenRoutes.Tab}
-      screenOptions={{headerShown: false}}
-      screenLayout={props => <ScreenLayout {...props} />}
-    >
+    <Stack.Navigator initialRouteName={ScreenRoutes.Tab} screenOptions={{headerShown: false}}>
       {ROOT_SCREENS.map(name => (
         <Stack.Screen
           key={name}

@@ -5,7 +5,6 @@ import {useFeatureFlag} from '@/config/featureFlags';
 import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from '@/navigation/routes';
 import {cartScreen, COMMON_SCREENS, TAB_SCREENS} from '@/navigation/tabScreens';
 
-import {ScreenLayout} from './ScreenLayout';
 import {screenComponent} from './screenComponents';
 import {COMMON_SCREEN_OPTIONS, mapParamsToScreenOptions, restoreTransition} from './stackOptions';
 
@@ -39,11 +38,7 @@ function tabStack(tab: TabRoute, prefix: string): ComponentType {
     const otherCartScreen = cartScreen(firstCartScreen === ScreenRoutes.CartScreen);
     const ownScreens = TAB_SCREENS[tab].filter(route => route !== otherCartScreen);
     return (
-      <Stack.Navigator
-        initialRouteName={ownScreens[0]}
-        screenOptions={{headerShown: false}}
-        screenLayout={props => <ScreenLayout {...props} />}
-      >
+      <Stack.Navigator initialRouteName={ownScreens[0]} screenOptions={{headerShown: false}}>
         {ownScreens.map(route => registration(tab, route))}
         {getCommon(tab, prefix)}
       </Stack.Navigator>

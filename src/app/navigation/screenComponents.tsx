@@ -1,18 +1,15 @@
-import {lazy, type ComponentType} from 'react';
+import type {ComponentType} from 'react';
 
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
+import {HomeScreen} from '@/screens/home/HomeScreen/HomeScreen';
 
+import {lazyScreen} from './lazyScreen';
 import {PlaceholderScreen} from './PlaceholderScreen';
-
-/** A screen whose code is read when it is first opened. */
-const lazyScreen = (load: () => Promise<ComponentType>): ComponentType =>
-  lazy(async () => ({default: await load()})) as ComponentType;
 
 const screens: Partial<Record<ScreenRoute, ComponentType>> = {
   [ScreenRoutes.Welcome]: lazyScreen(async () => (await import('@/app/startup/WelcomeScreen')).WelcomeScreen),
-  [ScreenRoutes.Home]: lazyScreen(
-    async () => (await import('@/screens/home/HomeScreen/HomeScreen')).HomeScreen,
-  ),
+  // The first screen of nearly every start: waiting for its code would only delay it.
+  [ScreenRoutes.Home]: HomeScreen,
   [ScreenRoutes.Products]: lazyScreen(
     async () => (await import('@/screens/catalog/ProductsScreen/ProductsScreen')).ProductsScreen,
   ),
