@@ -65,7 +65,7 @@ export function buildServer({seed, webBuild}: ShopOptions = {}): FastifyInstance
       applyControls(gateway, world);
       checkRequests(gateway, world);
       gateway.all('/*', async request => {
-        throw refuse(404, `Adresa necunoscuta: ${request.method} ${request.url}`);
+        throw refuse(404, `Unknown address: ${request.method} ${request.url}`);
       });
       families.forEach(register => register(gateway, world));
     },
@@ -110,7 +110,7 @@ function answerRefusals(app: FastifyInstance) {
     }
     return reply.code(status).send({
       statusCode: status,
-      message: status === 500 ? 'A aparut o eroare in magazin.' : error.message,
+      message: status === 500 ? 'A apărut o eroare în magazin.' : error.message,
     });
   });
 }

@@ -25,7 +25,7 @@ export function checkRequests(app: FastifyInstance, world: World) {
     if (token) {
       request.customer = world.accounts.customerByToken(token);
       if (!request.customer) {
-        throw refuse(401, 'Sesiunea a expirat. Te rugam sa te autentifici din nou.');
+        throw refuse(401, 'Sesiunea a expirat. Te rugăm să te autentifici din nou.');
       }
     }
   });
@@ -44,7 +44,7 @@ function checkSignature(request: FastifyRequest, world: World) {
   const userAgent = Buffer.from(header(request, 'user-agent-encoded') ?? '', 'base64').toString('utf8');
   const device = header(request, 'x-mobile-device-id') ?? '';
   if (!milliseconds || signRequest(userAgent, milliseconds, device, world) !== signature) {
-    throw refuse(400, 'Semnatura cererii (X-Mobile-Signature) lipseste sau nu este valida.');
+    throw refuse(400, 'The request signature (X-Mobile-Signature) is missing or wrong.');
   }
 }
 
@@ -56,7 +56,7 @@ export function header(request: FastifyRequest, name: string): string | undefine
 /** The signed-in customer, or a refusal: a guest asked for something of an account. */
 export function requireCustomer(request: FastifyRequest): Customer {
   if (!request.customer) {
-    throw refuse(400, 'Trebuie sa fii autentificat.');
+    throw refuse(400, 'Trebuie să fii autentificat.');
   }
   return request.customer;
 }
@@ -85,7 +85,7 @@ export function queryCount(request: FastifyRequest, key: string, fallback: numbe
   }
   const count = Number(text);
   if (!Number.isInteger(count) || count < least) {
-    throw refuse(400, `Parametrul "${key}" trebuie sa fie un numar intreg, cel putin ${least}.`);
+    throw refuse(400, `"${key}" in the query must be a whole number, at least ${least}.`);
   }
   return count;
 }
@@ -96,7 +96,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 /** The JSON record of a request. */
 export function bodyRecord({body}: Pick<FastifyRequest, 'body'>): Record<string, unknown> {
   if (!isRecord(body)) {
-    throw refuse(400, 'Cererea trebuie sa contina un obiect JSON.');
+    throw refuse(400, 'The request must hold a JSON record.');
   }
   return body;
 }
@@ -115,10 +115,13 @@ export function bodyText(
   const text = typeof value === 'string' ? value : value === undefined && least === 0 ? '' : undefined;
   const length = text?.trim().length ?? -1;
   if (text === undefined || length < least || length > most) {
-    throw refuse(400, `Campul "${key}" trebuie sa fie un text de ${least} - ${most} caractere.`);
+    throw refuse(400, `"${key}" must be a text of ${least} to ${most} characters.`);
   }
   return text;
 }
+
+const limits = (least: number, most: number) =>
+  (least > -Infinity ? `, at least ${least}` : '') + (most < Infinity ? `, at most ${most}` : '');
 
 /** A number of the body, also when it came as a numeric text. */
 export function bodyNumber(
@@ -135,7 +138,7 @@ export function bodyNumber(
     number > most ||
     (whole && !Number.isInteger(number))
   ) {
-    throw refuse(400, `Campul "${key}" nu este un numar valid.`);
+    throw refuse(400, `"${key}" must be a ${whole ? 'whole ' : ''}number${limits(least, most)}.`);
   }
   return number;
 }

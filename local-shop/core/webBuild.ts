@@ -58,7 +58,7 @@ export class WebBuild {
     const page = path && !TYPES[extname(path)] ? await this.open('index.html') : undefined;
     return page
       ? this.send(request, reply, 'index.html', page)
-      : reply.code(404).type('text/plain').send('Nu exista.');
+      : reply.code(404).type('text/plain').send('Not found.');
   }
 
   private async open(path: string): Promise<Served | undefined> {

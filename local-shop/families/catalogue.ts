@@ -112,7 +112,7 @@ function registerListings(app: FastifyInstance, {catalogue, shelves}: World) {
 
 function findCategory(request: FastifyRequest, node: CategoryNode | undefined): CategoryNode {
   if (!node) {
-    throw refuse(404, `Categoria "${(request.params as {key: string}).key}" nu exista.`);
+    throw refuse(404, `Categoria "${(request.params as {key: string}).key}" nu există.`);
   }
   return node;
 }
@@ -132,7 +132,7 @@ function registerBrandsAndSellers(app: FastifyInstance, {catalogue}: World) {
   app.get<Keyed>('/catalog/brands/:key', async (request): Promise<{categories: BrandCategory[]}> => {
     const {key} = request.params;
     if (!findBrand(key)) {
-      throw refuse(404, `Brandul "${key}" nu exista.`);
+      throw refuse(404, `Brandul "${key}" nu există.`);
     }
     const ofBrand = catalogue.shelved.filter(article => article.brand.slug === key);
     return {
@@ -159,7 +159,7 @@ function registerBrandsAndSellers(app: FastifyInstance, {catalogue}: World) {
   app.get<Keyed>('/cms/sellers/:key', async request => {
     const seller = catalogue.seller(Number(request.params.key));
     if (!seller) {
-      throw refuse(404, 'Vanzatorul nu exista.');
+      throw refuse(404, 'Vânzătorul nu există.');
     }
     return {seller};
   });
@@ -167,7 +167,7 @@ function registerBrandsAndSellers(app: FastifyInstance, {catalogue}: World) {
   app.get<Keyed>('/catalog/sellers/:key/categories', async request => {
     const sellerId = Number(request.params.key);
     if (!catalogue.seller(sellerId)) {
-      throw refuse(404, 'Vanzatorul nu exista.');
+      throw refuse(404, 'Vânzătorul nu există.');
     }
     const sold = catalogue.shelved.filter(({offers}) => offers.some(offer => offer.sellerId === sellerId));
     const draw = (nodes: Iterable<CategoryNode>): SellerCategory[] =>

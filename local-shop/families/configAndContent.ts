@@ -19,7 +19,7 @@ export function registerConfigAndContent(app: FastifyInstance, world: World) {
   app.get<{Params: {key: string}}>('/cms/pages/:key', async ({params: {key}}) => {
     const content = contentPages[key];
     if (!content) {
-      throw refuse(404, 'Pagina nu exista.');
+      throw refuse(404, 'Pagina nu există.');
     }
     return {page: {content}};
   });
@@ -66,7 +66,7 @@ export function registerConfigAndContent(app: FastifyInstance, world: World) {
           item('n-103', 'Televizoare noi', 'Diagonale mari, prețuri mici. Vezi ce a ajuns în stoc.', 4, {
             data: {url: `${shop}/tv/cpl/`},
           }),
-          item('n-102', '[TEST] Trimitere interna', 'Nu ar trebui sa vezi acest mesaj.', 5),
+          item('n-102', '[TEST] Trimitere internă', 'Nu ar trebui să vezi acest mesaj.', 5),
           item('n-101', 'În pregătire', 'Încă nu a fost trimis.', null),
         ].slice(0, limit),
       };

@@ -22,7 +22,7 @@ export function readListingQuery(request: FastifyRequest): ListingQuery {
   for (const text of queryList(request, 'filter').filter(Boolean)) {
     const colon = text.indexOf(':');
     if (colon < 1) {
-      throw refuse(400, `Filtrul "${text}" trebuie scris ca atribut:valoare.`);
+      throw refuse(400, `The filter "${text}" must read attribute:value.`);
     }
     const attribute = text.slice(0, colon);
     filters.set(attribute, [...(filters.get(attribute) ?? []), ...text.slice(colon + 1).split('_')]);
@@ -30,10 +30,10 @@ export function readListingQuery(request: FastifyRequest): ListingQuery {
   const sort = queryText(request, 'sort') || undefined;
   const direction = queryText(request, 'dir') || undefined;
   if (sort && !SORTS.includes(sort)) {
-    throw refuse(400, `Nu se poate sorta dupa "${sort}".`);
+    throw refuse(400, `There is no sorting by "${sort}".`);
   }
   if (direction && direction !== 'asc' && direction !== 'desc') {
-    throw refuse(400, 'Directia sortarii este "asc" sau "desc".');
+    throw refuse(400, 'The direction of sorting is "asc" or "desc".');
   }
   return {
     filters,
@@ -53,7 +53,7 @@ function readPrice(request: FastifyRequest, key: string): number | undefined {
   }
   const price = Number(text);
   if (!(price >= 0)) {
-    throw refuse(400, `Parametrul "${key}" trebuie sa fie un pret.`);
+    throw refuse(400, `"${key}" in the query must be a price.`);
   }
   return price;
 }

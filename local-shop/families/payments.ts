@@ -25,7 +25,7 @@ export function registerPayments(app: FastifyInstance, world: World) {
     const code = bodyText(body, 'payment_code');
     const method = paymentMethods(cart, world).find(offered => offered.code === code);
     if (!method || !suitsDelivery(method, cart)) {
-      throw refuse(400, 'Metoda de plata nu este disponibila pentru aceasta comanda.');
+      throw refuse(400, 'Metoda de plată nu este disponibilă pentru această comandă.');
     }
     const warning = method.options?.warning?.[String(cart.billing?.customer_type ?? 1) as '1' | '2'];
     if (warning) {
@@ -44,12 +44,15 @@ export function registerPayments(app: FastifyInstance, world: World) {
       const client =
         accounts.find(Number(body.customer_id) || undefined) ??
         accounts.findByTelephone(String(body.customer_account_telephone ?? ''));
-      const email = typeof body.email === 'string' && body.email ? body.email : client?.customer.email;
+      const typedEmail = typeof body.email === 'string' ? body.email : '';
+      const email = typedEmail || client?.customer.email || cart.email;
       if (!email) {
-        throw refuse(400, 'Introdu adresa de email a clientului.');
+        throw refuse(400, 'Introdu adresa de e-mail a clientului.');
       }
       return {
-        order: placeOrder(cart, {customerId: client?.customer.id, email}, world).placed,
+        // The consultant has shown the client what stands on display.
+        order: placeOrder(cart, {customerId: client?.customer.id, email, acceptsDisplayUnit: true}, world)
+          .placed,
         payment_form_data: null,
       };
     }
@@ -101,7 +104,7 @@ export function registerPayments(app: FastifyInstance, world: World) {
   app.get('/payment/simulate-loan', async request => {
     const amount = Number(queryText(request, 'amount'));
     if (!(amount > 0)) {
-      throw refuse(400, 'Suma nu este valida.');
+      throw refuse(400, '"amount" in the query must be above 0.');
     }
     const data = simulateLoans(toBani(amount));
     return {data, ...data};
@@ -124,6 +127,6 @@ function checkConsultant(
 ) {
   const own = customer.sales_consultant_id ?? (customer.type === 'telesales' ? customer.id : undefined);
   if (own === undefined || String(own) !== consultantId) {
-    throw refuse(400, 'Doar consultantii pot plasa comenzi pentru clienti.');
+    throw refuse(400, 'Doar consultanții pot plasa comenzi pentru clienți.');
   }
 }

@@ -5,7 +5,13 @@ import {refuse} from '../core/refusals';
 import {queryList, queryText} from '../core/requests';
 import type {Article} from '../world/catalogue/articles';
 import {breadcrumbsTo} from '../world/catalogue/Shelves';
-import {deliveryEstimate, packagingDeposit, transportTax, weightOf} from '../world/delivery';
+import {
+  bringsFreeTransport,
+  deliveryEstimate,
+  packagingDeposit,
+  transportTax,
+  weightOf,
+} from '../world/delivery';
 import {toBani, toLei} from '../world/money';
 import type {World} from '../world/World';
 
@@ -21,15 +27,11 @@ const ACCESSORIES: Record<string, string[]> = {
   gaming: ['controllere', 'jocuri', 'scaune-gaming'],
 };
 
-/** Signs that a customer's recent orders have earned free transport. */
-const FREE_TRANSPORT_BRAND = 'Izvorul Cerbului';
-
 export function registerProduct(app: FastifyInstance, world: World) {
   const {catalogue, reviews, questions, shelves} = world;
 
-  /** The article behind a sku, also behind that of a resealed unit. */
   const find = (sku: string): Article => {
-    const article = catalogue.article(sku) ?? catalogue.article(sku.split('-')[0]);
+    const article = catalogue.article(sku);
     if (!article) {
       throw refuse(404, 'Ne pare rau, produsul nu a fost gasit');
     }
@@ -148,14 +150,13 @@ export function registerProduct(app: FastifyInstance, world: World) {
     const product = catalogue.product(article.sku)!;
     const sellerId = Number(queryText(request, 'seller_id')) || article.offers[0]?.sellerId;
     const worth = toBani(queryText(request, 'selling_price')) || (article.offers[0]?.price ?? 0);
-    const hasPromotion = article.brand.name === FREE_TRANSPORT_BRAND;
+    const isPromoted = bringsFreeTransport(product);
     const deposit = packagingDeposit(product);
     return {
-      tax_total:
-        hasPromotion || article.line.typeId
-          ? 0
-          : toLei(transportTax({sellerId, worth, heaviest: weightOf(product)})),
-      has_freeshipping_promo: hasPromotion,
+      tax_total: article.line.typeId
+        ? 0
+        : toLei(transportTax({sellerId, worth, heaviest: weightOf(product), isPromoted})),
+      has_freeshipping_promo: isPromoted,
       sgr_tax: deposit ? {value: toLei(deposit)} : undefined,
     };
   });

@@ -19,7 +19,7 @@ export function registerPromotions(app: FastifyInstance, {catalogue, campaigns, 
   app.get<{Params: {id: string}}>('/v2/cms/banners/:id', async request => {
     const group = bannerGroups(settings, shopAddress(request)).find(({id}) => id === request.params.id);
     if (!group) {
-      throw refuse(404, 'Grupul de bannere nu exista.');
+      throw refuse(404, 'There is no such group of banners.');
     }
     return group;
   });

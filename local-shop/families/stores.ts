@@ -20,7 +20,7 @@ export function registerStores(app: FastifyInstance, world: World) {
   app.get<{Params: {regionId: string}}>('/cms/cities/:regionId', async request => {
     const cities = citiesOf(Number(request.params.regionId));
     if (!cities) {
-      throw refuse(404, 'Judetul nu exista.');
+      throw refuse(404, 'Județul nu există.');
     }
     return {cities};
   });
@@ -38,7 +38,7 @@ export function registerStores(app: FastifyInstance, world: World) {
   const lineOf = (sku: string) => {
     const product = catalogue.product(sku);
     if (!product) {
-      throw refuse(404, 'Produsul nu exista.');
+      throw refuse(404, 'Produsul nu există.');
     }
     const sellerId = product.offers?.[0]?.seller.id ?? settings.ownSellerId;
     return priceLine({id: 0, sku, sellerId, quantity: 1, services: []}, world);
@@ -51,12 +51,12 @@ export function registerStores(app: FastifyInstance, world: World) {
     const email = bodyText(body, 'customer_email');
     ['customer_firstname', 'customer_lastname'].forEach(key => bodyText(body, key, {most: 60}));
     if (!isTelephone(bodyText(body, 'customer_phone'))) {
-      throw refuse(400, 'Numarul de telefon nu este valid.');
+      throw refuse(400, 'Numărul de telefon nu este valid.');
     }
     const {line, inStores} = lineOf(sku);
     const store = stores.find(({id}) => id === storeId);
     if (!store || !inStores.get(store.id)) {
-      throw refuse(400, 'Produsul nu mai este disponibil in magazinul ales.');
+      throw refuse(400, 'Produsul nu mai este disponibil în magazinul ales.');
     }
     const id = afterSales.nextId();
     const reservation: Reservation = {
@@ -91,7 +91,7 @@ export function registerStores(app: FastifyInstance, world: World) {
     const {reservations} = afterSales.of(requireCustomer(request).id);
     const reservation = reservations.find(({id}) => String(id) === request.params.id);
     if (!reservation) {
-      throw refuse(404, 'Rezervarea nu exista.');
+      throw refuse(404, 'Rezervarea nu există.');
     }
     return {reservation};
   });

@@ -20,7 +20,7 @@ export function registerControlPage(app: FastifyInstance, world: World) {
   app.post<{Params: {name: string}}>('/control/:name', async request => {
     const control = Object.hasOwn(controls, request.params.name) ? controls[request.params.name] : undefined;
     if (!control) {
-      throw refuse(404, `Comenzile sunt: ${Object.keys(controls).join(', ')}.`);
+      throw refuse(404, `The controls are: ${Object.keys(controls).join(', ')}.`);
     }
     const {on = true, ...settings} = (request.body ?? {}) as Record<string, unknown>;
     if (on) {

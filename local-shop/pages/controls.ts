@@ -21,7 +21,7 @@ const text = (settings: Settings, key: string, fallback = '') =>
 function number(settings: Settings, key: string, fallback: number): number {
   const value = settings[key] === undefined || settings[key] === '' ? fallback : Number(settings[key]);
   if (!Number.isFinite(value) || value < 0) {
-    throw refuse(400, `"${key}" trebuie sa fie un numar.`);
+    throw refuse(400, `"${key}" must be a number of 0 or more.`);
   }
   return value;
 }
@@ -147,7 +147,10 @@ export const controls: Record<string, Control> = {
         times: number(settings, 'times', 1),
         effect: {
           refuseWith: status,
-          body: {statusCode: status, message: text(settings, 'message', 'Ceva nu a mers.')},
+          body: {
+            statusCode: status,
+            message: text(settings, 'message', 'Ceva nu a mers. Te rugăm să încerci din nou.'),
+          },
         },
       });
     },
@@ -181,7 +184,7 @@ export const controls: Record<string, Control> = {
 function setFlag({controls: {flags}}: World, settings: Settings, value: boolean) {
   const name = text(settings, 'name') as keyof FeatureFlags;
   if (!featureFlagNames.includes(name)) {
-    throw refuse(400, `Functia "${name}" nu exista.`);
+    throw refuse(400, `There is no flag "${name}".`);
   }
   flags[name] = value;
 }

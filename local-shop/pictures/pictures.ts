@@ -71,7 +71,7 @@ export function registerPictures(app: FastifyInstance, world: World) {
       ? reviewPhoto(photo[1], photo[2])
       : drawAt(plain, resized ? (SIZES.get(resized[2]) ?? 300) : FULL_SIZE);
     if (!picture) {
-      return reply.code(404).type('text/plain').send('Imaginea nu exista.');
+      return reply.code(404).type('text/plain').send('No such picture.');
     }
     return reply
       .header('cache-control', PICTURES_NEVER_CHANGE)

@@ -70,6 +70,7 @@ export interface Catalogue {
   articles: Article[];
   /** What listings and search show. */
   shelved: Article[];
+  /** Also the article that a resealed unit belongs to. */
   article(sku: string): Article | undefined;
   articleById(id: number): Article | undefined;
   category(key: string): CategoryNode | undefined;

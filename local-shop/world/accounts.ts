@@ -188,12 +188,12 @@ export class Accounts {
   checkCode(id: string, code: string): CodeRequest {
     const request = this.codes.get(id);
     if (!request || this.now().getTime() - request.sentAt > CODE_LASTS_MILLISECONDS) {
-      throw refuse(400, 'Codul a expirat. Te rugam sa ceri un cod nou.');
+      throw refuse(400, 'Codul a expirat. Te rugăm să ceri un cod nou.');
     }
     if (code.trim() !== SMS_CODE) {
       throw refuse(
         400,
-        'Codul introdus nu este corect. Nu ai primit SMS-ul? <a href="/contact/">Contacteaza-ne</a>.',
+        'Codul introdus nu este corect. Nu ai primit SMS-ul? <a href="/contact/">Contactează-ne</a>.',
       );
     }
     this.codes.delete(id);

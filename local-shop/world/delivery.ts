@@ -19,18 +19,26 @@ function attributeNumber(product: CatalogProduct, code: string): number {
   return parseFloat(value.replace(',', '.')) || 0;
 }
 
-type Parcel = {sellerId: number; worth: Bani; heaviest: number};
+type Parcel = {sellerId: number; worth: Bani; heaviest: number; isPromoted: boolean};
+
+const PROMOTED_BRAND = 'Izvorul Cerbului';
+
+/** Goods of this brand bring free transport to all that travels with them. */
+export const bringsFreeTransport = ({brand}: CatalogProduct) => brand === PROMOTED_BRAND;
 
 export const isHeavy = (weight: number) => weight >= HEAVY_FROM_KG;
 
 /** Goods of this worth travel free; partners never send anything free. */
-export function freeTransportFrom({sellerId, heaviest}: Omit<Parcel, 'worth'>): Bani {
+export function freeTransportFrom({sellerId, heaviest}: Pick<Parcel, 'sellerId' | 'heaviest'>): Bani {
   return isInternalSeller(sellerId) ? (isHeavy(heaviest) ? 3000_00 : 500_00) : Infinity;
 }
 
+export const hasTransportPromotion = ({isPromoted, heaviest}: Pick<Parcel, 'isPromoted' | 'heaviest'>) =>
+  isPromoted && !isHeavy(heaviest);
+
 /** What home delivery of one seller's goods costs. */
 export function transportTax(parcel: Parcel): Bani {
-  if (parcel.worth >= freeTransportFrom(parcel)) {
+  if (hasTransportPromotion(parcel) || parcel.worth >= freeTransportFrom(parcel)) {
     return 0;
   }
   if (isHeavy(parcel.heaviest)) {

@@ -32,21 +32,22 @@ export function addItem(cart: StoredCart, body: Body, world: World) {
   if (!isEmpty(cart) && holdsGiftCard !== (sku === GIFT_CARD_SKU)) {
     throw refuse(
       400,
-      'Cardul cadou nu poate fi cumparat impreuna cu alte produse. Finalizeaza intai cosul actual.',
+      'Cardul cadou nu poate fi cumpărat împreună cu alte produse. Finalizează întâi coșul actual.',
     );
   }
   const line: StoredLine = {
     id: world.carts.nextItemId(),
     sku,
     sellerId: bodyNumber(body, 'seller_id', {least: 1, whole: true}),
-    quantity: bodyNumber(body, 'quantity', {least: 1, most: MOST_OF_ONE, whole: true}),
+    quantity: bodyNumber(body, 'quantity', {least: 1, whole: true}),
     services: [],
   };
   if (sku === GIFT_CARD_SKU) {
     addGiftCard(cart, line, body);
   } else if (sku === DONATION_SKU) {
     cart.lines = cart.lines.filter(known => known.sku !== DONATION_SKU);
-    cart.lines.push({...line, donation: toBani(bodyNumber(body, 'donation', {least: 1, most: 100_000}))});
+    const donation = toBani(bodyNumber(body, 'donation', {least: 1, most: 100_000}));
+    cart.lines.push({...line, quantity: 1, donation});
   } else {
     addProduct(cart, line, body, world);
   }
@@ -56,6 +57,7 @@ function addGiftCard(cart: StoredCart, line: StoredLine, body: Body) {
   const details = record(record(body.additional_data).gift_card);
   cart.lines.push({
     ...line,
+    quantity: 1,
     giftCard: {
       value: toBani(bodyNumber(details, 'value', {least: 200, most: 5000, whole: true})),
       to_email: bodyText(details, 'to_email'),
@@ -67,17 +69,18 @@ function addGiftCard(cart: StoredCart, line: StoredLine, body: Body) {
 function addProduct(cart: StoredCart, line: StoredLine, body: Body, world: World) {
   const product = world.catalogue.product(line.sku);
   if (!product) {
-    throw refuse(400, `Produsul ${line.sku} nu exista.`);
+    throw refuse(400, `Produsul ${line.sku} nu există.`);
   }
   if (!offerOf(product, line.sellerId) || product.is_eol === 1) {
-    throw refuse(400, 'Produsul nu mai este vandut de acest vanzator.');
+    throw refuse(400, 'Produsul nu mai este vândut de acest vânzător.');
   }
   if (product.type_id === 'zivuzer') {
-    cart.lines.push({...line, recharge: readRecharge(record(record(body.additional_data).zivuzer), world)});
+    const recharge = readRecharge(record(record(body.additional_data).zivuzer), world);
+    cart.lines.push({...line, quantity: 1, recharge});
     return;
   }
   if (priceLine(line, world).line.disabled) {
-    throw refuse(400, 'Ne pare rau, produsul nu mai este in stoc.');
+    throw refuse(400, 'Ne pare rău, produsul nu mai este în stoc.');
   }
   const added = addLine(cart.lines, line);
   try {
@@ -101,8 +104,8 @@ export function checkQuantity(line: StoredLine, product: CatalogProduct | undefi
     throw refuse(
       400,
       isSingle
-        ? 'Produsul este disponibil intr-un singur exemplar.'
-        : `Poti comanda cel mult ${most} bucati.`,
+        ? 'Produsul este disponibil într-un singur exemplar.'
+        : `Poți comanda cel mult ${most} de bucăți.`,
     );
   }
 }
@@ -111,14 +114,14 @@ function readRecharge(details: Body, {catalogue}: World): StoredLine['recharge']
   const guid = details.option_guid_DIRECT_RECHARGE ?? details.option_guid_CASHUP_PINPRINTING;
   const option = catalogue.rechargeOption(String(guid ?? ''));
   if (!option) {
-    throw refuse(400, 'Alege o optiune de reincarcare.');
+    throw refuse(400, 'Alege o opțiune de reîncărcare.');
   }
   if (option.category_type !== 'DIRECT_RECHARGE') {
     return {option};
   }
   const phoneNumber = bodyText(details, 'phone_number');
   if (!isTelephone(phoneNumber)) {
-    throw refuse(400, 'Numarul de telefon nu este valid.');
+    throw refuse(400, 'Numărul de telefon nu este valid.');
   }
   return {option, phoneNumber};
 }
@@ -160,11 +163,11 @@ function addService(cart: StoredCart, body: Body, world: World) {
 
 export function setServiceQuantity(line: StoredLine, sku: string, quantity: number) {
   if (quantity > line.quantity) {
-    throw refuse(400, 'Ai deja cate un serviciu pentru fiecare produs.');
+    throw refuse(400, 'Ai deja câte un serviciu pentru fiecare produs.');
   }
   const service = line.services.find(known => known.sku === sku);
   if (!service) {
-    throw refuse(400, 'Serviciul nu este in cos.');
+    throw refuse(400, 'Serviciul nu este în coș.');
   }
   service.quantity = quantity;
   line.services = line.services.filter(known => known.quantity > 0);
@@ -192,7 +195,7 @@ function formPacks(cart: StoredCart, sku: string, sellerId: number, {catalogue}:
 export function lineById(cart: StoredCart, id: unknown): StoredLine {
   const line = allLines(cart).find(known => String(known.id) === String(id));
   if (!line) {
-    throw refuse(400, 'Produsul nu mai este in cos.');
+    throw refuse(400, 'Produsul nu mai este în coș.');
   }
   return line;
 }

@@ -24,6 +24,6 @@ export function registerCoupons(app: FastifyInstance, world: World) {
       throw refuse(400, 'Voucherul nu este aplicat.');
     }
     cart.coupons = cart.coupons.filter(applied => applied !== code);
-    return cartAnswer(cart, world, 'Voucherul a fost scos din cos.');
+    return cartAnswer(cart, world, 'Voucherul a fost scos din coș.');
   });
 }

@@ -26,7 +26,7 @@ export function registerDelivery(app: FastifyInstance, world: World) {
         body.delivery_method === 'abroad_delivery' &&
         !showCart(cart, world).available_for_abroad_delivery
       ) {
-        throw refuse(400, 'Produsele din cos nu pot fi livrate in strainatate.');
+        throw refuse(400, 'Produsele din coș nu pot fi livrate în străinătate.');
       }
       setDelivery(cart, body);
     }
@@ -46,7 +46,7 @@ function setDelivery(cart: StoredCart, body: Record<string, unknown>) {
   const address = body as CustomerAddress;
   const storeNumber = address.warehouse_id ?? address.store_location_id;
   if (storeNumber !== undefined && !findStoreByErpId(storeNumber)) {
-    throw refuse(400, 'Magazinul ales nu exista.');
+    throw refuse(400, 'Magazinul ales nu există.');
   }
   const deliver = (
     method: ShippingMethod,
@@ -60,7 +60,7 @@ function setDelivery(cart: StoredCart, body: Record<string, unknown>) {
   } else if (address.delivery_method === 'abroad_delivery') {
     const {delivery_method_options: carrierOffer, ...abroad} = address;
     if (!abroad.country_code || abroad.country_code === 'RO') {
-      throw refuse(400, 'Alege o adresa din afara Romaniei.');
+      throw refuse(400, 'Alege o adresă din afara României.');
     }
     deliver('abroad_delivery', abroad, {carrierOffer: carrierOffer as CarrierOffer | undefined});
   } else if (address.store_location_id !== undefined) {
@@ -72,7 +72,7 @@ function setDelivery(cart: StoredCart, body: Record<string, unknown>) {
     }
   } else if (address.street) {
     if ((address.country_code ?? 'RO') !== 'RO') {
-      throw refuse(400, 'Pentru livrarea la domiciliu alege o adresa din Romania.');
+      throw refuse(400, 'Pentru livrarea la domiciliu alege o adresă din România.');
     }
     const plannedDay = 'delivery_date' in address ? address.delivery_date : cart.delivery?.plannedDay;
     deliver('internal', checkAddress(body), {plannedDay: plannedDay ?? undefined});

@@ -7,6 +7,8 @@ import type {World} from '../../world/World';
 import {addItem, checkQuantity, lineById, setServiceQuantity} from './addItem';
 import {cartAnswer, cartOf, showCart} from './cartAnswers';
 
+const MOST_PACKS = 10;
+
 export function registerCartLines(app: FastifyInstance, world: World) {
   const {carts, catalogue} = world;
 
@@ -27,7 +29,7 @@ export function registerCartLines(app: FastifyInstance, world: World) {
       cart.telephone = telephone;
       cart.email = typeof email === 'string' && email ? email : cart.email;
     } else {
-      throw refuse(400, 'Numarul de telefon nu este valid.');
+      throw refuse(400, 'Numărul de telefon nu este valid.');
     }
     return cartAnswer(cart, world);
   });
@@ -36,7 +38,7 @@ export function registerCartLines(app: FastifyInstance, world: World) {
     const cart = cartOf(request, world);
     const bodies = Array.isArray(request.body) ? request.body : [request.body];
     bodies.map(body => bodyRecord({body})).forEach(body => addItem(cart, body, world));
-    return cartAnswer(cart, world, 'Produsul a fost adaugat in cos.');
+    return cartAnswer(cart, world, 'Produsul a fost adăugat în coș.');
   });
 
   app.put('/checkout/cart/item', async request => {
@@ -46,12 +48,12 @@ export function registerCartLines(app: FastifyInstance, world: World) {
     if (body.parent_item_id !== undefined) {
       const line = lineById(cart, body.parent_item_id);
       setServiceQuantity(line, sku, bodyNumber(body, 'quantity', {least: 0, whole: true}));
-      return cartAnswer(cart, world, 'Cosul a fost actualizat.');
+      return cartAnswer(cart, world, 'Coșul a fost actualizat.');
     }
     const quantity = bodyNumber(body, 'quantity', {least: 1, whole: true});
     const line = cart.lines.find(known => known.sku === sku && known.sellerId === Number(body.seller_id));
     if (!line) {
-      throw refuse(400, 'Produsul nu mai este in cos.', {cart: showCart(cart, world)});
+      throw refuse(400, 'Produsul nu mai este în coș.', {cart: showCart(cart, world)});
     }
     const product = catalogue.product(sku);
     try {
@@ -61,7 +63,7 @@ export function registerCartLines(app: FastifyInstance, world: World) {
     }
     line.quantity = quantity;
     line.services.forEach(service => (service.quantity = Math.min(service.quantity, quantity)));
-    const answer = cartAnswer(cart, world, 'Cosul a fost actualizat.');
+    const answer = cartAnswer(cart, world, 'Coșul a fost actualizat.');
     return {...answer, name: product?.name, seller_name: catalogue.seller(line.sellerId)?.name};
   });
 
@@ -71,7 +73,7 @@ export function registerCartLines(app: FastifyInstance, world: World) {
     const {recharge} = lineById(cart, body.id);
     const phoneNumber = bodyText(body, 'phone_number');
     if (!recharge?.phoneNumber || !isTelephone(phoneNumber)) {
-      throw refuse(400, 'Numarul de telefon nu este valid.');
+      throw refuse(400, 'Numărul de telefon nu este valid.');
     }
     recharge.phoneNumber = phoneNumber;
     return cartAnswer(cart, world);
@@ -83,7 +85,7 @@ export function registerCartLines(app: FastifyInstance, world: World) {
     const sku = bodyText(body, 'sku');
     if (body.parent_item_id !== undefined) {
       setServiceQuantity(lineById(cart, body.parent_item_id), sku, 0);
-      return cartAnswer(cart, world, 'Serviciul a fost sters din cos.');
+      return cartAnswer(cart, world, 'Serviciul a fost șters din coș.');
     }
     const isMeant = (line: {sku: string; sellerId: number}) =>
       line.sku === sku && line.sellerId === Number(body.seller_id);
@@ -92,7 +94,7 @@ export function registerCartLines(app: FastifyInstance, world: World) {
     } else {
       cart.savedForLater = cart.savedForLater.filter(line => !isMeant(line));
     }
-    return cartAnswer(cart, world, 'Produsul a fost sters din cos.');
+    return cartAnswer(cart, world, 'Produsul a fost șters din coș.');
   });
 
   const packOf = (cart: StoredCart, body: Record<string, unknown>): StoredPack => {
@@ -100,7 +102,7 @@ export function registerCartLines(app: FastifyInstance, world: World) {
       ({id, sellerId}) => id === String(body.bundle_id) && sellerId === Number(body.seller_id),
     );
     if (!pack) {
-      throw refuse(400, 'Pachetul nu mai este in cos.', {cart: showCart(cart, world)});
+      throw refuse(400, 'Pachetul nu mai este în coș.', {cart: showCart(cart, world)});
     }
     return pack;
   };
@@ -108,14 +110,19 @@ export function registerCartLines(app: FastifyInstance, world: World) {
   app.patch('/checkout/cart/bundle', async request => {
     const cart = cartOf(request, world);
     const body = bodyRecord(request);
-    packOf(cart, body).quantity = bodyNumber(body, 'quantity', {least: 1, most: 10, whole: true});
-    return cartAnswer(cart, world, 'Cosul a fost actualizat.');
+    const pack = packOf(cart, body);
+    const quantity = bodyNumber(body, 'quantity', {least: 1, whole: true});
+    if (quantity > MOST_PACKS) {
+      throw refuse(400, `Poți comanda cel mult ${MOST_PACKS} pachete.`, {cart: showCart(cart, world)});
+    }
+    pack.quantity = quantity;
+    return cartAnswer(cart, world, 'Coșul a fost actualizat.');
   });
 
   app.delete('/checkout/cart/bundle', async request => {
     const cart = cartOf(request, world);
     cart.packs.splice(cart.packs.indexOf(packOf(cart, bodyRecord(request))), 1);
-    return cartAnswer(cart, world, 'Pachetul a fost sters din cos.');
+    return cartAnswer(cart, world, 'Pachetul a fost șters din coș.');
   });
 }
 
@@ -133,7 +140,7 @@ function switchDeliveryService(cart: StoredCart, body: Record<string, unknown>, 
     service => `${service.charge_code}_${service.seller_id}` === key,
   );
   if (!isOffered) {
-    throw refuse(400, 'Serviciul de livrare nu este disponibil pentru acest cos.');
+    throw refuse(400, 'Serviciul de livrare nu este disponibil pentru acest coș.');
   }
   cart.deliveryServices = cart.deliveryServices.includes(key)
     ? cart.deliveryServices.filter(known => known !== key)

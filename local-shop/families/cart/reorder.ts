@@ -11,7 +11,7 @@ export function registerReorder(app: FastifyInstance, world: World) {
     const customer = requireCustomer(request);
     const order = world.orders.find(String(bodyRecord(request).order_id ?? ''));
     if (order?.customerId !== customer.id) {
-      throw refuse(400, 'Comanda nu a fost gasita.');
+      throw refuse(400, 'Comanda nu a fost găsită.');
     }
     const cart = cartOf(request, world);
     const isSold = (line: StoredLine) => !line.giftCard && !priceLine(line, world).line.disabled;

@@ -16,7 +16,7 @@ export function registerSavedItems(app: FastifyInstance, world: World) {
   const take = (lines: StoredLine[], body: Record<string, unknown>): StoredLine => {
     const index = lines.findIndex(({id}) => String(id) === String(body.item_id));
     if (index < 0) {
-      throw refuse(400, 'Produsul nu mai este in lista.');
+      throw refuse(400, 'Produsul nu mai este în listă.');
     }
     return lines.splice(index, 1)[0];
   };
@@ -24,13 +24,13 @@ export function registerSavedItems(app: FastifyInstance, world: World) {
   app.patch('/checkout/cart/item/save', async request => {
     const cart = cartOf(request, world);
     addLine(cart.savedForLater, take(cart.lines, bodyRecord(request)));
-    return cartAnswer(cart, world, 'Produsul a fost salvat pentru mai tarziu.');
+    return cartAnswer(cart, world, 'Produsul a fost salvat pentru mai târziu.');
   });
 
   app.patch('/checkout/cart/item/restore', async request => {
     const cart = cartOf(request, world);
     addLine(cart.lines, take(cart.savedForLater, bodyRecord(request)));
-    return cartAnswer(cart, world, 'Produsul a fost mutat inapoi in cos.');
+    return cartAnswer(cart, world, 'Produsul a fost mutat înapoi în coș.');
   });
 
   app.patch('/checkout/cart/item/move_to_wishlist', async request => {

@@ -23,7 +23,7 @@ export function registerWishlist(app: FastifyInstance, {accounts, catalogue}: Wo
     const {favourites} = accounts.of(requireCustomer(request));
     const sku = bodyText(bodyRecord(request), 'sku');
     if (!catalogue.listItem(sku)) {
-      throw refuse(400, `Produsul ${sku} nu exista.`);
+      throw refuse(400, `Produsul ${sku} nu există.`);
     }
     if (!favourites.includes(sku)) {
       favourites.unshift(sku);

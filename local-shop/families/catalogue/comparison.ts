@@ -18,7 +18,7 @@ export function registerComparison(app: FastifyInstance, {catalogue}: World) {
   };
   const compare = (articles: Article[]): {products: ComparedProduct[]} => {
     if (articles.length < 2) {
-      throw refuse(400, 'Alege cel putin doua produse pentru comparatie.');
+      throw refuse(400, 'Alege cel puțin două produse pentru comparație.');
     }
     return {
       products: articles.map(article => ({

@@ -33,13 +33,8 @@ export function registerAddresses(app: FastifyInstance, world: World) {
 
   app.post('/customer-management/address', async request => {
     const addresses = addressesOf(request);
-    const {saveAddress, same_as_shipping, ...body} = checkAddress(bodyRecord(request));
-    const address: CustomerAddress = {
-      ...body,
-      id: world.carts.nextItemId(),
-      default_billing: body.default_billing === true || addresses.length === 0,
-      default_shipping: body.default_shipping === true || addresses.length === 0,
-    };
+    const isFirst = addresses.length === 0;
+    const address = savedAddress(bodyRecord(request), world.carts.nextItemId(), isFirst);
     addresses.push(address);
     keepOneDefault(addresses, address);
     return {data: [address]};
@@ -47,8 +42,9 @@ export function registerAddresses(app: FastifyInstance, world: World) {
 
   app.put<{Params: {id: string}}>('/customer-management/address/:id', async request => {
     const addresses = addressesOf(request);
-    const address = findAddress(addresses, request.params.id);
-    Object.assign(address, checkAddress(bodyRecord(request)), {id: address.id});
+    const known = findAddress(addresses, request.params.id);
+    const address = savedAddress(bodyRecord(request), known.id);
+    addresses[addresses.indexOf(known)] = address;
     keepOneDefault(addresses, address);
     return {data: [address]};
   });
@@ -68,10 +64,20 @@ export function registerAddresses(app: FastifyInstance, world: World) {
   );
 }
 
+function savedAddress(body: Record<string, unknown>, id: CustomerAddress['id'], isFirst = false) {
+  const {saveAddress, same_as_shipping, ...address} = checkAddress(body);
+  return {
+    ...address,
+    id,
+    default_billing: address.default_billing === true || isFirst,
+    default_shipping: address.default_shipping === true || isFirst,
+  };
+}
+
 function findAddress(addresses: CustomerAddress[], id: string): CustomerAddress {
   const address = addresses.find(known => String(known.id) === id);
   if (!address) {
-    throw refuse(404, 'Adresa nu exista.');
+    throw refuse(404, 'Adresa nu există.');
   }
   return address;
 }
@@ -93,11 +99,11 @@ export function checkAddress(body: Record<string, unknown>): CustomerAddress {
   }
   const region = findRegion(bodyText(body, 'region'));
   if (!region) {
-    throw refuse(400, `Judetul "${address.region}" nu exista.`);
+    throw refuse(400, `Județul "${address.region}" nu există.`);
   }
   const city = citiesOf(region.id)!.find(({name}) => samePlace(name, bodyText(body, 'city')));
   if (!city) {
-    throw refuse(400, `Localitatea "${address.city}" nu exista in judetul ${region.name}.`);
+    throw refuse(400, `Localitatea "${address.city}" nu există în județul ${region.name}.`);
   }
   return {...address, region: region.name, city: city.name};
 }

@@ -5,7 +5,7 @@ import {bodyRecord, bodyText, recordsOf, requireCustomer} from '../../core/reque
 import type {Account} from '../../world/accounts';
 import {newAccount} from '../../world/people/people';
 import type {World} from '../../world/World';
-import {newPassword} from './signIn';
+import {readPassword} from './signIn';
 
 export function registerProfile(app: FastifyInstance, world: World) {
   const {accounts} = world;
@@ -18,10 +18,10 @@ export function registerProfile(app: FastifyInstance, world: World) {
     const body = bodyRecord(request);
     if (body.changePassword === true) {
       if (body.password !== account.password) {
-        throw refuse(400, 'Parola actuala nu este corecta.');
+        throw refuse(400, 'Parola actuală nu este corectă.');
       }
-      account.password = newPassword(body);
-      return {messages: ['Parola a fost schimbata.']};
+      account.password = readPassword(body, 'new_password', 'new_password_confirmation');
+      return {messages: ['Parola a fost schimbată.']};
     }
     if (body.changePassword === false) {
       return changeProfile(account, body);
@@ -32,11 +32,11 @@ export function registerProfile(app: FastifyInstance, world: World) {
       account.customer.subscriptions = account.newsletters.some(choice => choice.subscribed);
     } else if ('store_id' in body) {
       if (body.store_id !== null && !world.stores.some(store => store.id === body.store_id)) {
-        throw refuse(400, 'Magazinul ales nu exista.');
+        throw refuse(400, 'Magazinul ales nu există.');
       }
       account.customer.store_id = body.store_id as number | null;
     } else if (!('push_notification_id' in body) && !('mobile_app_active' in body)) {
-      throw refuse(400, 'Cererea nu contine nicio schimbare cunoscuta a contului.');
+      throw refuse(400, 'The request holds no change that an account knows.');
     }
     return {messages: []};
   });
@@ -55,23 +55,23 @@ export function registerProfile(app: FastifyInstance, world: World) {
       return {messages: ['Datele au fost salvate.']};
     }
     if (accounts.findByEmail(email)) {
-      throw refuse(400, 'Exista deja un cont cu aceasta adresa de email.');
+      throw refuse(400, 'Există deja un cont cu această adresă de e-mail.');
     }
     accounts.sendActionToken(
       {kind: 'email', customerId: customer.id, email},
-      'Confirma noua adresa de email',
+      'Confirmă noua adresă de e-mail',
       '/cont/modificare-email',
     );
-    return {messages: [`Datele au fost salvate. Confirma noua adresa din e-mailul trimis la ${email}.`]};
+    return {messages: [`Datele au fost salvate. Confirmă noua adresă din e-mailul trimis la ${email}.`]};
   }
 
   app.delete('/customer-management/customer', async request => {
     accounts.sendActionToken(
       {kind: 'deletion', customerId: requireCustomer(request).id},
-      'Confirma stergerea contului',
+      'Confirmă ștergerea contului',
       '/cont/confirmare-stergere-cont',
     );
-    return {messages: ['Ti-am trimis un e-mail pentru confirmarea stergerii contului.']};
+    return {messages: ['Ți-am trimis un e-mail pentru confirmarea ștergerii contului.']};
   });
 
   app.patch<{Params: {token: string}}>(
@@ -80,10 +80,10 @@ export function registerProfile(app: FastifyInstance, world: World) {
       const action = accounts.useActionToken(request.params.token, 'email', 'deletion');
       if (action.kind === 'deletion') {
         accounts.remove(action.customerId);
-        return {messages: ['Contul tau a fost sters.']};
+        return {messages: ['Contul tău a fost șters.']};
       }
       accounts.customer(action.customerId)!.email = action.email;
-      return {messages: ['Adresa de email a fost modificata.']};
+      return {messages: ['Adresa de e-mail a fost modificată.']};
     },
   );
 

@@ -19,7 +19,7 @@ export function registerSignIn(app: FastifyInstance, world: World) {
       const body = bodyRecord(request);
       const account = accounts.findByEmail(bodyText(body, 'email'));
       if (!account || account.password !== bodyText(body, 'password')) {
-        throw refuse(400, 'Email sau parola incorecta.');
+        throw refuse(400, 'E-mail sau parolă incorectă.');
       }
       const {id, telephone = '', mfa_sms} = account.customer;
       if (mfa_sms) {
@@ -47,7 +47,7 @@ export function registerSignIn(app: FastifyInstance, world: World) {
     requireCustomer(request);
     const telephone = bodyText(bodyRecord(request), 'telephone');
     if (!isTelephone(telephone)) {
-      throw refuse(400, 'Numarul de telefon nu este valid.');
+      throw refuse(400, 'Numărul de telefon nu este valid.');
     }
     return {data: {id: accounts.sendCode(telephone)}};
   });
@@ -63,7 +63,7 @@ export function registerSignIn(app: FastifyInstance, world: World) {
       mergeCarts(guestCart, ownCart);
     }
     if (hadLines && source === 'checkout') {
-      throw refuse(442, 'Cosul tau contine si produsele adaugate anterior. Te rugam sa il verifici.', {
+      throw refuse(442, 'Coșul tău conține și produsele adăugate anterior. Te rugăm să îl verifici.', {
         token,
         data: {token},
       });
@@ -79,7 +79,7 @@ export function registerSignIn(app: FastifyInstance, world: World) {
     }
     const telephone = bodyText(body, 'telephone', {least: 0});
     if (telephone && !isTelephone(telephone)) {
-      throw refuse(400, 'Numarul de telefon nu este valid.');
+      throw refuse(400, 'Numărul de telefon nu este valid.');
     }
     const cart = carts.guestCart(request.cartToken);
     if (cart && body.source === 'checkout') {
@@ -87,7 +87,7 @@ export function registerSignIn(app: FastifyInstance, world: World) {
       cart.telephone = telephone || cart.telephone;
     }
     if (!accounts.findByEmail(email)) {
-      throw refuse(404, 'Nu exista un cont cu aceasta adresa de email.');
+      throw refuse(404, 'Nu există un cont cu această adresă de e-mail.');
     }
     return {};
   });
@@ -96,11 +96,11 @@ export function registerSignIn(app: FastifyInstance, world: World) {
     const seller = requireCustomer(request);
     const sellerId = String(seller.sales_consultant_id ?? (seller.type === 'telesales' ? seller.id : ''));
     if (!sellerId || sellerId !== queryText(request, 'sales_consultant_id')) {
-      throw refuse(400, 'Doar consultantii pot cauta clienti.');
+      throw refuse(400, 'Doar consultanții pot căuta clienți.');
     }
     const client = accounts.findByTelephone(request.params.telephone);
     if (!client) {
-      throw refuse(404, 'Nu exista un cont cu acest numar de telefon.');
+      throw refuse(404, 'Nu există un cont cu acest număr de telefon.');
     }
     return {customer: {id: client.customer.id, email: client.customer.email}, addresses: client.addresses};
   });
@@ -108,19 +108,16 @@ export function registerSignIn(app: FastifyInstance, world: World) {
   app.post('/customer-management/customer', async request => {
     const body = bodyRecord(request);
     const email = bodyText(body, 'email', {most: 255}).trim();
-    const password = bodyText(body, 'password', {least: 8, most: 100});
+    const password = readPassword(body, 'password', 'password_confirm');
     const telephone = bodyText(body, 'telephone');
     if (!E_MAIL.test(email)) {
       throw refuse(400, WRONG_EMAIL);
     }
     if (!isTelephone(telephone)) {
-      throw refuse(400, 'Numarul de telefon nu este valid.');
-    }
-    if (password !== body.password_confirm) {
-      throw refuse(400, 'Parolele nu coincid.');
+      throw refuse(400, 'Numărul de telefon nu este valid.');
     }
     if (accounts.findByEmail(email)) {
-      throw refuse(400, 'Exista deja un cont cu aceasta adresa de email.');
+      throw refuse(400, 'Există deja un cont cu această adresă de e-mail.');
     }
     const {customer, newsletters} = accounts.add(
       newAccount(
@@ -145,28 +142,33 @@ export function registerSignIn(app: FastifyInstance, world: World) {
     const email = bodyText(bodyRecord(request), 'email');
     const account = accounts.findByEmail(email);
     if (!account) {
-      throw refuse(400, 'Nu exista un cont cu aceasta adresa de email.');
+      throw refuse(400, 'Nu există un cont cu această adresă de e-mail.');
     }
     accounts.sendActionToken(
       {kind: 'password', customerId: account.customer.id},
       'Resetarea parolei',
       '/cont/resetare-parola',
     );
-    return {messages: [`Ti-am trimis un e-mail la ${email.trim()} cu pasii pentru resetarea parolei.`]};
+    return {messages: [`Ți-am trimis un e-mail la ${email.trim()} cu pașii pentru resetarea parolei.`]};
   });
 
   app.post<{Params: {token: string}}>('/customer-management/customer/resetPassword/:token', async request => {
-    const password = newPassword(bodyRecord(request));
+    const password = readPassword(bodyRecord(request), 'new_password', 'new_password_confirmation');
     const {customerId} = accounts.useActionToken(request.params.token, 'password');
     accounts.find(customerId)!.password = password;
-    return {messages: ['Parola a fost schimbata.']};
+    return {messages: ['Parola a fost schimbată.']};
   });
 }
 
-/** The new password of a body that names it twice. */
-export function newPassword(body: Record<string, unknown>): string {
-  const password = bodyText(body, 'new_password', {least: 8, most: 100});
-  if (password !== body.new_password_confirmation) {
+const SHORTEST_PASSWORD = 6;
+
+/** A new password; the body names it twice. */
+export function readPassword(body: Record<string, unknown>, key: string, confirmation: string): string {
+  const password = bodyText(body, key);
+  if (password.length < SHORTEST_PASSWORD) {
+    throw refuse(400, `Parola trebuie să aibă cel puțin ${SHORTEST_PASSWORD} caractere.`);
+  }
+  if (password !== body[confirmation]) {
     throw refuse(400, 'Parolele nu coincid.');
   }
   return password;

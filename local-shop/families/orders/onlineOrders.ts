@@ -15,7 +15,7 @@ export function registerOnlineOrders(app: FastifyInstance, {afterSales, orders}:
   const ownOrder = (request: FastifyRequest, key: string | undefined): StoredOrder => {
     const stored = orders.find(key ?? '');
     if (stored?.customerId !== requireCustomer(request).id) {
-      throw refuse(404, 'Comanda nu a fost gasita.');
+      throw refuse(404, 'Comanda nu a fost găsită.');
     }
     return stored;
   };
@@ -32,7 +32,7 @@ export function registerOnlineOrders(app: FastifyInstance, {afterSales, orders}:
   app.put<{Params: {id: string}}>('/oms/orders/:id/cancel', async request => {
     const stored = ownOrder(request, request.params.id);
     if (['delivered', 'completed', 'canceled'].includes(stored.order.status_code)) {
-      throw refuse(400, 'Comanda nu mai poate fi anulata.');
+      throw refuse(400, 'Comanda nu mai poate fi anulată.');
     }
     setState(stored, 'canceled');
     return {};
@@ -63,7 +63,7 @@ export function registerOnlineOrders(app: FastifyInstance, {afterSales, orders}:
     }
     const stored = ownOrders(request).find(({invoices}) => invoices.some(invoice => invoice.id === id));
     if (!stored) {
-      throw refuse(404, 'Factura nu exista.');
+      throw refuse(404, 'Factura nu există.');
     }
     return {invoice: {pdf_file: stored.withoutPdf.includes(id) ? '' : invoicePdf(stored, id)}};
   });
@@ -78,7 +78,7 @@ export function registerOnlineOrders(app: FastifyInstance, {afterSales, orders}:
     const {storePurchases} = afterSales.of(requireCustomer(request).id);
     const purchase = storePurchases.find(({increment_id}) => increment_id === request.params.number);
     if (!purchase) {
-      throw refuse(404, 'Bonul nu a fost gasit.');
+      throw refuse(404, 'Bonul nu a fost găsit.');
     }
     return {order: {items: purchase.items}};
   });

@@ -57,7 +57,7 @@ export function registerPriceDifference(app: FastifyInstance, world: World) {
   app.get<{Params: {id: string}}>('/oms/orders/difference/:id/items', async request => {
     const purchase = purchases(requireCustomer(request).id).find(({id}) => String(id) === request.params.id);
     if (!purchase) {
-      throw refuse(404, 'Comanda nu a fost gasita.');
+      throw refuse(404, 'Comanda nu a fost găsită.');
     }
     const items = purchase.items.map((item): TwoXDifferenceItem => ({
       id: item.id,
@@ -83,14 +83,14 @@ export function registerPriceDifference(app: FastifyInstance, world: World) {
     const purchase = purchases(customer.id).find(({increment_id}) => increment_id === body.increment_id);
     const item = purchase?.items.find(({product_sku}) => product_sku === sku);
     if (!purchase || !item) {
-      throw refuse(400, 'Produsul nu mai este eligibil pentru aceasta cerere.');
+      throw refuse(400, 'Produsul nu mai este eligibil pentru această cerere.');
     }
     if (!/^https?:\/\/[^\s/]+\.[^\s/]{2,}/i.test(bodyText(body, 'competitor_url'))) {
       throw refuse(400, 'Linkul introdus nu este valid.');
     }
     const {claims} = afterSales.of(customer.id);
     if (claims.some(claim => claim.sku === sku && claim.increment_id === purchase.increment_id)) {
-      throw refuse(400, 'Ai facut deja o cerere pentru acest produs.');
+      throw refuse(400, 'Ai făcut deja o cerere pentru acest produs.');
     }
     claims.unshift({
       id: afterSales.nextId(),

@@ -54,7 +54,7 @@ export function registerRepairs(app: FastifyInstance, world: World) {
     const {repairs} = afterSales.of(requireCustomer(request).id);
     const item = repairs.find(({id}) => String(id) === request.params.id);
     if (!item) {
-      throw refuse(404, 'Cererea nu exista.');
+      throw refuse(404, 'Cererea nu există.');
     }
     return {data: {item}};
   });
@@ -66,18 +66,18 @@ export function registerRepairs(app: FastifyInstance, world: World) {
       ({sku, order_id}) => sku === body.sku && order_id === body.order_id,
     );
     if (!item) {
-      throw refuse(400, 'Produsul nu este in garantie.');
+      throw refuse(400, 'Produsul nu este în garanție.');
     }
     const {pickup_dates, ...product} = item;
     const day = typeof body.pickup_date === 'string' ? body.pickup_date.slice(0, 10) : undefined;
     if (pickup_dates && !pickup_dates.includes(day ?? '')) {
-      throw refuse(400, 'Alege o zi de ridicare disponibila.');
+      throw refuse(400, 'Alege o zi de ridicare disponibilă.');
     }
     afterSales.of(customerId).repairs.unshift({
       ...product,
       id: afterSales.nextId(),
       created_at: world.now().toISOString(),
-      status_description: 'Cerere inregistrata',
+      status_description: 'Cerere înregistrată',
       service_details: bodyText(body, 'service_details', {least: 30, most: 1000}),
       should_pickup: pickup_dates ? 1 : 0,
       pickup_date: day,

@@ -66,7 +66,7 @@ export function registerReturns(app: FastifyInstance, world: World) {
     const {returns} = afterSales.of(requireCustomer(request).id);
     const found = returns.find(({id}) => String(id) === request.params.id);
     if (!found) {
-      throw refuse(404, 'Cererea nu exista.');
+      throw refuse(404, 'Cererea nu există.');
     }
     return {data: {case: found}};
   });
@@ -87,7 +87,7 @@ export function registerReturns(app: FastifyInstance, world: World) {
     const left = item.quantity - (item.quantity_returned ?? 0);
     const quantity = bodyNumber(body, 'qty', {least: 1, whole: true});
     if (quantity > left) {
-      throw refuse(400, `Poti returna cel mult ${left} ${left === 1 ? 'bucata' : 'bucati'}.`);
+      throw refuse(400, `Poți returna cel mult ${left} ${left === 1 ? 'bucată' : 'bucăți'}.`);
     }
     const id = afterSales.nextId();
     afterSales.of(customer.id).returns.unshift({
@@ -98,7 +98,7 @@ export function registerReturns(app: FastifyInstance, world: World) {
       sku: item.sku,
       image: item.image,
       quantity,
-      status: 'Cerere inregistrata',
+      status: 'Cerere înregistrată',
       return_details: {order_id: item.order_id},
       ...(item.resealed_code && {additional_data: {resealed_code: item.resealed_code}}),
       contact: {
@@ -112,7 +112,7 @@ export function registerReturns(app: FastifyInstance, world: World) {
   const ownOrder = (request: FastifyRequest, key: string) => {
     const stored = orders.find(key);
     if (stored?.customerId !== requireCustomer(request).id) {
-      throw refuse(404, 'Comanda nu a fost gasita.');
+      throw refuse(404, 'Comanda nu a fost găsită.');
     }
     return stored;
   };

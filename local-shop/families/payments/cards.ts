@@ -12,7 +12,7 @@ export function registerCards(app: FastifyInstance, {accounts}: World) {
   app.patch<{Params: {id: string}}>('/customer-management/card-token/:id', async request => {
     const {cards} = accounts.of(requireCustomer(request));
     if (!cards.some(({id}) => String(id) === request.params.id)) {
-      throw refuse(404, 'Cardul nu exista.');
+      throw refuse(404, 'Cardul nu există.');
     }
     cards.forEach(card => (card.is_default = String(card.id) === request.params.id));
     return {};

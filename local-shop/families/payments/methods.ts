@@ -41,7 +41,7 @@ export function paymentMethods(cart: StoredCart, world: World): CheckoutPaymentM
       ...method(CASH, {
         has_ship_to_store: false,
         has_reserve_in_store_same_day: true,
-        warning: {'2': 'Plata numerar nu este disponibila pentru persoane juridice.'},
+        warning: {'2': 'Plata în numerar nu este disponibilă pentru persoane juridice.'},
       }),
       additional_data: {payment_tax_total: toLei(paymentFee(CASH))},
     },

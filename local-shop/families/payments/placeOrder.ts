@@ -17,8 +17,14 @@ interface Buyer {
 }
 
 const BACK_TO_CART = 442;
-const PAID_ON_HANDOVER = ['cash_on_delivery', 'milestone', 'pay_in_store', 'pay_in_store_reservation'];
-const WITHOUT_PAGE = [...PAID_ON_HANDOVER, 'no_payment_required'];
+const WITHOUT_PAGE = [
+  'cash_on_delivery',
+  'milestone',
+  'pay_in_store',
+  'pay_in_store_reservation',
+  'payu_wire',
+  'no_payment_required',
+];
 
 /** Checks the cart as a whole, turns it into an order and empties it. */
 export function placeOrder(
@@ -30,14 +36,14 @@ export function placeOrder(
   checkCart(stored, cart, world);
   const email = buyer.email ?? stored.email ?? cart.email ?? stored.billing?.email;
   if (!email) {
-    throw refuse(400, 'Introdu o adresa de email pentru a continua.');
+    throw refuse(400, 'Introdu o adresă de e-mail pentru a continua.');
   }
   const needsAgreement = [
     ...Object.values(cart.cart_items ?? {}),
     ...Object.values(cart.bundle_items ?? {}),
   ].some(line => line.is_reserve_last_on_shelf);
   if (needsAgreement && !buyer.acceptsDisplayUnit) {
-    throw refuse(400, 'Pentru a continua trebuie sa fii de acord cu rezervarea produsului expus in magazin.');
+    throw refuse(400, 'Pentru a continua trebuie să fii de acord cu rezervarea produsului expus în magazin.');
   }
   const code = stored.payment?.payment_code ?? 'no_payment_required';
   const state: OrderState = WITHOUT_PAGE.includes(code) ? 'registered' : 'pending_payment';
@@ -55,11 +61,6 @@ export function placeOrder(
       world.vouchers.use(voucher, toLei(totals.voucherShares[index]));
     }
   });
-  for (const {sku, additional_data} of Object.values(cart.cart_items ?? {})) {
-    if (additional_data?.resealed_code) {
-      world.catalogue.setSoldOut(sku, true);
-    }
-  }
   Object.assign(stored, {...emptyCart(stored.token, stored.customerId), savedForLater: stored.savedForLater});
   for (const key of ['delivery', 'billing', 'payment'] as const) {
     delete stored[key];
@@ -69,46 +70,46 @@ export function placeOrder(
 
 function checkCart(stored: StoredCart, cart: Cart, world: World) {
   if (isEmpty(stored)) {
-    throw refuse(BACK_TO_CART, 'Cosul tau este gol.');
+    throw refuse(BACK_TO_CART, 'Coșul tău este gol.');
   }
   const parts = [...Object.values(cart.cart_items ?? {}), ...Object.values(cart.bundle_items ?? {})];
   if (parts.some(part => part.disabled)) {
-    throw refuse(BACK_TO_CART, 'Ai in cos produse indisponibile. Te rugam sa le stergi pentru a continua.');
+    throw refuse(BACK_TO_CART, 'Ai în coș produse indisponibile. Te rugăm să le ștergi pentru a continua.');
   }
   if (cart.sub_total < (cart.sub_total_min_amount_restriction ?? 0)) {
     throw refuse(
       BACK_TO_CART,
-      `Valoarea minima a unei comenzi este de ${cart.sub_total_min_amount_restriction} lei.`,
+      `Valoarea minimă a unei comenzi este de ${cart.sub_total_min_amount_restriction} de lei.`,
     );
   }
   if (!cart.virtual && !stored.delivery) {
     throw refuse(400, 'Alege modul de livrare.');
   }
   if (stored.delivery?.method === 'internal' && !cart.available_online) {
-    throw refuse(BACK_TO_CART, 'Un produs din cos poate fi ridicat doar din magazin.');
+    throw refuse(BACK_TO_CART, 'Un produs din coș poate fi ridicat doar din magazin.');
   }
   if (stored.delivery?.method === 'abroad_delivery' && !stored.delivery.carrierOffer) {
-    throw refuse(400, 'Alege optiunea de livrare externa.');
+    throw refuse(400, 'Alege opțiunea de livrare în străinătate.');
   }
   if (!stored.billing?.first_name || !stored.billing.last_name) {
-    throw refuse(400, 'Completeaza adresa de facturare.');
+    throw refuse(400, 'Completează adresa de facturare.');
   }
   const services = Object.values(cart.cart_items ?? {}).flatMap(line => line.child_items ?? []);
   if (stored.billing.customer_type === 2 && services.some(({sku}) => sku === FUND_VOUCHER_SKU)) {
-    throw refuse(400, 'Cupoanele AFM pot fi folosite doar de catre persoane fizice.');
+    throw refuse(400, 'Cupoanele AFM pot fi folosite doar de persoane fizice.');
   }
   const chosen = paymentMethods(stored, world).find(
     ({code}) => code === (stored.payment?.payment_code ?? 'no_payment_required'),
   );
   if (!chosen || !suitsDelivery(chosen, stored)) {
-    throw refuse(400, 'Alege metoda de plata.');
+    throw refuse(400, 'Alege metoda de plată.');
   }
 }
 
 function confirm(cart: Cart, {order}: StoredOrder, email: string, code: string): PlacedOrder {
   const fee = cart.payment_method?.additional_data?.payment_tax?.value;
   const transfer: BankTransfer = {
-    bank_name: 'Banca Centrala de Comert',
+    bank_name: 'Banca Centrală de Comerț',
     bank_account: 'RO49AAAA1B31007593840000',
     bank_swift: 'AAAAROBU',
     recipient_name: order.suborders?.[0].seller_name ?? '',
@@ -150,7 +151,7 @@ export function paymentSteps(
 ): PaymentFormData | null {
   const {increment_id, grand_total} = order.order;
   const page = `${shop}/plata/${increment_id}`;
-  if (WITHOUT_PAGE.includes(code) || code === 'payu_wire') {
+  if (WITHOUT_PAGE.includes(code)) {
     return null;
   }
   if (code === 'adyen_cc') {

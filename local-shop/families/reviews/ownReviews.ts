@@ -21,7 +21,7 @@ export function registerOwnReviews(app: FastifyInstance, {reviews, catalogue}: W
   const findOwn = (customer: Customer, id: string) => {
     const review = reviews.find(id);
     if (review?.author.customerId !== customer.id) {
-      throw refuse(404, 'Recenzia nu exista.');
+      throw refuse(404, 'Recenzia nu există.');
     }
     return review;
   };

@@ -11,23 +11,39 @@ import {
   requireCustomer,
 } from '../../core/requests';
 import {drawReview, latestFirst, type StoredReview} from '../../world/reviews/ReviewBook';
+import type {Article} from '../../world/catalogue/articles';
 import type {World} from '../../world/World';
 import {vote} from './votes';
 
 type Identified = {Params: {id: string}};
 
-const ALREADY_REVIEWED = 'Ai adaugat deja o recenzie pentru acest produs.';
 const MOST_PHOTOS = 5;
+const RECENT_DAYS = 60;
+const DAY = 86_400_000;
 
-export function registerProductReviews(app: FastifyInstance, {reviews, catalogue, orders}: World) {
+export function registerProductReviews(app: FastifyInstance, {reviews, catalogue, orders, now}: World) {
   const hasReviewed = (customerId: number, sku: string) =>
     reviews.of(sku).some(review => review.author.customerId === customerId);
-  const purchasesOf = (customerId: number) =>
-    orders.purchases(customerId).filter(({sku}) => catalogue.article(sku));
+  const hasBought = (customerId: number, article: Article) =>
+    orders.purchases(customerId).some(({sku}) => catalogue.article(sku) === article);
+  /** The article that a customer may write about, or a refusal. */
+  const reviewable = (customerId: number, sku: string): Article => {
+    const article = catalogue.article(sku);
+    if (!article) {
+      throw refuse(409, 'Produsul nu mai poate fi recenzat.');
+    }
+    if (article.line.typeId) {
+      throw refuse(409, 'Cardurile cadou, reîncărcările și serviciile nu pot fi recenzate.');
+    }
+    if (hasReviewed(customerId, article.sku)) {
+      throw refuse(409, 'Ai adăugat deja o recenzie pentru acest produs.');
+    }
+    return article;
+  };
   const find = (id: string) => {
     const review = reviews.find(id);
     if (!review) {
-      throw refuse(404, 'Recenzia nu exista.');
+      throw refuse(404, 'Recenzia nu există.');
     }
     return review;
   };
@@ -46,25 +62,26 @@ export function registerProductReviews(app: FastifyInstance, {reviews, catalogue
   });
 
   app.get('/review/reviews/eligible_post', async request => {
-    const sku = queryText(request, 'sku') ?? '';
     if (!request.customer) {
-      throw refuse(409, 'Pentru a adauga o recenzie trebuie sa fii autentificat');
+      throw refuse(409, 'Pentru a adăuga o recenzie trebuie să fii autentificat.');
     }
-    if (!catalogue.article(sku)) {
-      throw refuse(409, 'Produsul nu mai poate fi recenzat.');
-    }
-    if (hasReviewed(request.customer.id, sku)) {
-      throw refuse(409, ALREADY_REVIEWED);
-    }
+    reviewable(request.customer.id, queryText(request, 'sku') ?? '');
     return {is_eligible: true};
   });
 
   app.get('/review/reviews/recently_bought_products_without_review', async request => {
     const customer = requireCustomer(request);
     const waiting = new Map<string, RecentlyBoughtProduct>();
-    for (const {sku, name, image, date} of purchasesOf(customer.id)) {
-      if (!waiting.has(sku) && !hasReviewed(customer.id, sku)) {
-        waiting.set(sku, {productSku: sku, productName: name, productImageUrl: image, registeredAt: date});
+    const since = now().getTime() - RECENT_DAYS * DAY;
+    for (const {sku, name, image, date} of orders.purchases(customer.id)) {
+      const article = catalogue.article(sku);
+      if (article && Date.parse(date) >= since && !hasReviewed(customer.id, article.sku)) {
+        waiting.set(article.sku, {
+          productSku: article.sku,
+          productName: name,
+          productImageUrl: image,
+          registeredAt: date,
+        });
       }
     }
     return {items: [...waiting.values()]};
@@ -80,19 +97,12 @@ export function registerProductReviews(app: FastifyInstance, {reviews, catalogue
   app.post('/review/reviews', async request => {
     const customer = requireCustomer(request);
     const body = bodyRecord(request);
-    const sku = bodyText(body, 'sku');
-    const article = catalogue.article(sku);
-    if (!article) {
-      throw refuse(400, 'Produsul nu exista.');
-    }
-    if (hasReviewed(customer.id, sku)) {
-      throw refuse(409, ALREADY_REVIEWED);
-    }
+    const article = reviewable(customer.id, bodyText(body, 'sku'));
     if (body.terms !== true) {
-      throw refuse(400, 'Trebuie sa fii de acord cu termenii si conditiile.');
+      throw refuse(400, 'Trebuie să fii de acord cu termenii și condițiile.');
     }
     const review = reviews.write({
-      subject: sku,
+      subject: article.sku,
       productId: article.id,
       rating: bodyNumber(body, 'rating', {least: 1, most: 5, whole: true}),
       title: bodyText(body, 'title', {least: 3, most: 150}),
@@ -102,7 +112,7 @@ export function registerProductReviews(app: FastifyInstance, {reviews, catalogue
         alias: customer.alias,
         customerId: customer.id,
       },
-      verifiedBuyer: purchasesOf(customer.id).some(bought => bought.sku === sku),
+      verifiedBuyer: hasBought(customer.id, article),
       photos: readPhotos(body.images),
     });
     return {_id: review.id};
@@ -126,7 +136,7 @@ export function readPhotos(value: unknown): string[] {
     photos.length > MOST_PHOTOS ||
     photos.some(photo => typeof photo !== 'string')
   ) {
-    throw refuse(400, `Poti adauga cel mult ${MOST_PHOTOS} fotografii.`);
+    throw refuse(400, `Poți adăuga cel mult ${MOST_PHOTOS} fotografii.`);
   }
   return photos;
 }

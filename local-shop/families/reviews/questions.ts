@@ -29,11 +29,11 @@ export function registerQuestions(app: FastifyInstance, {questions, catalogue}: 
   app.post('/review/questions', async request => {
     const customer = requireCustomer(request);
     const body = bodyRecord(request);
-    const sku = bodyText(body, 'sku');
-    if (!catalogue.article(sku)) {
-      throw refuse(400, 'Produsul nu exista.');
+    const article = catalogue.article(bodyText(body, 'sku'));
+    if (!article) {
+      throw refuse(400, 'Produsul nu există.');
     }
-    questions.ask(sku, bodyText(body, 'body', {least: 6, most: 3000}), {
+    questions.ask(article.sku, bodyText(body, 'body', {least: 6, most: 3000}), {
       name: `${customer.first_name} ${customer.last_name}`,
       alias: customer.alias,
     });
@@ -51,7 +51,7 @@ export function registerQuestions(app: FastifyInstance, {questions, catalogue}: 
       }
       const comment = questions.findComment(request.params.id);
       if (!comment) {
-        throw refuse(404, 'Intrebarea nu exista.');
+        throw refuse(404, 'Întrebarea nu există.');
       }
       vote(comment, customer.id, direction, bodyRecord(request));
       return drawComment(comment);
@@ -62,7 +62,7 @@ export function registerQuestions(app: FastifyInstance, {questions, catalogue}: 
     const customer = requireCustomer(request);
     const question = questions.findQuestion(request.params.id);
     if (!question) {
-      throw refuse(404, 'Intrebarea nu exista.');
+      throw refuse(404, 'Întrebarea nu există.');
     }
     if (!question.sameQuestion.includes(customer.id)) {
       question.sameQuestion.push(customer.id);

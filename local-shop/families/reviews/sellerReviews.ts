@@ -34,10 +34,10 @@ export function registerSellerReviews(app: FastifyInstance, {sellerReviews, orde
         ? stored.order.suborders?.find(({seller_id}) => seller_id === sellerId)
         : undefined;
     if (!suborder) {
-      throw refuse(400, 'Comanda nu contine produse de la acest vanzator.');
+      throw refuse(400, 'Comanda nu conține produse de la acest vânzător.');
     }
     if (suborder.has_seller_review) {
-      throw refuse(409, 'Ai evaluat deja acest vanzator pentru comanda aleasa.');
+      throw refuse(409, 'Ai evaluat deja acest vânzător pentru comanda aleasă.');
     }
     sellerReviews.write({
       subject: `${sellerId}`,

@@ -14,7 +14,7 @@ export function vote(
 ) {
   const step = body[`${direction}votes`];
   if (step !== 1 && step !== -1) {
-    throw refuse(400, `Campul "${direction}votes" trebuie sa fie 1 sau -1.`);
+    throw refuse(400, `"${direction}votes" must be 1 or -1.`);
   }
   const voters = direction === 'up' ? subject.upvoters : subject.downvoters;
   const position = voters.indexOf(customerId);

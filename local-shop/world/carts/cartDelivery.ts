@@ -15,6 +15,8 @@ export interface SellerGoods {
   deposit: Bani;
   heaviest: number;
   isVirtual: boolean;
+  /** Something among them brings free transport. */
+  isPromoted: boolean;
 }
 
 export const PLANNED_DELIVERY_TAX: Bani = 25_00;
@@ -62,15 +64,15 @@ export function transportOf(seller: SellerGoods, way: Way): SellerBill['transpor
     .map(({name, value}) => ({name, value}));
   if (method === 'abroad_delivery' && delivery?.carrierOffer?.price) {
     const value = isFirst ? toBani(delivery.carrierOffer.price.price) : 0;
-    return [{name: 'Transport in strainatate', value}, ...chosen].filter(charge => charge.value > 0);
+    return [{name: 'Transport în străinătate', value}, ...chosen].filter(charge => charge.value > 0);
   }
   const {region, city} = delivery?.address ?? {};
   const isFar = samePlace(region, FAR_LOCALITY.region) && samePlace(city, FAR_LOCALITY.city);
   const isPlanned = offersPlannedDays && delivery?.plannedDay;
   return [
     {name: 'Transport', value: transportTax(seller)},
-    {name: 'Taxa localitate', value: isFirst && isFar ? FAR_LOCALITY.tax : 0},
-    {name: 'Livrare programata', value: isFirst && isPlanned ? PLANNED_DELIVERY_TAX : 0},
+    {name: 'Taxă localitate', value: isFirst && isFar ? FAR_LOCALITY.tax : 0},
+    {name: 'Livrare programată', value: isFirst && isPlanned ? PLANNED_DELIVERY_TAX : 0},
     ...chosen,
   ].filter(charge => charge.value > 0);
 }
@@ -89,7 +91,7 @@ export function freeTransportProgress(
     ? {shipping_tax_progress: {message: 'Transportul este gratuit.', slider: []}}
     : {
         shipping_tax_progress: {
-          message: `Mai adauga produse de ${inWords(threshold - own.worth)} pentru transport gratuit.`,
+          message: `Mai adaugă produse de ${inWords(threshold - own.worth)} pentru transport gratuit.`,
           slider: {value: toLei(own.worth), threshold: toLei(threshold)},
         },
       };

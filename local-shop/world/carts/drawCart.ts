@@ -1,5 +1,5 @@
 import type {Cart, CartBundle, EstimatedDelivery} from '../../../src/models/cart';
-import {deliveryEstimate, isHeavy, isInternalSeller} from '../delivery';
+import {deliveryEstimate, hasTransportPromotion, isHeavy, isInternalSeller} from '../delivery';
 import {sum, toBani, toLei, type Bani} from '../money';
 import {PAYMENT_TITLES} from '../paymentTitles';
 import type {World} from '../World';
@@ -76,6 +76,7 @@ export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; total
     totals: bySeller(({total}) => total),
     discount_totals: bySeller(({discount}) => discount),
     ...charges(bills, shop),
+    has_freeshipping_promo: method === 'internal' && goods.some(hasTransportPromotion),
     ...freeTransportProgress(goods, method),
 
     payment_method: paymentMethod(stored, totals),
@@ -150,16 +151,26 @@ function drawPack(stored: StoredPack, shop: CartShop): DrawnPack {
   };
 }
 
+const nothingOf = (sellerId: number): SellerGoods => ({
+  sellerId,
+  worth: 0,
+  deposit: 0,
+  heaviest: 0,
+  isVirtual: true,
+  isPromoted: false,
+});
+
 function goodsBySeller(lines: PricedLine[], packs: DrawnPack[]): SellerGoods[] {
   const goods = new Map<number, SellerGoods>();
   const add = (sellerId: number, parts: PricedLine[], worth: Bani, times: number) => {
-    const seller = goods.get(sellerId) ?? {sellerId, worth: 0, deposit: 0, heaviest: 0, isVirtual: true};
+    const seller = goods.get(sellerId) ?? nothingOf(sellerId);
     goods.set(sellerId, {
       sellerId,
       worth: seller.worth + worth,
       deposit: seller.deposit + sum(parts.map(part => part.deposit)) * times,
       heaviest: Math.max(seller.heaviest, ...parts.map(part => part.weight)),
       isVirtual: seller.isVirtual && parts.every(part => part.isVirtual),
+      isPromoted: seller.isPromoted || parts.some(part => part.isPromoted),
     });
   };
   lines.forEach(line => add(line.line.seller_id, [line], line.worth, 1));
@@ -215,10 +226,10 @@ function charges(
       ),
     ...(deposits.length > 0 && {
       sgr_taxes: {
-        total: {name: 'Garantie SGR', total: toLei(sum(deposits.map(({deposit}) => deposit)))},
+        total: {name: 'Garanție SGR', total: toLei(sum(deposits.map(({deposit}) => deposit)))},
         details: deposits.map(({sellerId, deposit}) => ({
           seller_id: sellerId,
-          name: 'Garantie SGR',
+          name: 'Garanție SGR',
           value: toLei(deposit),
         })),
       },

@@ -1,6 +1,6 @@
 import type {CartLine, CartMessage, CartServiceLine, CartServiceOffer} from '../../../src/models/cart';
 import type {CatalogProduct, ProductOffer, ServiceLinks, ServiceRecord} from '../../../src/models/product';
-import {packagingDeposit, weightOf} from '../delivery';
+import {bringsFreeTransport, packagingDeposit, weightOf} from '../delivery';
 import {toBani, toLei, type Bani} from '../money';
 import type {World} from '../World';
 import {DONATION_SKU, type StoredLine, type StoredService} from './StoredCart';
@@ -13,6 +13,7 @@ export interface PricedLine {
   deposit: Bani;
   weight: number;
   isVirtual: boolean;
+  isPromoted: boolean;
   /** Only a store can hand it over: the last unit stands on display there. */
   isOnDisplay: boolean;
   /** Units in each store, by `Store.id`. */
@@ -50,7 +51,7 @@ export function priceLine(stored: StoredLine, shop: Shop): PricedLine {
   const line: CartLine = {
     id: stored.id,
     sku: stored.sku,
-    name: product?.name ?? (stored.sku === DONATION_SKU ? 'Donatie pentru fundatie' : stored.sku),
+    name: product?.name ?? (stored.sku === DONATION_SKU ? 'Donație pentru fundație' : stored.sku),
     image: product?.image ?? product?.small_image,
     seller_id: stored.sellerId,
     seller_name: shop.catalogue.seller(stored.sellerId)?.name ?? offer?.seller.name ?? '',
@@ -86,7 +87,7 @@ export function priceLine(stored: StoredLine, shop: Shop): PricedLine {
       }),
       ...(product?.type_id === 'virtual' && {original_product_type: 'virtual'}),
       ...(deposit > 0 && {
-        taxes: [{code: 'SRVTAXASGR', name: 'Garantie SGR', amount: toLei(deposit)}],
+        taxes: [{code: 'SRVTAXASGR', name: 'Garanție SGR', amount: toLei(deposit)}],
       }),
     },
     stock_status: status,
@@ -98,6 +99,7 @@ export function priceLine(stored: StoredLine, shop: Shop): PricedLine {
     deposit,
     weight: product ? weightOf(product) : 0,
     isVirtual,
+    isPromoted: product !== undefined && bringsFreeTransport(product),
     isOnDisplay,
     inStores: resealed
       ? new Map([[resealed.stock.store_availability_location.id, 1]])
@@ -106,7 +108,7 @@ export function priceLine(stored: StoredLine, shop: Shop): PricedLine {
 }
 
 const soldOut: CartMessage = {
-  message: 'Produsul nu mai este disponibil. Sterge-l din cos pentru a continua.',
+  message: 'Produsul nu mai este disponibil. Șterge-l din coș pentru a continua.',
   level: 3,
 };
 

@@ -15,7 +15,7 @@ export class VoucherBook {
       {
         code: 'EXTRA5',
         title: 'Extra 5% reducere la toate produsele',
-        description: 'Se aplica la pretul afisat, inclusiv la produsele aflate deja la promotie.',
+        description: 'Se aplică la prețul afișat, inclusiv la produsele aflate deja la promoție.',
         expiration_date,
         discount_type: 5,
         discount_value: 5,
@@ -23,8 +23,8 @@ export class VoucherBook {
       },
       {
         code: 'IARNA30',
-        title: '30 lei reducere de iarna',
-        description: 'O singura utilizare pentru fiecare comanda.',
+        title: '30 de lei reducere de iarnă',
+        description: 'O singură utilizare pentru fiecare comandă.',
         expiration_date,
         discount_type: 4,
         discount_value: 30,
@@ -36,8 +36,8 @@ export class VoucherBook {
         `CADOU${value}`,
         {
           code: `CADOU${value}`,
-          title: `Card cadou ${value} lei`,
-          description: 'Soldul ramas se poate folosi la comenzile urmatoare.',
+          title: `Card cadou ${value} de lei`,
+          description: 'Soldul rămas se poate folosi la comenzile următoare.',
           expiration_date,
           discount_type: 7,
           discount_value: value,
@@ -80,7 +80,7 @@ export class VoucherBook {
     const wanted = code.trim().toUpperCase();
     const card = this.giftCards.get(wanted);
     if (!card) {
-      throw refuse(400, 'Codul cardului cadou nu este valid sau a fost deja adaugat intr-un cont.');
+      throw refuse(400, 'Codul cardului cadou nu este valid sau a fost deja adăugat într-un cont.');
     }
     this.giftCards.delete(wanted);
     account.vouchers.unshift(card);

@@ -1,5 +1,6 @@
 import type {DiscountType, ProductLabel, StockStatus} from '../../../src/models/catalogue';
 import type {RechargeOption, ResealedOffer} from '../../../src/models/product';
+import type {Store} from '../../../src/models/stores';
 import {stores} from '../places';
 import {createRandom, hashText, type Random} from '../random';
 import {brand as findBrand, type Brand} from './brands';
@@ -63,7 +64,7 @@ const LABELS: ProductLabel[] = [
   {title: 'Top favorite', show_on_listing: 1, priority: 5},
   {title: 'Nou', show_on_listing: 1, priority: 4},
   {title: 'Ediție limitată', show_on_listing: 1, priority: 3},
-  {title: 'Voucher cadou 50 lei', show_on_listing: 0, priority: 2},
+  {title: 'Voucher cadou 50 de lei', show_on_listing: 0, priority: 2},
   {title: 'Retur în 30 de zile', show_on_listing: 0, priority: 0},
 ];
 
@@ -285,6 +286,8 @@ function growStoreStock(stock: StockStatus, random: Random): Map<number, number>
   return units;
 }
 
+export const placeOf = ({id, name, address, region_name}: Store) => ({id, name, address, region_name});
+
 export function growResealedUnits(article: Article, count: number, random: Random): ResealedOffer[] {
   const {price} = article.offers[0];
   return Array.from({length: count}, (_, index) => {
@@ -300,12 +303,7 @@ export function growResealedUnits(article: Article, count: number, random: Rando
       stock: {
         status: 1,
         available_in_store: 1,
-        store_availability_location: {
-          id: store.id,
-          name: store.name,
-          address: store.address,
-          region_name: store.region_name,
-        },
+        store_availability_location: placeOf(store),
       },
       resealed_reasons: random.sample(REASONS, 1 + (index % 2)),
     };

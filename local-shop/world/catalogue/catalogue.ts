@@ -1,5 +1,5 @@
 import type {CatalogCategory} from '../../../src/models/catalogue';
-import type {BundleMember} from '../../../src/models/product';
+import type {BundleMember, CatalogProduct, ResealedOffer} from '../../../src/models/product';
 import type {ShopSettings} from '../../core/settings';
 import {toLei} from '../money';
 import type {Random} from '../random';
@@ -30,7 +30,7 @@ export function createCatalogue({random, settings, reviews, now}: CatalogueParts
   const bySku = new Map(articles.map(article => [article.sku, article]));
   const byId = new Map(articles.map(article => [article.id, article]));
   const byUnit = new Map(
-    articles.flatMap(article => article.resealed.map(unit => [unit.sku, article] as const)),
+    articles.flatMap(article => article.resealed.map(unit => [unit.sku, {unit, base: article}] as const)),
   );
   const recharges = new Map(
     articles.flatMap(article => article.rechargeOptions ?? []).map(option => [option.guid, option]),
@@ -62,16 +62,18 @@ export function createCatalogue({random, settings, reviews, now}: CatalogueParts
   const catalogue: Catalogue = {
     articles,
     shelved,
-    article: sku => bySku.get(sku),
+    article: sku => bySku.get(sku) ?? byUnit.get(sku)?.base,
     articleById: id => byId.get(id),
     category: key => byKey.get(key),
     product: sku => {
       const article = bySku.get(sku);
-      return article ? productOf(article, shop) : resealedUnit(sku, byUnit.get(sku), shop);
+      const resealed = byUnit.get(sku);
+      return article ? productOf(article, shop) : resealed && unitPage(resealed.unit, resealed.base, shop);
     },
     listItem: sku => {
-      const article = bySku.get(sku) ?? byUnit.get(sku);
-      return article && listItemOf(article, shop);
+      const article = bySku.get(sku);
+      const resealed = byUnit.get(sku);
+      return article ? listItemOf(article, shop) : resealed && unitCard(resealed.unit, resealed.base, shop);
     },
     card: article => listItemOf(article, shop),
     service: findService,
@@ -112,29 +114,38 @@ export function createCatalogue({random, settings, reviews, now}: CatalogueParts
 }
 
 /** A resealed unit has its own price and a single piece; the rest is the product's. */
-function resealedUnit(sku: string, base: Article | undefined, shop: ShopState) {
-  const unit = base?.resealed.find(other => other.sku === sku);
-  if (!base || !unit) {
-    return undefined;
-  }
+function unitPage(unit: ResealedOffer, base: Article, shop: ShopState): CatalogProduct {
   const product = productOf(base, shop);
-  const available = unit.stock.status === 1 && unit.stock.available_in_store === 1 && !shop.isSoldOut(sku);
+  const {stock_status, pickup_is_in_stock} = unitCard(unit, base, shop);
   return {
     ...product,
-    sku,
+    sku: unit.sku,
     price: unit.price.selling_price,
-    stock_status: available ? 1 : 0,
+    stock_status,
+    pickup_is_in_stock,
+    resealed: base.resealed.filter(other => other === unit || !shop.isSoldOut(other.sku)),
     offers: [
       {
         seller: product.offers![0].seller,
-        price: {...unit.price, discount_type: 'fixed' as const},
-        stock: {
-          status: available ? (1 as const) : (0 as const),
-          available_in_store: available ? (1 as const) : (0 as const),
-        },
+        price: {...unit.price, discount_type: 'fixed'},
+        stock: {status: stock_status, available_in_store: stock_status},
       },
     ],
     mainOffer: undefined,
+  };
+}
+
+function unitCard(unit: ResealedOffer, base: Article, shop: ShopState) {
+  const isThere = unit.stock.status === 1 && unit.stock.available_in_store === 1 && !shop.isSoldOut(unit.sku);
+  const stock_status: 0 | 1 = isThere ? 1 : 0;
+  return {
+    ...listItemOf(base, shop),
+    sku: unit.sku,
+    price: unit.price.selling_price,
+    regular_price: unit.price.base_price,
+    discount_type: 'fixed' as const,
+    stock_status,
+    pickup_is_in_stock: stock_status,
   };
 }
 

@@ -45,6 +45,8 @@ function conditionOf(article: Article, shop: ShopState) {
   } as const;
 }
 
+const unitsLeft = ({resealed}: Article, shop: ShopState) => resealed.filter(({sku}) => !shop.isSoldOut(sku));
+
 function instalmentOf(article: Article, shop: ShopState): number | undefined {
   const offer = article.offers[0];
   const possible = offer && offer.price >= INSTALMENTS_FROM && isInternalSeller(offer.sellerId);
@@ -64,7 +66,8 @@ const benefitText = (title: string) =>
 export function listItemOf(article: Article, shop: ShopState): ProductListItem {
   const offer = article.offers[0];
   const {value, count} = shop.reviews.rating(article.versions.map(version => version.sku));
-  const {versions, resealed, line} = article;
+  const {versions, line} = article;
+  const resealed = unitsLeft(article, shop);
   return {
     id: article.id,
     sku: article.sku,
@@ -102,6 +105,7 @@ export function listItemOf(article: Article, shop: ShopState): ProductListItem {
 export function productOf(article: Article, shop: ShopState): CatalogProduct {
   const {line, offers, sku, versions} = article;
   const fullest = versions[0].sku === KNOWN_PRODUCTS.everything;
+  const resealed = unitsLeft(article, shop);
   const item = listItemOf(article, shop);
   return {
     id: article.id,
@@ -145,9 +149,9 @@ export function productOf(article: Article, shop: ShopState): CatalogProduct {
     configurable_options: versionGroups(article, shop),
     product_links: offers[0] && isInternalSeller(offers[0].sellerId) ? servicesOf(article, fullest) : [],
     label_actions_serialized: benefitsOf(article),
-    resealed: article.resealed.length ? article.resealed : undefined,
-    resealed_label: article.resealed.length
-      ? {title: 'Resigilat cu garanție 24 luni', content: {cms_block_top: {content: RESEALED_TEXT}}}
+    resealed: resealed.length ? resealed : undefined,
+    resealed_label: resealed.length
+      ? {title: 'Resigilat cu garanție 24 de luni', content: {cms_block_top: {content: RESEALED_TEXT}}}
       : undefined,
     in_special_campaign_sellers: article.inCampaign && offers[0] ? [offers[0].sellerId] : [],
     brand_logo: `/media/brands/${article.brand.slug}.png`,
@@ -191,6 +195,11 @@ function galleryOf(article: Article): CatalogProduct['gallery'] {
   return files.map((file, position) => ({file, position})).reverse();
 }
 
+function isForSale(article: Article, shop: ShopState): boolean {
+  const {stock_status, pickup_is_in_stock} = conditionOf(article, shop);
+  return stock_status !== 0 || pickup_is_in_stock === 1;
+}
+
 function versionGroups({versions}: Article, shop: ShopState): CatalogProduct['configurable_options'] {
   if (versions.length < 2) {
     return undefined;
@@ -202,7 +211,7 @@ function versionGroups({versions}: Article, shop: ShopState): CatalogProduct['co
       id: version.id,
       sku: version.sku,
       label: labelOf(version),
-      available: !shop.isSoldOut(version.sku),
+      available: isForSale(version, shop),
     })),
   });
   const groups = versions[0].traits.map(({spec}, index) =>
@@ -261,6 +270,6 @@ export function specificationsOf(article: Article): ProductAttributeGroup[] {
   if (article.line.category === 'vinuri') {
     add('General', 'Cod Vivino', `${1_000_000 + (hashText(article.sku) % 900_000)}`, 'vivino_id');
   }
-  add('Garanție', 'Garanție comercială', '24 luni', 'garantie_global');
+  add('Garanție', 'Garanție comercială', '24 de luni', 'garantie_global');
   return [...groups.values()].reverse();
 }

@@ -1,6 +1,9 @@
 import type {Seller} from '../../../src/models/catalogue';
 import type {ShopSettings} from '../../core/settings';
 
+/** The shop's other internal seller: single pieces and last season's models. */
+export const OUTLET = 3;
+
 const MARKETPLACE: [id: number, name: string, key: string, place: string][] = [
   [12, 'Electro Nord', 'electro-nord', 'Str. Fabricii 12, Baia Mare, Maramureş'],
   [25, 'GadgetHub', 'gadgethub', 'Bd. Eroilor 45, Cluj-Napoca, Cluj'],
@@ -28,7 +31,7 @@ export function createSellers({edition, ownSellerId}: ShopSettings): Seller[] {
   });
   return [
     own(ownSellerId, shop),
-    own(3, `${shop} Outlet`),
+    own(OUTLET, `${shop} Outlet`),
     ...MARKETPLACE.map(([id, name, url_key, address], index) => ({
       id,
       name,

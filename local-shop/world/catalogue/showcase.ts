@@ -1,10 +1,11 @@
 import type {RechargeOption} from '../../../src/models/product';
 import {stores} from '../places';
 import type {Random} from '../random';
-import {growResealedUnits, picturePath, type Article} from './articles';
+import {growResealedUnits, picturePath, placeOf, type Article} from './articles';
 import {brand} from './brands';
 import type {Line} from './lines';
-import {slugify} from './text';
+import {OUTLET} from './sellers';
+import {fold, slugify} from './text';
 import type {CategoryNode} from './tree';
 
 /** Products whose place in the world is fixed: each shows something that an ordinary one doesn't. */
@@ -19,7 +20,7 @@ export const KNOWN_PRODUCTS = {
   topUpCode: 'REI1002',
   service: 'SRV1001',
   endOfLife: 'TCL1008',
-  perSquareMetre: 'GRS1001',
+  perSquareMetre: 'GRS1005',
   onlyResealed: 'CFR1001',
   preorder: 'CON1001',
   /** Neither offers nor pictures nor reviews. */
@@ -36,6 +37,10 @@ export const KNOWN_PRODUCTS = {
   manyReviews: 'CST1001',
   twoReviews: 'MIC1001',
   noReviews: 'HOT1001',
+  /** Sold by the shop's second internal seller. */
+  outlet: 'FCL1003',
+  /** Names a picture that nobody has drawn. */
+  missingPicture: 'UNI1001',
   giftCard: 'CARDCADOURETAIL',
   donation: 'DONATIEFUNDATIE',
 } as const;
@@ -82,7 +87,7 @@ export function arrangeShowcase(
   everything.labels = [
     {title: 'Top favorite', show_on_listing: 1, priority: 5},
     {title: 'Livrare gratuită', show_on_listing: 1, priority: 1},
-    {title: 'Voucher cadou 50 lei', show_on_listing: 0, priority: 2},
+    {title: 'Voucher cadou 50 de lei', show_on_listing: 0, priority: 2},
   ];
   addVersions(everything, articles);
 
@@ -132,12 +137,17 @@ export function arrangeShowcase(
   plain(KNOWN_PRODUCTS.fixedDiscount, 84_999, 94_999).offers[0].discount = 'fixed';
   plain(KNOWN_PRODUCTS.recommendedPrice, 24_999).msrp = 29_999;
 
+  find(KNOWN_PRODUCTS.perSquareMetre).versions.forEach(({sku}) => plain(sku, 31_999));
+  plain(KNOWN_PRODUCTS.outlet, 19_999, 24_999).offers[0].sellerId = OUTLET;
+  find(KNOWN_PRODUCTS.missingPicture).image = picturePath('lipsa', 'alb', 'iluma', 1);
+
   const one = plain(KNOWN_PRODUCTS.oneResealed, 44_999);
   one.resealed = growResealedUnits(one, 1, random);
   one.resealed[0].resealed_reasons = undefined;
   const three = plain(KNOWN_PRODUCTS.threeResealed, 79_999);
-  three.resealed = growResealedUnits(three, 3, random);
-  three.resealed[1].stock.available_in_store = 0;
+  // The regular customer has bought the first of four.
+  three.resealed = growResealedUnits(three, 4, random);
+  Object.assign(three.resealed[2].stock, {status: 0, available_in_store: 0});
   const seven = plain(KNOWN_PRODUCTS.sevenResealed, 329_999);
   seven.resealed = growResealedUnits(seven, 7, random);
   spreadOverTwoCounties(seven);
@@ -202,18 +212,9 @@ function addVersions(base: Article, articles: Article[]) {
 
 /** Two stores whose names differ only in their letters, and a second county. */
 function spreadOverTwoCounties(article: Article) {
-  const [first, second] = [
-    stores[0],
-    stores.find(store => store.region_id !== stores[0].region_id) ?? stores[1],
-  ];
+  const alike = stores.filter(({name}) => fold(name) === 'timisoara torontal');
   article.resealed.forEach((unit, index) => {
-    const store = index < 4 ? first : second;
-    unit.stock.store_availability_location = {
-      id: index === 1 ? 9001 : store.id,
-      name: index === 1 ? store.name.toUpperCase() : store.name,
-      address: store.address,
-      region_name: store.region_name,
-    };
+    unit.stock.store_availability_location = placeOf(index < 4 ? alike[index % 2] : stores[0]);
   });
 }
 

@@ -80,7 +80,7 @@ const tradeIn: BuyBackConfig = {
   title: 'Telefonul vechi valorează bani',
   subTitle: 'Află în două minute cât primești pe el la cumpărarea unuia nou.',
   cardValues: [
-    {title: 'Până la 2.400 lei', subtitle: 'pentru modelele recente'},
+    {title: 'Până la 2.400 de lei', subtitle: 'pentru modelele recente'},
     {title: 'Pe loc', subtitle: 'reducerea se aplică în magazin'},
   ],
   modalInfo: {

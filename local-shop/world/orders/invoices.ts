@@ -11,7 +11,7 @@ export function issueInvoices(stored: StoredOrder, at: Date) {
     date: at.toISOString(),
     online: true,
     awb_number: `70${suborder.id}`,
-    awb_status: isDelivered ? 'Livrat' : 'In pregatire',
+    awb_status: isDelivered ? 'Livrat' : 'În pregătire',
     awb_carrier: index === 0 ? 'Rapid' : 'Curier',
     total: suborder.grand_total,
     token: randomUUID(),

@@ -25,6 +25,7 @@ export function recordOrder(stored: StoredCart, terms: OrderTerms, world: World)
   const id = world.orders.nextId();
   const increment_id = `2${id}`;
   const at = terms.placedAt.toISOString();
+  const telephone = stored.telephone ?? world.accounts.find(terms.customerId)?.customer.telephone;
   const status = {status: ORDER_LABELS[terms.state], status_code: terms.state};
   const transportOf = (sellerId: number) =>
     sum((cart.shipping_taxes ?? []).map(tax => (tax.seller_id === sellerId ? toBani(tax.value) : 0)));
@@ -77,8 +78,8 @@ export function recordOrder(stored: StoredCart, terms: OrderTerms, world: World)
       discount_amount: toLei(totals.discount),
       shipping_method: deliveryLabel(cart),
       payment_method: PAYMENT_TITLES[cart.payment_method?.payment_code ?? 'no_payment_required'],
-      billing_address: orderAddress(billing, 1, stored.telephone),
-      ...(delivery && {shipping_address: orderAddress({...billing, ...delivery}, 2, stored.telephone)}),
+      billing_address: orderAddress(billing, 1, telephone),
+      ...(delivery && {shipping_address: orderAddress({...billing, ...delivery}, 2, telephone)}),
       payment: {additional_data: {payment_tax_total: toLei(totals.paymentFee)}},
       additional_data: {
         product_skus: suborders.flatMap(({items}) => items.map(item => item.product_sku)),
@@ -95,6 +96,11 @@ export function recordOrder(stored: StoredCart, terms: OrderTerms, world: World)
   };
   if (terms.state !== 'pending_payment' && terms.state !== 'canceled') {
     issueInvoices(order, terms.placedAt);
+  }
+  for (const {sku, additional_data} of Object.values(cart.cart_items ?? {})) {
+    if (additional_data?.resealed_code) {
+      world.catalogue.setSoldOut(sku, true);
+    }
   }
   world.orders.add(order);
   return order;
@@ -190,15 +196,15 @@ function deliveryLabel(cart: Cart): string {
   const store = findStoreByErpId(cart.shipping_address?.store_location_id)?.name ?? '';
   switch (cart.virtual ? undefined : cart.shipping_method) {
     case undefined:
-      return 'Livrare electronica';
+      return 'Livrare electronică';
     case 'ship_to_store':
-      return `Livrare in magazinul ${store}`;
+      return `Livrare în magazinul ${store}`;
     case 'reservation':
-      return `Rezervare in magazinul ${store}`;
+      return `Rezervare în magazinul ${store}`;
     case 'reservation_with_same_day_delivery':
-      return 'Livrare in aceeasi zi, din magazin';
+      return 'Livrare în aceeași zi, din magazin';
     case 'abroad_delivery':
-      return `Livrare in strainatate, ${cart.shipping_method_option?.productName ?? 'curier international'}`;
+      return `Livrare în străinătate, ${cart.shipping_method_option?.productName ?? 'curier internațional'}`;
     default:
       return 'Livrare la domiciliu';
   }

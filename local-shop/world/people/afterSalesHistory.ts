@@ -60,7 +60,7 @@ function sentBack(
   };
 }
 
-const REPAIR_STATES = ['Cerere inregistrata', 'In lucru', 'Reparat, in drum spre tine'];
+const REPAIR_STATES = ['Cerere înregistrată', 'În lucru', 'Reparat, în drum spre tine'];
 
 /** The latest request has no number yet, the one before a label to print, the third is repaired at home. */
 function repaired(
@@ -84,10 +84,10 @@ function repaired(
     status_description: REPAIR_STATES[Math.min(index, 2)],
     ...(index === 1 && {
       awb_label: makePdf([`ETICHETA TRANSPORT ${id}`, item.product_name]),
-      awb_status: 'Asteapta curierul',
+      awb_status: 'Așteaptă curierul',
     }),
     pickup_date: daysAgo(3 + index * 20).slice(0, 10),
-    service_details: 'Se opreste dupa cateva minute de functionare si nu mai porneste decat a doua zi.',
+    service_details: 'Se oprește după câteva minute de funcționare și nu mai pornește decât a doua zi.',
     type_of_repair: 'Garantie',
     should_pickup: index === 2 ? 0 : 1,
     email: customer.email,

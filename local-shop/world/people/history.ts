@@ -75,7 +75,7 @@ export function rememberOrders(account: Account, world: World) {
         line(KNOWN_PRODUCTS.drinks, {quantity: 2}),
         line(resealed ?? KNOWN_PRODUCTS.threeResealed),
         line(KNOWN_PRODUCTS.giftCard, {
-          giftCard: {value: 200_00, to_email: 'maria@example.com', message: 'La multi ani!'},
+          giftCard: {value: 200_00, to_email: 'maria@example.com', message: 'La mulți ani!'},
         }),
         line(KNOWN_PRODUCTS.onDisplay),
         line(KNOWN_PRODUCTS.everything, {sellerId: PARTNER}),

@@ -134,20 +134,20 @@ const CAMPAIGNS: NewsletterChoice[] = [
     id: 11,
     order: 1,
     name: 'Oferte speciale de la partenerii nostri',
-    description: 'Iti trimitem cel mult doua mesaje pe luna. Te poti dezabona oricand din aceasta pagina.',
-    name_checkout: 'Vreau sa primesc oferte speciale de la parteneri',
+    description: 'Îți trimitem cel mult două mesaje pe lună. Te poți dezabona oricând din această pagină.',
+    name_checkout: 'Vreau să primesc oferte speciale de la parteneri',
     subscribed: false,
   },
 ];
 
 const NEWSLETTERS: NewsletterChoice[] = [
-  {id: 3, order: 2, name: 'Noutati din magazinul preferat', subscribed: true},
+  {id: 3, order: 2, name: 'Noutăți din magazinul preferat', subscribed: true},
   {
     id: 2,
     order: 1,
-    name: 'Newsletter saptamanal cu promotii',
-    name_checkout: 'Vreau sa aflu primul despre promotii',
-    description_checkout: 'Un e-mail pe saptamana, cu reducerile de care merita sa stii.',
+    name: 'Newsletter săptămânal cu promoții',
+    name_checkout: 'Vreau să aflu primul despre promoții',
+    description_checkout: 'Un e-mail pe săptămână, cu reducerile de care merită să știi.',
     subscribed: false,
   },
 ];
@@ -177,9 +177,9 @@ function regularAddresses(): CustomerAddress[] {
       company: 'Atelier Popescu SRL',
       company_fiscal_code: 'RO12345674',
       company_reg_no: 'J40/1234/2019',
-      company_bank: 'Banca Centrala de Comert',
+      company_bank: 'Banca Centrală de Comerț',
       company_iban: 'RO49AAAA1B31007593840000',
-      street: 'Calea Mosilor 122, parter',
+      street: 'Calea Moșilor 122, parter',
     },
     {
       ...company,
@@ -239,8 +239,8 @@ function regularVouchers(now: Date): CartVoucher[] {
   return [
     {
       code: 'ANA50',
-      title: '50 lei pentru clientii fideli',
-      description: 'Multumim ca ne esti alaturi de trei ani.',
+      title: '50 de lei pentru clienții fideli',
+      description: 'Mulțumim că ne ești alături de trei ani.',
       expiration_date: `${year}-12-31 23:59:00`,
       discount_type: 4,
       discount_value: 50,
@@ -258,7 +258,7 @@ function regularVouchers(now: Date): CartVoucher[] {
     },
     {
       code: 'WEB10',
-      title: '10% la prima comanda de pe site',
+      title: '10% la prima comandă de pe site',
       expiration_date: `${year}-06-30`,
       discount_type: 5,
       discount_value: 10,
@@ -268,7 +268,7 @@ function regularVouchers(now: Date): CartVoucher[] {
     },
     {
       code: 'TOAMNA20',
-      title: '20 lei reducere de toamna',
+      title: '20 de lei reducere de toamnă',
       expiration_date: `${year - 1}-11-30`,
       discount_type: 4,
       discount_value: 20,

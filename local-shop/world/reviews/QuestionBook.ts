@@ -76,14 +76,21 @@ export class QuestionBook {
   }
 
   findQuestion(id: string): StoredQuestion | undefined {
-    return [...this.bySku.values()].flat().find(question => question.id === id);
+    return this.near(id).find(question => question.id === id);
   }
 
   findComment(id: string): Voted | undefined {
-    return [...this.bySku.values()]
-      .flat()
+    return this.near(id)
       .flatMap(question => question.comments)
       .find(comment => comment.id === id);
+  }
+
+  /** Questions that have come into being, those of the product named in the id among them. */
+  private near(id: string): StoredQuestion[] {
+    if (id.includes('.q')) {
+      this.of(id.split('.')[0]);
+    }
+    return [...this.bySku.values()].flat();
   }
 }
 

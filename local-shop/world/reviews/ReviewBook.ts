@@ -97,13 +97,10 @@ export class ReviewBook {
   }
 
   find(id: string): StoredReview | undefined {
-    for (const reviews of this.bySubject.values()) {
-      const found = reviews.find(review => review.id === id);
-      if (found) {
-        return found;
-      }
-    }
-    return undefined;
+    // Strangers' reviews carry their subject in the id: they may not have been written yet.
+    const [subject] = id.split('.');
+    const written = this.expected.has(subject) ? this.of(subject) : [];
+    return [written, ...this.bySubject.values()].flat().find(review => review.id === id);
   }
 
   byCustomer(customerId: number): StoredReview[] {
