@@ -1,5 +1,5 @@
 import {type RefObject, useState} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
@@ -74,21 +74,23 @@ export function GeneralErrorSheet({
 
   return (
     <View style={[styles.container, {backgroundColor: colors.bgColor}, containerStyle]}>
-      {Picture && <Picture />}
-      <View style={styles.message}>
-        {typeof message === 'string' &&
-          (isUrl(message) || HOLDS_MARKUP.test(message) ? (
-            <HtmlContent
-              isMessage
-              html={message}
-              onPressLink={onPressLink}
-              textStyle={textStyle}
-              linkStyle={[styles.link, {color: colors.primaryColor}]}
-            />
-          ) : (
-            <Text style={textStyle}>{message}</Text>
-          ))}
-      </View>
+      <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.scrolled}>
+        {Picture && <Picture />}
+        <View style={styles.message}>
+          {typeof message === 'string' &&
+            (isUrl(message) || HOLDS_MARKUP.test(message) ? (
+              <HtmlContent
+                isMessage
+                html={message}
+                onPressLink={onPressLink}
+                textStyle={textStyle}
+                linkStyle={[styles.link, {color: colors.primaryColor}]}
+              />
+            ) : (
+              <Text style={textStyle}>{message}</Text>
+            ))}
+        </View>
+      </ScrollView>
       {pageAddress !== '' && <InAppPage address={pageAddress} onClose={() => setPageAddress('')} />}
       <View style={styles.buttons}>
         {customButton && customAction ? (
@@ -134,7 +136,10 @@ export function GeneralErrorSheet({
 }
 
 const styles = StyleSheet.create({
-  container: {alignItems: 'center', paddingTop: 60, paddingHorizontal: MEDIUM_SIZE},
+  container: {flexShrink: 1, alignItems: 'center', paddingTop: 60, paddingHorizontal: MEDIUM_SIZE},
+  // A long text scrolls and leaves the buttons in sight.
+  scroll: {width: '100%'},
+  scrolled: {alignItems: 'center'},
   message: {width: '70%', marginTop: MEDIUM_SIZE, marginBottom: 40},
   text: {fontFamily: fonts.boldFont, fontSize: 18, lineHeight: 24, textAlign: 'center'},
   link: {fontFamily: fonts.mediumBoldFont, textDecorationLine: 'none'},

@@ -1,4 +1,4 @@
-import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {EdgeInsets} from 'react-native-safe-area-context';
 
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
@@ -42,14 +42,15 @@ export function GeneralInfoPopup({
   const {height: windowHeight} = useWindowDimensions();
 
   return (
-    <View>
-      <View
-        style={[
+    <View style={styles.popup}>
+      <ScrollView
+        bounces={false}
+        style={{backgroundColor: isDark ? colors.bgColor : themeStyles.white}}
+        contentContainerStyle={[
           styles.body,
           {
             minHeight: windowHeight / 2 + 50,
             paddingBottom: BUTTON_BAR_HEIGHT + (insets?.bottom ?? 0),
-            backgroundColor: isDark ? colors.bgColor : themeStyles.white,
           },
         ]}
       >
@@ -64,7 +65,7 @@ export function GeneralInfoPopup({
             <Text style={styles.warningText}>{warningMessage}</Text>
           </View>
         )}
-      </View>
+      </ScrollView>
       <VMBottomActionArea
         isFromModal
         primaryButton={primaryBtn}
@@ -78,6 +79,8 @@ export function GeneralInfoPopup({
 }
 
 const styles = StyleSheet.create({
+  // On a low screen the texts scroll and the buttons stay in sight.
+  popup: {flexShrink: 1},
   body: {alignItems: 'center', paddingTop: MEDIUM_SIZE},
   picture: {width: 160, height: 143},
   title: {

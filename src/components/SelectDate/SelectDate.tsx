@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import type {EdgeInsets} from 'react-native-safe-area-context';
 
 import {
@@ -50,21 +50,23 @@ export function SelectDate({availableDays, selectedDay, selectDate, onClose, ins
   };
 
   return (
-    <View style={{backgroundColor: isDark ? colors.bgColor : colors.white}}>
-      <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
-        Alege data
-      </Text>
-      <CustomCalendar
-        availableDays={availableDays ?? []}
-        selectedDay={chosenDay}
-        current={current}
-        disableMonthChange
-        disableArrowLeft={shownMonth === months[0]}
-        disableArrowRight={shownMonth === months[months.length - 1]}
-        onDayPress={pressDay}
-        onMonthChange={setCurrent}
-      />
-      <View style={styles.roomBelowCalendar} />
+    <View style={[styles.content, {backgroundColor: isDark ? colors.bgColor : colors.white}]}>
+      <ScrollView bounces={false}>
+        <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+          Alege data
+        </Text>
+        <CustomCalendar
+          availableDays={availableDays ?? []}
+          selectedDay={chosenDay}
+          current={current}
+          disableMonthChange
+          disableArrowLeft={shownMonth === months[0]}
+          disableArrowRight={shownMonth === months[months.length - 1]}
+          onDayPress={pressDay}
+          onMonthChange={setCurrent}
+        />
+        <View style={styles.roomBelowCalendar} />
+      </ScrollView>
       <VMBottomActionArea
         isFlat
         isFromModal
@@ -80,6 +82,8 @@ export function SelectDate({availableDays, selectedDay, selectDate, onClose, ins
 }
 
 const styles = StyleSheet.create({
+  // On a low or wide screen the days scroll and the buttons stay in sight.
+  content: {flexShrink: 1},
   title: {
     marginVertical: MEDIUM_SIZE,
     fontFamily: fonts.mediumBoldFont,

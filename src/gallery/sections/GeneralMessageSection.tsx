@@ -25,6 +25,12 @@ export function GeneralMessageSection() {
           Succes
         </VMButton>
         <VMButton
+          accessabilityLabel="gallery/long"
+          onPress={() => addMessage('Produsele din cos s-au schimbat intre timp. '.repeat(20), 'info')}
+        >
+          Text lung
+        </VMButton>
+        <VMButton
           accessabilityLabel="gallery/info"
           onPress={() =>
             addMessage('Pentru notificari este nevoie de permisiunea ta.', 'info', 'Deschide setarile')
