@@ -1,9 +1,10 @@
 import {BottomSheetFooter, type BottomSheetFooterProps} from '@gorhom/bottom-sheet';
-import {type ReactNode, type RefObject, useEffect, useRef} from 'react';
+import {type ReactNode, type RefObject, useEffect, useRef, useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Sheet, type SheetHandle} from '@/components/sheet/Sheet';
+import {useLiveContent} from '@/components/sheet/useLiveContent';
 import {useTheme} from '@/theme/useTheme';
 
 interface BottomModalProps {
@@ -59,11 +60,9 @@ export function BottomModal({
   const ground = white && !isDark ? colors.white : colors.bgColor;
   const groundBehindButtons = isDark ? colors.primaryBlack : colors.white;
 
-  const CustomFooter = (props: BottomSheetFooterProps) => (
-    <BottomSheetFooter {...props} bottomInset={insets.bottom}>
-      {footerComponent}
-    </BottomSheetFooter>
-  );
+  const footer = useLiveContent(footerComponent);
+  // Made once: a new component would build the footer anew, and its fields would lose the focus.
+  const [CustomFooter] = useState(() => createFooter(footer));
 
   return (
     <Sheet
@@ -96,6 +95,16 @@ export function BottomModal({
     </Sheet>
   );
 }
+
+const createFooter = (content: ReactNode) =>
+  function CustomFooter(props: BottomSheetFooterProps) {
+    const {bottom} = useSafeAreaInsets();
+    return (
+      <BottomSheetFooter {...props} bottomInset={bottom}>
+        {content}
+      </BottomSheetFooter>
+    );
+  };
 
 const styles = StyleSheet.create({
   ground: {borderTopLeftRadius: 20, borderTopRightRadius: 20},

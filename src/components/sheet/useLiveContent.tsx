@@ -25,9 +25,13 @@ const LiveContent = ({content}: {content: Content}) => useSyncExternalStore(cont
 /**
  * The bottom-sheet library draws a sheet's content a moment after its owner. A text field whose text the owner
  * holds would lose the letters typed in between, and its cursor; through here both are drawn in one step.
+ * What is returned stays the same element for good.
  */
 export function useLiveContent(children: ReactNode): ReactNode {
-  const [content] = useState(() => createContent(children));
+  const [{content, element}] = useState(() => {
+    const created = createContent(children);
+    return {content: created, element: <LiveContent content={created} />};
+  });
   useLayoutEffect(() => content.replace(children), [content, children]);
-  return <LiveContent content={content} />;
+  return element;
 }
