@@ -1,10 +1,12 @@
 import {StatusBar} from 'expo-status-bar';
-import {useEffect, useState} from 'react';
-import {Animated, type ColorValue, Easing, Platform, StyleSheet} from 'react-native';
+import {useEffect, useRef, useState} from 'react';
+import {Animated, type ColorValue, Easing, Platform, StyleSheet, type View} from 'react-native';
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 import {useTheme} from '@/theme/useTheme';
+
+import {useHeldKeys} from './useHeldKeys';
 
 const FADE_DURATION = 400;
 // Faint for most of the fade, so that a short wait hardly shows.
@@ -26,6 +28,9 @@ export function VMAnimatedLoader({active, withOverlay, instant, backgroundColor}
   const {colorTheme, isDark} = useTheme();
   const [isShown, setIsShown] = useState(active);
   const [progress] = useState(() => new Animated.Value(active && instant ? 1 : 0));
+
+  const layer = useRef<View>(null);
+  useHeldKeys(layer, isShown);
 
   if (active && !isShown) {
     setIsShown(true);
@@ -54,6 +59,7 @@ export function VMAnimatedLoader({active, withOverlay, instant, backgroundColor}
   const ground = isDark ? darkThemeStyles.bgColor : themeStyles.white;
   return (
     <Animated.View
+      ref={layer}
       testID="animatedLoader"
       style={[
         styles.layer,

@@ -51,6 +51,8 @@ export function VMBottomActionAreaWithLoader({
   loading = false,
 }: VMBottomActionAreaWithLoaderProps) {
   const {colors, isDark} = useTheme();
+  // The spinner keeps fingers away from the buttons, but not the keyboard.
+  const unlessLoading = (press: (() => void) | undefined) => (loading ? undefined : press);
 
   return (
     <View
@@ -69,12 +71,12 @@ export function VMBottomActionAreaWithLoader({
         sharedWidth="48%"
         secondary={{
           label: secondaryButton,
-          onPress: onPressSecondaryButton,
+          onPress: unlessLoading(onPressSecondaryButton),
           style: styles.transparent,
         }}
         primary={{
           label: primaryButton,
-          onPress: onPressPrimaryButton,
+          onPress: unlessLoading(onPressPrimaryButton),
           disabled: isPrimaryButtonDisabled,
           accessibilityLabel: primaryButtonAccessibilityLabel,
           disabledStyle: primaryButtonDisabledStyle,
