@@ -159,7 +159,7 @@ export function TextField({
           secureTextEntry={password}
           editable={!disabled}
           testID={testID || undefined}
-          accessibilityLabel={labelText || getTestIdAccessibilityLabel(testID) || placeholderText}
+          accessibilityLabel={labelText || placeholderText || getTestIdAccessibilityLabel(testID)}
           {...ariaProps}
           {...inputProps}
           ref={ref ?? ownInput}
