@@ -10,13 +10,13 @@ export function Example({title, children}: {title: string; children: ReactNode})
   const {colors} = useTheme();
   return (
     <View style={styles.example}>
-      <Text style={[styles.title, {color: colors.disabledGray}]}>{title}</Text>
+      <Text style={[styles.title, {color: colors.textColor}]}>{title}</Text>
       {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  example: {marginBottom: 24},
-  title: {marginBottom: 8, fontFamily: fonts.regularFont, fontSize: 11, lineHeight: 14},
+  example: {gap: 10, marginBottom: 24},
+  title: {opacity: 0.7, fontFamily: fonts.regularFont, fontSize: 11, lineHeight: 14},
 });

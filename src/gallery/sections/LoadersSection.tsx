@@ -57,5 +57,5 @@ export function LoadersSection() {
 
 const styles = StyleSheet.create({
   box: {flex: 1, minHeight: 90, flexDirection: 'row'},
-  cards: {flexDirection: 'row'},
+  cards: {flexDirection: 'row', overflow: 'hidden'},
 });

@@ -47,7 +47,7 @@ export function PicturesSection() {
         <View style={styles.pictures}>
           {Object.entries(iconsNames).map(([name, source]) => (
             <Named key={name} name={name}>
-              <Image source={source} />
+              <Image source={source} resizeMode="contain" style={styles.asset} />
             </Named>
           ))}
         </View>
@@ -58,6 +58,7 @@ export function PicturesSection() {
 
 const styles = StyleSheet.create({
   pictures: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 16},
-  picture: {alignItems: 'center', minWidth: 70},
+  picture: {alignItems: 'center', minWidth: 70, maxWidth: '100%'},
+  asset: {maxWidth: '100%'},
   name: {marginTop: 4, fontFamily: fonts.regularFont, fontSize: 10},
 });

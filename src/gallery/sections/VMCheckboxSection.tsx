@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {Example} from '@/gallery/Example';
-import {Text} from '@/theme/Text';
+import {Note} from '@/gallery/Note';
 import {useTheme} from '@/theme/useTheme';
 
 export function VMCheckboxSection() {
@@ -19,7 +19,7 @@ export function VMCheckboxSection() {
             accessibilityLabel="Vreau noutati"
             onPress={() => setIsChecked(!isChecked)}
           />
-          <Text style={{color: colors.textColor}}>Vreau noutati</Text>
+          <Note>Vreau noutati</Note>
         </View>
       </Example>
       <Example title="Radio buttons">
@@ -31,7 +31,7 @@ export function VMCheckboxSection() {
               accessibilityLabel={name}
               onPress={() => setCity(name)}
             />
-            <Text style={{color: colors.textColor}}>{name}</Text>
+            <Note>{name}</Note>
           </View>
         ))}
       </Example>

@@ -3,8 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {VMImageSlider} from '@/components/VMImageSlider/VMImageSlider';
 import {Example} from '@/gallery/Example';
-import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
+import {Note} from '@/gallery/Note';
 
 const gallery = [
   {file: '/media/catalog/product/w/a/washingmachine_alb_velmar_1.jpg', position: 1},
@@ -13,13 +12,12 @@ const gallery = [
 ];
 
 export function VMImageSliderSection() {
-  const {colors} = useTheme();
   const [tapped, setTapped] = useState<number>();
   return (
     <Example title="A picture, a video, a missing picture">
       <VMImageSlider images={gallery} onClick={setTapped} />
       <View style={styles.note}>
-        <Text style={{color: colors.textColor}}>Tapped page: {tapped ?? 'none'}</Text>
+        <Note>Tapped page: {tapped ?? 'none'}</Note>
       </View>
     </Example>
   );

@@ -1,12 +1,11 @@
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import type {MenuSection} from '@/components/VMMenuItems/menu';
 import {VMMenuItems} from '@/components/VMMenuItems/VMMenuItems';
 import {Example} from '@/gallery/Example';
-import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
+import {Note} from '@/gallery/Note';
 
 import {samplePicture} from '../samples';
 
@@ -43,14 +42,15 @@ const sections: MenuSection[] = [
 ];
 
 export function VMMenuItemsSection() {
-  const {colors} = useTheme();
   const [pressed, setPressed] = useState('');
   return (
     <Example title="Two cards">
       <VMMenuItems style={styles.card} onPress={({description}) => setPressed(description ?? '')}>
         {sections}
       </VMMenuItems>
-      <Text style={[styles.pressed, {color: colors.textColor}]}>Pressed: {pressed || 'none'}</Text>
+      <View style={styles.pressed}>
+        <Note>Pressed: {pressed || 'none'}</Note>
+      </View>
     </Example>
   );
 }

@@ -3,11 +3,12 @@ import {useState} from 'react';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import type {Country} from '@/models/content';
-import {themeStyles} from '@/theme/palettes';
 import {Example} from '@/gallery/Example';
 import {Section} from '@/gallery/Section';
+import {useTheme} from '@/theme/useTheme';
 
 export function VMTextInputSection() {
+  const {colors} = useTheme();
   const [text, setText] = useState('');
   const [phone, setPhone] = useState('722123456');
   const [country, setCountry] = useState<Country>();
@@ -36,7 +37,7 @@ export function VMTextInputSection() {
           labelText="Numele Companiei"
           errorMessage="Acest camp este obligatoriu"
           placeholderText="Introdu numele companiei"
-          icon={<VMIconFont name="error" size={25} color={themeStyles.primaryColor} />}
+          icon={<VMIconFont name="error" size={25} color={colors.primaryColor} />}
         />
       </Example>
       <Example title="password with its eye">
@@ -45,7 +46,7 @@ export function VMTextInputSection() {
           value="parola"
           labelText="Parola"
           icon={
-            <VMIconFont name="eye-inactive" size={25} color={themeStyles.gray} onPress={() => undefined} />
+            <VMIconFont name="eye-inactive" size={25} color={colors.searchInput} onPress={() => undefined} />
           }
         />
       </Example>
@@ -65,7 +66,7 @@ export function VMTextInputSection() {
         <VMTextInput disabled value="Bucuresti" labelText="Judet" />
         <VMTextInput
           highlightInputOnActive
-          activeColor={themeStyles.primaryColor}
+          activeColor={colors.primaryColor}
           keyboardType="number-pad"
           maxLength={5}
           value={amount}
