@@ -3,6 +3,8 @@ import {type ReactElement, type Ref, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View} from 'react-native';
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
+import {VMLoadMoreBtn} from '@/components/VMLoadMoreBtn/VMLoadMoreBtn';
+import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
 import '@/platform/hiddenScreens';
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
@@ -17,6 +19,7 @@ interface ProductsGridProps {
   products: readonly ProductListItem[];
   isGrid: boolean;
   isLoading: boolean;
+  hasMore: boolean;
   header: ReactElement;
   /** Stands below the header while there are no products. */
   placeholder: ReactElement | null;
@@ -30,6 +33,7 @@ export function ProductsGrid({
   products,
   isGrid,
   isLoading,
+  hasMore,
   header,
   placeholder,
   renderProduct,
@@ -61,9 +65,14 @@ export function ProductsGrid({
       ListHeaderComponent={header}
       ListEmptyComponent={placeholder}
       ListFooterComponent={
-        isLoading && products.length > 0 ? (
-          <View style={styles.loader}>
-            <LottieAnimation />
+        hasMore && products.length > 0 ? (
+          <View style={styles.foot}>
+            {isLoading ? (
+              <LottieAnimation />
+            ) : (
+              // Seen when a page failed: near the end the next one is asked for without it.
+              <VMLoadMoreBtn description={t('product:loadMore')} onPress={onEndReached} />
+            )}
           </View>
         ) : null
       }
@@ -86,5 +95,5 @@ const styles = StyleSheet.create({
   cell: {flex: 1},
   // The filter bar's rounded edge lies over the end of the list.
   content: {paddingBottom: EXTRA_LARGE_SIZE + MEDIUM_SIZE},
-  loader: {height: 60, alignItems: 'center', justifyContent: 'center'},
+  foot: {height: 60, alignItems: 'center', justifyContent: 'center'},
 });

@@ -31,7 +31,7 @@ import {filterPathOf, getSortOptionsBySource, listingOf} from '@/utils/listing';
 
 import {ListedProduct} from './ListedProduct';
 import {ListingHeader} from './ListingHeader';
-import {choiceToUndo, listingTitle} from './listingRules';
+import {choiceToUndo, hasFurtherPage, listingTitle} from './listingRules';
 import {ProductsGrid} from './ProductsGrid';
 import {ScrollToTop} from './ScrollToTop';
 import {useCategory} from './useCategory';
@@ -153,6 +153,7 @@ export function ProductsScreen() {
           products={products}
           isGrid={isGrid}
           isLoading={isLoading}
+          hasMore={hasFurtherPage(meta)}
           header={
             <ListingHeader
               params={params}

@@ -1,7 +1,7 @@
 import {productCardInputs, variationInputs} from '@/components/productCardParts/productCardInputs';
 import {PickupStockEnum} from '@/constants/enums';
 import {defaultSortingOptions, type SortingOption, type SortOrder} from '@/constants/sorting';
-import type {Breadcrumb, CatalogCategory, ProductListItem} from '@/models/catalogue';
+import type {Breadcrumb, CatalogCategory, ListingMeta, ProductListItem} from '@/models/catalogue';
 import type {FiltersData} from '@/models/filters';
 import type {ProductsScreenParams} from '@/navigation/routeParams';
 import type {ProductsList} from '@/state/listing/types';
@@ -24,9 +24,12 @@ export function openingChoice(params: ProductsScreenParams): ListingChoice | und
   return filterPathOf(params) ? undefined : {};
 }
 
+/** Without a count of pages there may always be one more. */
+export const hasFurtherPage = (meta: ListingMeta | null) => !meta || meta.page < meta.total_pages;
+
 /** What to ask for when the end of the list comes near; nothing while there is nothing to add. */
 export function nextPageRequest({products, meta, isLoading, requestUrl}: ProductsList) {
-  if (isLoading || products.length === 0 || (meta && meta.page >= meta.total_pages)) {
+  if (isLoading || products.length === 0 || !hasFurtherPage(meta)) {
     return undefined;
   }
   return {
