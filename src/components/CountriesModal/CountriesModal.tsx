@@ -63,7 +63,7 @@ export function CountriesModal({
 
   return (
     <BottomModal visible={visible} onClose={onCloseModal} white>
-      <View style={[styles.content, {height: windowHeight - 180}]}>
+      <View style={{height: windowHeight - 180}}>
         <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
           {t('basket:checkout:selectCountry')}
         </Text>
@@ -74,6 +74,7 @@ export function CountriesModal({
           placeholderText={t('basket:checkout:searchCountry')}
           value={searchText}
           onChange={setSearchText}
+          containerStyle={styles.search}
           inputStyle={styles.searchInput}
           icon={<VMIconFont name="search" size={25} color={colors.searchInput} />}
         />
@@ -81,7 +82,7 @@ export function CountriesModal({
           bounces={false}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={{paddingBottom: insets.bottom + 40}}
+          contentContainerStyle={[styles.list, {paddingBottom: insets.bottom + 40}]}
         >
           {findCountries(shownCountries, searchText).map((country, position, found) => (
             <SortSheetOption
@@ -102,7 +103,15 @@ export function CountriesModal({
 }
 
 const styles = StyleSheet.create({
-  content: {paddingHorizontal: MEDIUM_SIZE},
-  title: {marginTop: 10, marginBottom: 15, fontFamily: fonts.boldFont, fontSize: 18, lineHeight: 24},
+  title: {
+    marginTop: 10,
+    marginBottom: 15,
+    marginHorizontal: MEDIUM_SIZE,
+    fontFamily: fonts.boldFont,
+    fontSize: 18,
+    lineHeight: 24,
+  },
+  search: {marginHorizontal: MEDIUM_SIZE},
   searchInput: {height: 40},
+  list: {paddingHorizontal: MEDIUM_SIZE},
 });

@@ -42,7 +42,7 @@ export function SortSheetContent<Option extends SortingOption>({
         {title}
       </Text>
       {!!options?.length && (
-        <ScrollView showsVerticalScrollIndicator={false}>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.options}>
           {options.map((option, position) => (
             <SortSheetOption
               key={position}
@@ -65,12 +65,15 @@ export function SortSheetContent<Option extends SortingOption>({
 }
 
 const styles = StyleSheet.create({
-  content: {flexShrink: 1, paddingHorizontal: MEDIUM_SIZE, paddingBottom: MEDIUM_SIZE},
+  content: {flexShrink: 1, paddingBottom: MEDIUM_SIZE},
   title: {
+    marginHorizontal: MEDIUM_SIZE,
     marginTop: MEDIUM_SIZE,
     marginBottom: SMALL_SIZE,
     fontFamily: fonts.boldFont,
     fontSize: 18,
     lineHeight: 24,
   },
+  // Inside the list, or it would cut off the frame of the row that has the focus.
+  options: {paddingHorizontal: MEDIUM_SIZE},
 });

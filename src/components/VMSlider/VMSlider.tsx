@@ -20,6 +20,8 @@ import {useTheme} from '@/theme/useTheme';
 import {countDots, findActiveDot} from './progressDots';
 import {ProgressDots} from './ProgressDots';
 
+const FRAME = 4;
+
 // In a browser a strip that must not scroll would also hold the page still under the finger.
 const isBrowser = Platform.OS === 'web';
 
@@ -109,8 +111,12 @@ export function VMSlider<Item>({
         showsHorizontalScrollIndicator={false}
         onScroll={withProgressIndicator ? followScroll : undefined}
         scrollEventThrottle={16}
-        contentContainerStyle={!noPadding && styles.content}
-        style={[withProgressIndicator && styles.listAboveDots, isStill && isBrowser && styles.still]}
+        contentContainerStyle={[styles.roomForFrames, !noPadding && styles.content]}
+        style={[
+          styles.list,
+          withProgressIndicator && styles.listAboveDots,
+          isStill && isBrowser && styles.still,
+        ]}
       />
       {withProgressIndicator && (
         <ProgressDots count={dots} active={activeDot} style={progressIndicatorStyle} />
@@ -131,7 +137,10 @@ const styles = StyleSheet.create({
   title: {flexShrink: 1, fontFamily: fonts.boldFont, fontSize: 18, lineHeight: 24},
   link: {flexDirection: 'row', alignItems: 'center'},
   linkText: {fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 20},
+  // The list cuts off what stands out of it: the shadows of its tiles and the frame of the one that has the focus.
+  list: {marginVertical: -FRAME},
+  roomForFrames: {paddingVertical: FRAME},
   content: {paddingRight: 15, paddingLeft: 5},
-  listAboveDots: {marginBottom: 10},
+  listAboveDots: {marginBottom: 10 - FRAME},
   still: {overflow: 'hidden'},
 });
