@@ -19,6 +19,7 @@ import {createRandom, type Random} from './random';
 import {QuestionBook} from './reviews/QuestionBook';
 import {ReviewBook} from './reviews/ReviewBook';
 import {seedReviews} from './reviews/seedReviews';
+import {writeProductReview, writeSellerReview} from './reviews/texts';
 
 /** Everything that the shop remembers. One server, one world: nothing is shared between two of them. */
 export interface World {
@@ -92,8 +93,8 @@ export function createWorld(seed = 20270101): World {
   const random = createRandom(seed);
   const settings = readSettings();
   const now = () => new Date();
-  const reviews = new ReviewBook(now);
-  const sellerReviews = new ReviewBook(now);
+  const reviews = new ReviewBook(now, writeProductReview);
+  const sellerReviews = new ReviewBook(now, writeSellerReview);
   const questions = new QuestionBook(now);
   const catalogue = createCatalogue({random: random.branch('catalogue'), settings, reviews, now});
   seedReviews({catalogue, reviews, sellerReviews, questions, now});

@@ -38,6 +38,12 @@ export type ActionToken = {customerId: number; used?: boolean} & (
   {kind: 'deletion'} | {kind: 'email'; email: string} | {kind: 'password'}
 );
 
+const MAILS: Record<ActionToken['kind'], [subject: string, page: string]> = {
+  email: ['Confirmă noua adresă de e-mail', '/cont/modificare-email'],
+  deletion: ['Confirmă ștergerea contului', '/cont/confirmare-stergere-cont'],
+  password: ['Resetarea parolei', '/cont/resetare-parola'],
+};
+
 export interface SentMail {
   to: string;
   subject: string;
@@ -53,7 +59,7 @@ export class Accounts {
   private readonly accounts = new Map<number, Account>();
   private readonly codes = new Map<string, CodeRequest>();
   private readonly signedOut = new Set<string>();
-  readonly actionTokens = new Map<string, ActionToken>();
+  private readonly actionTokens = new Map<string, ActionToken>();
   /** E-mails that the shop would have sent, latest first. */
   readonly outbox: SentMail[] = [];
   private sessionsEndedAt = 0;
@@ -162,8 +168,8 @@ export class Accounts {
   }
 
   /** Sends a link that confirms something: its last part is the token. */
-  sendActionToken(action: ActionToken, subject: string, page: string) {
-    const token = randomUUID();
+  sendActionToken(action: ActionToken, token: string = randomUUID()) {
+    const [subject, page] = MAILS[action.kind];
     this.actionTokens.set(token, action);
     this.outbox.unshift({
       to: this.customer(action.customerId)?.email ?? '',

@@ -38,17 +38,16 @@ export function registerSuggestions(app: FastifyInstance, {catalogue, shelves}: 
     };
   };
 
-  const categories = (term: string) => {
+  /** Shelves whose names hold the term, else those on which the found products stand. */
+  const categories = (term: string, found: Article[], shop: string): SearchSuggestions['categories'] => {
+    // "masina" also leads to "Mașini de spălat".
+    const stem = term.length > LEAST_CHARACTERS + 2 ? term.slice(0, -1) : term;
     const nodes = [...new Set(catalogue.shelved.flatMap(({node}) => [node, node.parent!]))];
-    const hits = nodes.filter(({name}) =>
-      fold(name)
-        .split(' ')
-        .some(word => word.startsWith(term)),
-    );
-    return hits
+    const named = nodes.filter(({name}) => ` ${fold(name)}`.includes(` ${stem}`));
+    return (named.length ? named : [...new Set(found.map(({node}) => node))])
       .slice(0, 3)
       .flatMap(({key, name}, index) => [
-        {name, url: key},
+        {name, url: key, ...(index === 1 && {url_absolute: `${shop}/${key}/cpl/`})},
         ...(index === 0 && shelves.resealedIn(key).length
           ? [{name: `${name} resigilate`, url: `resigilate/${key}`}]
           : []),
@@ -72,8 +71,8 @@ export function registerSuggestions(app: FastifyInstance, {catalogue, shelves}: 
     return {
       data: {
         products: models.slice(0, queryCount(request, 'size', 5, 1)).map(suggestProduct),
-        terms: leadsToPage ? [] : termsFor(models),
-        categories: categories(term),
+        terms: leadsToPage ? [] : termsFor(models, term),
+        categories: categories(term, found, shopAddress(request)),
         pages: pages.map(({title, path}) => ({
           title,
           url: path.startsWith('/') ? shopAddress(request) + path : path,
@@ -83,8 +82,12 @@ export function registerSuggestions(app: FastifyInstance, {catalogue, shelves}: 
   });
 }
 
-/** What others typed to find the same products: "Smartphone Auralis", and the shelf, which needn't hold the term. */
-function termsFor(models: Article[]): string[] {
-  const terms = models.map(({line, brand}) => `${line.noun} ${brand.name}`);
-  return [...new Set([...terms.slice(0, 8), ...models.slice(0, 1).map(({node}) => node.name)])].slice(0, 5);
+/** What others typed to find the same products, and last the shelf, which needn't hold the term. */
+function termsFor(models: Article[], term: string): string[] {
+  const typed = [
+    ...models.map(({line, brand}) => `${line.noun} ${brand.name}`),
+    ...models.map(({name}) => name.split(',')[0]),
+  ];
+  const fitting = [...new Set(typed.map(fold))].filter(text => text.includes(term));
+  return [...fitting.slice(0, 4), ...models.slice(0, 1).map(({node}) => fold(node.name))];
 }

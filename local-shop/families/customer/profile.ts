@@ -57,20 +57,12 @@ export function registerProfile(app: FastifyInstance, world: World) {
     if (accounts.findByEmail(email)) {
       throw refuse(400, 'Există deja un cont cu această adresă de e-mail.');
     }
-    accounts.sendActionToken(
-      {kind: 'email', customerId: customer.id, email},
-      'Confirmă noua adresă de e-mail',
-      '/cont/modificare-email',
-    );
+    accounts.sendActionToken({kind: 'email', customerId: customer.id, email});
     return {messages: [`Datele au fost salvate. Confirmă noua adresă din e-mailul trimis la ${email}.`]};
   }
 
   app.delete('/customer-management/customer', async request => {
-    accounts.sendActionToken(
-      {kind: 'deletion', customerId: requireCustomer(request).id},
-      'Confirmă ștergerea contului',
-      '/cont/confirmare-stergere-cont',
-    );
+    accounts.sendActionToken({kind: 'deletion', customerId: requireCustomer(request).id});
     return {messages: ['Ți-am trimis un e-mail pentru confirmarea ștergerii contului.']};
   });
 

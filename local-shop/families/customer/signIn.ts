@@ -144,11 +144,7 @@ export function registerSignIn(app: FastifyInstance, world: World) {
     if (!account) {
       throw refuse(400, 'Nu există un cont cu această adresă de e-mail.');
     }
-    accounts.sendActionToken(
-      {kind: 'password', customerId: account.customer.id},
-      'Resetarea parolei',
-      '/cont/resetare-parola',
-    );
+    accounts.sendActionToken({kind: 'password', customerId: account.customer.id});
     return {messages: [`Ți-am trimis un e-mail la ${email.trim()} cu pașii pentru resetarea parolei.`]};
   });
 

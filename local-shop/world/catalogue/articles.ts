@@ -5,7 +5,7 @@ import {stores} from '../places';
 import {createRandom, hashText, type Random} from '../random';
 import {brand as findBrand, type Brand} from './brands';
 import {colours} from './colours';
-import {lines, type Line, type TraitSpec} from './lines';
+import {comesInColours, lines, type Line, type TraitSpec} from './lines';
 import {slugify} from './text';
 import type {CategoryNode} from './tree';
 
@@ -113,9 +113,12 @@ function growModel(
   ownSellerId: number,
 ): Article[] {
   const brand = findBrand(line.brands[index % line.brands.length]);
-  const series = line.series[Math.floor(index / line.brands.length + index) % line.series.length];
+  // Each round of the makers begins with another series, so that nobody keeps one for himself.
+  const round = line.brands.length > 1 ? Math.floor(index / line.brands.length) : 0;
+  const place = (index + round) % line.series.length;
+  const series = line.series[place];
   const model =
-    /[\s\d]/.test(series) || line.typeId
+    /[\s\d]/.test(series) || line.typeId || line.isPacked
       ? series
       : `${series} ${random.between(2, 9)}${random.pick(['0', '0', '5', '00'])}`;
   const quality = (index + random.next()) / line.count;
@@ -129,7 +132,7 @@ function growModel(
         )
       ],
   }));
-  const colour = random.pick(line.colours);
+  const colour = line.isPacked ? line.colours[place % line.colours.length] : random.pick(line.colours);
   const basePrice = line.price[0] * (line.price[1] / line.price[0]) ** quality;
   const seed = hashText(sku);
 
@@ -232,16 +235,18 @@ function nameOf({line, brand, model, traits, colour}: Recipe): string {
   if (line.typeId === 'virtual') {
     return model;
   }
-  const details = traits.filter(({spec}) => spec.named).map(({value}) => value);
+  const details = traits
+    .filter(({spec, value}) => spec.named && value !== 'Da' && value !== 'Nu')
+    .map(({spec: {leadIn}, value}) => (leadIn ? `${leadIn} ${value}` : value));
   // "Nu" and "Da" say nothing without their label.
   const spoken = traits
     .filter(({spec, value}) => spec.named && value === 'Da')
     .map(({spec}) => `cu ${spec.label.toLowerCase()}`);
   return [
     `${line.noun} ${brand.name} ${model}`,
-    ...details.filter(value => value !== 'Da' && value !== 'Nu'),
+    ...details,
     ...spoken,
-    ...(line.colours.length > 1 ? [colours[colour].label] : []),
+    ...(comesInColours(line) ? [colours[colour].label] : []),
   ].join(', ');
 }
 

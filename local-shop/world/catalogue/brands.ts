@@ -47,13 +47,14 @@ const NAMES: [name: string, colour: string][] = [
   ['Bucovia', '#4a2c2a'],
 ];
 
+const {edition, shopName} = readSettings();
+
 /** What the shop sells under its own name: services, cards, top-ups. */
 const own: Brand = {
   id: 10,
   slug: 'velmar',
-  ...(readSettings().edition === 'keldaro'
-    ? {name: 'Kelda', colour: '#e7000b'}
-    : {name: 'Velmar', colour: '#bc003b'}),
+  name: shopName,
+  colour: edition === 'keldaro' ? '#e7000b' : '#bc003b',
 };
 
 export const brands: Brand[] = [

@@ -4,6 +4,7 @@ import {stores} from '../places';
 import type {ReviewBook} from '../reviews/ReviewBook';
 import type {Article} from './articles';
 import {colours} from './colours';
+import {comesInColours} from './lines';
 import {slugify} from './text';
 import {pathTo} from './tree';
 
@@ -34,7 +35,7 @@ const FIXED_GROUPS: Record<string, string> = {
 };
 const LAST_GROUPS: Record<string, string> = {seller_ids: 'Vândut de', stock_stores_ids: 'Stoc în magazin'};
 
-const PRICE_EDGES = [0, 50, 100, 200, 500, 1000, 1500, 2000, 3000, 5000, 10_000, 20_000];
+const PRICE_EDGES = [0, 100, 200, 500, 1000, 1500, 2000, 3000, 5000, 10_000, 20_000];
 
 export const PROMOTIONS = [
   {slug: 'super-reduceri', label: 'Super reduceri', image: '/media/promotions/super-reduceri.png'},
@@ -121,7 +122,7 @@ export class Facets {
         options.push(this.option(spec.code, value));
       }
     }
-    if (line.colours.length > 1) {
+    if (comesInColours(line)) {
       options.push(this.option('culoare_global', colours[article.colour].label));
     }
     for (const store of stores) {

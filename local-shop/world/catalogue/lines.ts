@@ -6,8 +6,9 @@ export interface TraitSpec {
   label: string;
   group: string;
   values: string[];
-  /** The value stands in the product's name. */
+  /** The value stands in the product's name, perhaps behind a word of its own: "pentru", "autonomie". */
   named?: boolean;
+  leadIn?: string;
   /** Shoppers may filter by it. */
   filter?: boolean;
 }
@@ -24,6 +25,8 @@ export interface Line {
   price: [number, number];
   count: number;
   colours: string[];
+  /** The colour is that of the package and goes with the series: neither names nor filters speak of it. */
+  isPacked?: boolean;
   traits: TraitSpec[];
   /** One model comes in several versions: code of the trait, or "culoare_global". */
   variantsBy?: string;
@@ -39,16 +42,20 @@ export interface Line {
 
 const words = (text: string) => text.split(' ');
 
-/** "Memorie RAM|laptop_ram|Performanță|8 GB,16 GB|nf": label, code, group, values; n = in the name, f = filter. */
+/**
+ * "Memorie RAM|laptop_ram|Performanță|8 GB,16 GB|nf": label, code, group, values; n = in the name, f = filter. A last
+ * part is the word before the value in the name.
+ */
 function traits(...texts: string[]): TraitSpec[] {
   return texts.map(text => {
-    const [label, code, group, values, marks = ''] = text.split('|');
+    const [label, code, group, values, marks = '', leadIn] = text.split('|');
     return {
       label,
       code,
       group,
       values: values.split(','),
       named: marks.includes('n'),
+      leadIn,
       filter: marks.includes('f'),
     };
   });
@@ -119,7 +126,7 @@ const shelves: Line[] = [
     traits: traits(
       'Buton SOS|telefon_clasic_sos|Siguranță|Nu,Da|f',
       'Diagonală ecran|telefoane_mobile_diagonala|Afișaj|1.8 inch,2.4 inch,2.8 inch|nf',
-      'Autonomie în așteptare|telefon_clasic_autonomie|Alimentare|7 zile,14 zile,21 zile|f',
+      'Autonomie în așteptare|telefon_clasic_autonomie|Alimentare|7 zile,14 zile,21 de zile|f',
     ),
     pitch: 'Taste mari, sunet puternic și baterie pentru multe zile.',
   },
@@ -193,7 +200,7 @@ const shelves: Line[] = [
     colours: words('negru albastru roz'),
     kilograms: 0.05,
     traits: traits(
-      'Autonomie|bratara_autonomie|Alimentare|7 zile,14 zile,21 zile|nf',
+      'Autonomie|bratara_autonomie|Alimentare|7 zile,14 zile,21 de zile|nf|autonomie',
       'Rezistență la apă|bratara_apa|Siguranță|IP68,5 ATM|f',
     ),
     pitch: 'Ușoară, discretă și gata de orice mișcare.',
@@ -212,7 +219,7 @@ const shelves: Line[] = [
     kilograms: 0.05,
     traits: traits(
       'Material|huse_material|Design|Silicon,Policarbonat,Piele ecologică|nf',
-      'Compatibilitate|huse_compatibilitate|Compatibilitate|Auralis Nova,Nordek Vega,iPhone 17|nf',
+      'Compatibilitate|huse_compatibilitate|Compatibilitate|Auralis Nova,Nordek Vega,iPhone 17|nf|pentru',
       'Încărcare wireless|huse_wireless|Funcții|Nu,Da|f',
     ),
     pitch: 'Protejează marginile și camerele fără să îngroașe telefonul.',
@@ -264,7 +271,7 @@ const shelves: Line[] = [
     kilograms: 0.05,
     traits: traits(
       'Material|folie_material|Design|Sticlă securizată,Hidrogel|nf',
-      'Compatibilitate|folie_compatibilitate|Compatibilitate|Auralis Nova,Nordek Vega,iPhone 17|nf',
+      'Compatibilitate|folie_compatibilitate|Compatibilitate|Auralis Nova,Nordek Vega,iPhone 17|nf|pentru',
     ),
     pitch: 'Se aplică ușor și nu lasă amprente.',
   },
@@ -301,7 +308,7 @@ const shelves: Line[] = [
       'Diagonală ecran|laptop_diagonala|Afișaj|13.3 inch,14 inch,15.3 inch|nf',
       'Memorie RAM|laptop_ram|Performanță|8 GB,16 GB,32 GB|nf',
       'Capacitate SSD|laptop_ssd|Stocare|256 GB SSD,512 GB SSD,1 TB SSD|nf',
-      'Autonomie|laptop_autonomie|Alimentare|10 ore,15 ore,20 ore|f',
+      'Autonomie|laptop_autonomie|Alimentare|10 ore,15 ore,20 de ore|f',
       'Sistem de operare|laptop_os|Software|Fără,Windows 11 Home,Windows 11 Pro|f',
     ),
     pitch: 'Ușor ca o agendă, destul de puternic pentru toată ziua.',
@@ -535,7 +542,7 @@ const shelves: Line[] = [
     traits: traits(
       'Conectare|casti_conectare|Conectivitate|Cu fir,Bluetooth|nf',
       'Anulare zgomot|casti_anc|Funcții|Nu,Da|f',
-      'Autonomie|casti_autonomie|Alimentare|20 ore,35 ore,60 ore|f',
+      'Autonomie|casti_autonomie|Alimentare|20 de ore,35 de ore,60 de ore|f',
     ),
     pitch: 'Sunet plin și liniște, oriunde ai fi.',
   },
@@ -553,7 +560,7 @@ const shelves: Line[] = [
     kilograms: 0.06,
     traits: traits(
       'Anulare zgomot|casti_anc|Funcții|Nu,Da|f',
-      'Autonomie cu carcasa|tws_autonomie|Alimentare|20 ore,28 ore,40 ore|nf',
+      'Autonomie cu carcasa|tws_autonomie|Alimentare|20 de ore,28 de ore,40 de ore|nf|autonomie',
       'Rezistență la apă|tws_apa|Siguranță|IPX4,IP54,IPX7|f',
     ),
     pitch: 'Stau bine în ureche și se conectează singure.',
@@ -572,7 +579,7 @@ const shelves: Line[] = [
     traits: traits(
       'Putere|boxe_putere|Audio|10 W,30 W,80 W,160 W|nf',
       'Rezistență la apă|boxe_apa|Siguranță|IPX5,IP67|f',
-      'Autonomie|boxe_autonomie|Alimentare|10 ore,15 ore,24 ore|f',
+      'Autonomie|boxe_autonomie|Alimentare|10 ore,15 ore,24 de ore|f',
     ),
     pitch: 'Pornește petrecerea și ține până dimineața.',
   },
@@ -627,7 +634,7 @@ const shelves: Line[] = [
     services: ['protect'],
     kilograms: 0.5,
     traits: traits(
-      'Timp de zbor|drona_zbor|Performanță|25 minute,34 minute,46 minute|nf',
+      'Timp de zbor|drona_zbor|Performanță|25 de minute,34 de minute,46 de minute|nf|zbor',
       'Filmare|drona_video|Video|2.7K,4K,5.1K|nf',
     ),
     pitch: 'Stabilă în vânt și ușor de pilotat de la prima ieșire.',
@@ -668,7 +675,7 @@ const shelves: Line[] = [
     energy: true,
     traits: traits(
       'Capacitate totală|frigider_capacitate|Dimensiuni|500 l,560 l,630 l|nf',
-      'Dozator apă|sbs_dozator|Funcții|Nu,Da|nf',
+      'Dozator de apă|sbs_dozator|Funcții|Nu,Da|nf',
       'Sistem răcire|frigider_racire|Funcții|Full No Frost|f',
     ),
     pitch: 'Loc pentru cumpărăturile unei săptămâni și gheață la orice oră.',
@@ -766,7 +773,7 @@ const shelves: Line[] = [
     kilograms: 45,
     traits: traits(
       'Arzătoare|aragaz_arzatoare|General|4 arzătoare,5 arzătoare|nf',
-      'Cuptor|aragaz_cuptor|General|Gaz,Electric|nf',
+      'Cuptor|aragaz_cuptor|General|Cuptor pe gaz,Cuptor electric|nf',
     ),
     pitch: 'Flacără egală și un cuptor care coace la fel sus și jos.',
   },
@@ -785,7 +792,7 @@ const shelves: Line[] = [
     energy: true,
     traits: traits(
       'Capacitate|cuptor_capacitate|Capacitate|65 l,71 l,76 l|nf',
-      'Autocurățare|cuptor_autocuratare|Funcții|Abur,Catalitică,Pirolitică|nf',
+      'Autocurățare|cuptor_autocuratare|Funcții|Curățare cu abur,Curățare catalitică,Curățare pirolitică|nf',
     ),
     pitch: 'Crustă aurie, interior moale și curățare aproape de la sine.',
   },
@@ -856,7 +863,7 @@ const shelves: Line[] = [
     services: ['warranty'],
     kilograms: 2.8,
     traits: traits(
-      'Autonomie|aspirator_autonomie|Alimentare|35 minute,50 minute,70 minute|nf',
+      'Autonomie|aspirator_autonomie|Alimentare|35 de minute,50 de minute,70 de minute|nf|autonomie',
       'Putere aspirare|aspirator_putere|Performanță|100 AW,150 AW,220 AW|f',
       'Filtru HEPA|aspirator_hepa|Funcții|Nu,Da|f',
     ),
@@ -912,7 +919,7 @@ const shelves: Line[] = [
     kilograms: 9,
     traits: traits(
       'Presiune|espressor_presiune|Performanță|15 bar,19 bar|nf',
-      'Sistem de lapte|espressor_lapte|Funcții|Manual,Automat|nf',
+      'Sistem de lapte|espressor_lapte|Funcții|Spumare manuală,Spumare automată|nf',
       'Băuturi presetate|espressor_bauturi|Funcții|4 băuturi,8 băuturi,16 băuturi|f',
     ),
     pitch: 'Cafea ca la cafenea, cu o singură apăsare.',
@@ -1035,7 +1042,7 @@ const shelves: Line[] = [
     traits: traits(
       'Tip|ras_tip|General|Rotativ,Cu folie|nf',
       'Utilizare umedă|ras_umed|Funcții|Nu,Da|f',
-      'Autonomie|ras_autonomie|Alimentare|45 minute,60 minute,90 minute|nf',
+      'Autonomie|ras_autonomie|Alimentare|45 de minute,60 de minute,90 de minute|nf|autonomie',
     ),
     pitch: 'Bărbierit curat, fără iritații.',
   },
@@ -1072,7 +1079,7 @@ const shelves: Line[] = [
     traits: traits(
       'Capacitate răcire|aer_btu|Performanță|9000 BTU,12000 BTU,18000 BTU,24000 BTU|nf',
       'Suprafață recomandată|aer_suprafata|Performanță|20 m²,30 m²,45 m²,60 m²|f',
-      'Wi-Fi|aer_wifi|Conectivitate|Opțional,Inclus|nf',
+      'Wi-Fi|aer_wifi|Conectivitate|Wi-Fi opțional,Wi-Fi inclus|nf',
     ),
     pitch: 'Răcoare vara, căldură toamna și liniște noaptea.',
   },
@@ -1141,7 +1148,7 @@ const shelves: Line[] = [
     variantsBy: 'culoare_global',
     kilograms: 0.3,
     traits: traits(
-      'Compatibilitate|controller_compatibilitate|Compatibilitate|PC,Consolă Pixelor,Consolă Gamexis|nf',
+      'Compatibilitate|controller_compatibilitate|Compatibilitate|PC,Pixelor One,Gamexis Cube|nf|pentru',
     ),
     pitch: 'Stă bine în mână și răspunde pe loc.',
   },
@@ -1161,9 +1168,10 @@ const shelves: Line[] = [
     price: [99, 379],
     count: 10,
     colours: words('albastru rosu verde mov'),
+    isPacked: true,
     kilograms: 0.1,
     traits: traits(
-      'Platformă|joc_platforma|Compatibilitate|Pixelor One,Gamexis Cube,PC|nf',
+      'Platformă|joc_platforma|Compatibilitate|Pixelor One,Gamexis Cube,PC|nf|pentru',
       'Vârstă recomandată|joc_varsta|General|3+,12+,18+|f',
     ),
     pitch: 'Subtitrat în română, cu o poveste greu de lăsat.',
@@ -1271,7 +1279,7 @@ const shelves: Line[] = [
     services: ['warranty'],
     kilograms: 16,
     traits: traits(
-      'Autonomie|trotineta_autonomie|Alimentare|25 km,40 km,65 km|nf',
+      'Autonomie|trotineta_autonomie|Alimentare|25 km,40 km,65 km|nf|autonomie',
       'Putere motor|trotineta_putere|Performanță|300 W,500 W,700 W|nf',
     ),
     pitch: 'Ocolește traficul și se pliază lângă birou.',
@@ -1291,7 +1299,8 @@ const shelves: Line[] = [
     ],
     price: [29, 189],
     count: 9,
-    colours: words('rosu auriu roz'),
+    colours: words('rosu auriu auriu roz roz'),
+    isPacked: true,
     kilograms: 1.3,
     traits: traits(
       'Tip|vin_tip|General|Demisec,Sec,Dulce|nf',
@@ -1306,10 +1315,11 @@ const shelves: Line[] = [
     noun: 'Apă minerală',
     picture: 'bottles',
     brands: ['izvorul-cerbului'],
-    series: ['Plată', 'Carbogazoasă', 'Ușor carbogazoasă', 'Cu lămâie'],
+    series: ['plată', 'carbogazoasă', 'ușor carbogazoasă', 'cu lămâie'],
     price: [12, 39],
     count: 7,
     colours: words('albastru verde'),
+    isPacked: true,
     kilograms: 9,
     traits: traits(
       'Bax|bauturi_cantitate_bax|Dimensiuni|6 bucăți,12 bucăți|n',
@@ -1327,6 +1337,7 @@ const shelves: Line[] = [
     price: [39, 169],
     count: 9,
     colours: words('negru rosu auriu verde'),
+    isPacked: true,
     kilograms: 1,
     traits: traits(
       'Cantitate|cafea_cantitate|Dimensiuni|250 g,500 g,1 kg|nf',
@@ -1341,12 +1352,12 @@ const shelves: Line[] = [
     picture: 'service',
     brands: ['velmar'],
     series: [
-      'Instalare aer condiționat',
+      'Transfer de date telefon',
+      'Curățare laptop',
       'Configurare laptop',
       'Montaj televizor pe perete',
       'Instalare electrocasnic încorporabil',
-      'Transfer de date telefon',
-      'Curățare laptop',
+      'Instalare aer condiționat',
     ],
     price: [79, 699],
     count: 6,
@@ -1357,6 +1368,9 @@ const shelves: Line[] = [
     pitch: 'Echipa noastră vine pregătită și lasă totul funcțional.',
   },
 ];
+
+/** Whether shoppers choose these products by their colour. */
+export const comesInColours = ({colours, isPacked}: Line) => colours.length > 1 && !isPacked;
 
 /** Models of a maker who names them in its own way, with the traits of the shelf they stand on. */
 function ownModels(

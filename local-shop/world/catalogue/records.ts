@@ -7,6 +7,7 @@ import {hashText} from '../random';
 import type {ReviewBook} from '../reviews/ReviewBook';
 import type {Article} from './articles';
 import {colours} from './colours';
+import {comesInColours} from './lines';
 import {servicesOf} from './services';
 import {KNOWN_PRODUCTS} from './showcase';
 import {pathTo} from './tree';
@@ -261,7 +262,7 @@ export function specificationsOf(article: Article): ProductAttributeGroup[] {
   for (const {spec, value} of article.traits) {
     add(spec.group, spec.label, value, spec.code);
   }
-  if (article.line.colours.length > 1) {
+  if (comesInColours(article.line)) {
     add('Design', 'Culoare', colours[article.colour].label, 'culoare_global');
   }
   if (article.line.kilograms) {

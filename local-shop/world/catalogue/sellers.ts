@@ -5,33 +5,32 @@ import type {ShopSettings} from '../../core/settings';
 export const OUTLET = 3;
 
 const MARKETPLACE: [id: number, name: string, key: string, place: string][] = [
-  [12, 'Electro Nord', 'electro-nord', 'Str. Fabricii 12, Baia Mare, Maramureş'],
+  [12, 'Electro Nord', 'electro-nord', 'Str. Fabricii 12, Baia Mare, Maramureș'],
   [25, 'GadgetHub', 'gadgethub', 'Bd. Eroilor 45, Cluj-Napoca, Cluj'],
-  [31, 'Casa Verde Market', 'casa-verde-market', 'Str. Livezilor 3, Ploieşti, Prahova'],
-  [44, 'Tehno Partener', 'tehno-partener', 'Calea Aradului 88, Timişoara, Timiş'],
-  [58, 'Atelierul de Birou', 'atelierul-de-birou', 'Str. Palat 7, Iaşi, Iaşi'],
+  [31, 'Casa Verde Market', 'casa-verde-market', 'Str. Livezilor 3, Ploiești, Prahova'],
+  [44, 'Tehno Partener', 'tehno-partener', 'Calea Aradului 88, Timișoara, Timiș'],
+  [58, 'Atelierul de Birou', 'atelierul-de-birou', 'Str. Palat 7, Iași, Iași'],
 ];
 
 const text = (title: string, ...paragraphs: string[]) =>
   `<h3>${title}</h3>${paragraphs.map(paragraph => `<p>${paragraph}</p>`).join('')}`;
 
-export function createSellers({edition, ownSellerId}: ShopSettings): Seller[] {
-  const shop = edition === 'keldaro' ? 'Kelda' : 'Velmar';
+export function createSellers({shopName, ownSellerId}: ShopSettings): Seller[] {
   const own = (id: number, name: string): Seller => ({
     id,
     name,
     url_key: name.toLowerCase().replace(/ /g, '-'),
     delivery_estimate: '1-2',
     description: text(name, 'Electronice, electrocasnice și tot ce ține de casă, cu magazine în toată țara.'),
-    address: 'Şos. Virtuţii 148, Bucureşti, Sector 6',
+    address: 'Șos. Virtuții 148, București, Sector 6',
     phone: '021 319 00 00',
-    email: `contact@${shop.toLowerCase()}.example`,
+    email: `contact@${shopName.toLowerCase()}.example`,
     company_cui: 'RO 10000010',
     company_fiscal_number: 'J40/1000/1998',
   });
   return [
-    own(ownSellerId, shop),
-    own(OUTLET, `${shop} Outlet`),
+    own(ownSellerId, shopName),
+    own(OUTLET, `${shopName} Outlet`),
     ...MARKETPLACE.map(([id, name, url_key, address], index) => ({
       id,
       name,

@@ -30,7 +30,7 @@ const warranties = BANDS.map((_, band) =>
 
 const protections = BANDS.map((_, band) =>
   [12, 24].map((months, index) =>
-    record(`PRT${months}T${band}`, `Mobile Protect ${months} luni, ecran și lichide`, {
+    record(`PRT${months}T${band}`, `Mobile Protect ${months === 12 ? '1 an' : '2 ani'}, ecran și lichide`, {
       price: [49, 89, 149, 249, 399, 549][band] * (index + 1) + 0.99,
       service_details_url: 'mobile-protect/detalii',
     }),

@@ -309,7 +309,7 @@ const TREE: Branch[] = [
   ],
   [
     'servicii-carduri',
-    'Servicii și carduri',
+    'Servicii și vouchere',
     'service',
     [
       [

@@ -1,3 +1,8 @@
+import {readSettings} from '../../core/settings';
+
+const {shopName} = readSettings();
+const MAIL = `contact@${shopName.toLowerCase()}.example`;
+
 const page = (title: string, ...parts: string[]) => `<h2>${title}</h2>${parts.join('')}`;
 const paragraph = (text: string) => `<p>${text}</p>`;
 const list = (...items: string[]) => `<ul>${items.map(item => `<li>${item}</li>`).join('')}</ul>`;
@@ -8,7 +13,7 @@ const legal = (title: string, ...texts: string[]) =>
     '<p style="border-width: 1pc">Ultima actualizare: 1 decembrie 2026.</p>',
     ...texts.map(paragraph),
     paragraph(
-      'Vezi și <a href="/protectia-datelor-caracter-personal">cum folosim datele</a> sau scrie-ne la <a href="mailto:contact@velmar.example">contact@velmar.example</a>.',
+      `Vezi și <a href="/protectia-datelor-caracter-personal">cum folosim datele</a> sau scrie-ne la <a href="mailto:${MAIL}">${MAIL}</a>.`,
     ),
     paragraph(
       'Litigiile se pot soluționa și prin <a href="https://consumatori.example/sal">platforma de soluționare alternativă</a>.',
@@ -43,7 +48,7 @@ export const contentPages: Record<string, string> = {
   ),
   'date-identificare-ale-societatii': legal(
     'Date de identificare',
-    'Velmar Retail SA, J40/1000/1998, RO 10000010, Şos. Virtuţii 148, Bucureşti.',
+    `${shopName} Retail SA, J40/1000/1998, RO 10000010, Șos. Virtuții 148, București.`,
   ),
   ecotic: legal('Reciclare', 'Din 2007 am colectat împreună peste 90.000 de tone de aparate vechi.'),
   'garantie-extinsa': page(

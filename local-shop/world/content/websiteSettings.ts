@@ -35,7 +35,7 @@ const contact: ContactInfo = {
   scheduleWorkDays: 'Luni - Vineri: 08:00 - 21:00',
   scheduleSaturday: 'Sambata: 09:00 - 18:00',
   scheduleSunday: 'Duminica: 10:00 - 16:00',
-  address: 'Şos. Virtuţii 148, Sector 6, Bucureşti',
+  address: 'Șos. Virtuții 148, Sector 6, București',
   fax: '021 319 00 01',
 };
 

@@ -37,11 +37,11 @@ export function settlePeople(shop: ShopWithoutPeople): World {
     services: [],
   });
 
-  const {newcomer} = KNOWN_PEOPLE;
-  accounts.actionTokens
-    .set('email-nou', {kind: 'email', customerId: newcomer, email: 'mihai.ionescu@example.com'})
-    .set('stergere-cont', {kind: 'deletion', customerId: newcomer})
-    .set('parola-noua', {kind: 'password', customerId: newcomer})
-    .set('folosit', {kind: 'email', customerId: newcomer, email: 'vechi@example.com', used: true});
+  // Links that an e-mail has brought already: one for each use, and one used up.
+  const {newcomer: customerId} = KNOWN_PEOPLE;
+  accounts.sendActionToken({kind: 'email', customerId, email: 'vechi@example.com', used: true}, 'folosit');
+  accounts.sendActionToken({kind: 'password', customerId}, 'parola-noua');
+  accounts.sendActionToken({kind: 'deletion', customerId}, 'stergere-cont');
+  accounts.sendActionToken({kind: 'email', customerId, email: 'mihai.ionescu@example.com'}, 'email-nou');
   return world;
 }

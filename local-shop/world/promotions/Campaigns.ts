@@ -50,6 +50,11 @@ const FILTERED = 'telefoane';
 const MOST_IN_SECTION = 14;
 const WIDE_EVERY = 5;
 
+const viewAll = ({key, name}: CategoryNode, shop: string) => ({
+  view_all_link: `${shop}/${key}/cpl/`,
+  view_all_text: `Vezi toată oferta: ${name}`,
+});
+
 /** The sales that are on, each with categories, sections and products of its own. */
 export class Campaigns {
   current: string | undefined = CAMPAIGNS[0].slug;
@@ -108,7 +113,7 @@ export class Campaigns {
       products: products.length
         ? Object.fromEntries(products.map(product => [product.entity_id, product]))
         : [],
-      tree: roots.map(root => this.branch(root, query)),
+      tree: roots.map(root => this.branch(root, query, shop)),
     };
   }
 
@@ -131,15 +136,17 @@ export class Campaigns {
       parent_id: node.parent && 5000 + node.parent.id,
       product_ids: own.map(article => article.id),
       subcategories: own.length ? [] : node.children.map(child => this.section(child, query, shop, 8)),
-      properties: {
-        view_all_link: `${shop}/${node.key}/cpl/`,
-        view_all_text: `Vezi toată oferta: ${node.name}`,
-      },
+      properties: viewAll(node, shop),
     };
   }
 
   /** An entry of the campaign's category sheet. */
-  private branch(node: CategoryNode, query: ListingQuery, parent?: CategoryNode): PromotionCategory {
+  private branch(
+    node: CategoryNode,
+    query: ListingQuery,
+    shop: string,
+    parent?: CategoryNode,
+  ): PromotionCategory {
     const articles = this.articlesOf(node);
     const entry: PromotionCategory = {
       id: 5000 + node.id,
@@ -147,14 +154,12 @@ export class Campaigns {
       slug: node.key,
       parent_id: parent && 5000 + parent.id,
       product_ids: articles.map(article => article.id),
-      properties: {icon_image: `/media/catalog/category/${node.picture}.jpg`},
+      properties: {icon_image: `/media/catalog/category/${node.picture}.jpg`, ...viewAll(node, shop)},
     };
     if (node.key === FILTERED) {
       entry.filters = this.filtersOf(articles, query);
-    } else if (node.children.length && node.level === 2) {
-      entry.subcategories = node.children.map(child => this.branch(child, query, node));
-    } else if (parent) {
-      entry.subcategories = node.children.map(child => this.branch(child, query, node));
+    } else if (parent || (node.children.length && node.level === 2)) {
+      entry.subcategories = node.children.map(child => this.branch(child, query, shop, node));
     }
     return entry;
   }

@@ -34,7 +34,7 @@ export function bannerGroups(
       id: shopInShopBannersId,
       images: [
         {file_mobile: '/media/banners/shop-apple_patrat.jpg', url_mobile: '/shop/apple'},
-        {file_mobile: '/media/banners/shop-frigora_patrat.jpg', url_mobile: '/shop/frigora'},
+        {file_mobile: '/media/banners/shop-frigora_patrat.jpg', url_mobile: '/shop/frigora/frigorifice'},
         {file_mobile: '/media/banners/shop-bauturi_patrat.jpg', url_mobile: 'shop/bauturi'},
         {file_mobile: '/media/banners/shop-garantie_patrat.jpg', url_mobile: 'pag/garantie'},
         {file_mobile: '/media/banners/shop-branduri_patrat.jpg', url_mobile: `${shop}/branduri`},

@@ -126,6 +126,7 @@ export class BrandPages {
   }
 
   private menu({slug, categories}: Corner): ShopInShopMenuItem[] {
+    const neighbour = CORNERS.find(other => other.slug !== slug)!;
     return [
       ...categories.map(([key], index) => ({
         name: this.catalogue.category(key)!.name,
@@ -133,7 +134,8 @@ export class BrandPages {
         position: index + 1,
       })),
       {name: 'Garanție', url: '/pag/garantie', position: 90},
-      {name: 'Toate brandurile', url: '/shop/frigora', position: 91},
+      {name: neighbour.name, url: `/shop/${neighbour.slug}`, position: 91},
+      {name: 'Reciclare', url: 'https://reciclare.example/aparate', position: 92},
     ];
   }
 

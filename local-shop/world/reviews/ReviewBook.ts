@@ -1,8 +1,8 @@
 import {randomUUID} from 'node:crypto';
 import type {ProductReview, ReviewsSummaryItem} from '../../../src/models/reviews';
 import {refuse} from '../../core/refusals';
-import {createRandom, hashText} from '../random';
-import {writeAuthor, writeReview} from './texts';
+import {createRandom, hashText, type Random} from '../random';
+import {writeAuthor, type WrittenReview} from './texts';
 
 export interface StoredReview {
   id: string;
@@ -46,7 +46,10 @@ export class ReviewBook {
   private readonly strangersStars = new Map<string, {value: number; count: number}>();
   private readonly photos = new Map<string, Buffer>();
 
-  constructor(private readonly now: () => Date) {}
+  constructor(
+    private readonly now: () => Date,
+    private readonly writeReview: (rating: number, random: Random) => WrittenReview,
+  ) {}
 
   /** This subject comes with so many reviews of strangers; they are written when somebody reads them. */
   expect(subject: string, count: number) {
@@ -171,8 +174,7 @@ export class ReviewBook {
       id: `${subject}.${index + 1}`,
       subject,
       rating,
-      ...writeReview(rating, random),
-      images: random.chance(0.12) ? ['acasa.jpg'] : [],
+      ...this.writeReview(rating, random),
       author: writeAuthor(random),
       writtenAt: new Date(this.now().getTime() - random.between(3, 500) * DAY),
       verifiedBuyer: random.chance(0.7),

@@ -42,6 +42,21 @@ const BAD = [
   'Suportul a răspuns repede și l-am putut returna fără probleme.',
 ];
 
+const GOOD_SELLER = [
+  'Coletul a plecat în aceeași zi și a ajuns bine ambalat.',
+  'Au răspuns repede la telefon și au trimis factura pe e-mail.',
+  'Produsul era sigilat, exact cum scrie în anunț.',
+  'Am schimbat mărimea fără nicio discuție.',
+];
+const FAIR_SELLER = [
+  'A întârziat două zile, dar m-au anunțat.',
+  'Produsul este bun, cutia a ajuns puțin îndoită.',
+];
+const BAD_SELLER = [
+  'Am sunat de trei ori ca să aflu unde este coletul.',
+  'Factura a venit abia după o săptămână.',
+];
+
 const QUESTIONS = [
   'Bună ziua! Se livrează cu toate accesoriile din poze?',
   'Știe cineva cât de lung este cablul de alimentare?',
@@ -69,11 +84,34 @@ export function writeAuthor(random: Random): {name: string; alias?: string} {
   return random.chance(0.15) ? {name, alias: random.pick(ALIASES)} : {name};
 }
 
-export function writeReview(rating: number, random: Random): {title: string; body: string} {
-  const [titles, sentences] =
-    rating > 3 ? [GOOD_TITLES, GOOD] : rating === 3 ? [FAIR_TITLES, FAIR] : [BAD_TITLES, BAD];
+export interface WrittenReview {
+  title: string;
+  body: string;
+  images: string[];
+}
+
+type Phrases = [titles: string[], sentences: string[]];
+
+function write(rating: number, random: Random, good: Phrases, fair: Phrases, bad: Phrases) {
+  const [titles, sentences] = rating > 3 ? good : rating === 3 ? fair : bad;
   return {title: random.pick(titles), body: random.sample(sentences, random.between(1, 3)).join(' ')};
 }
+
+export const writeProductReview = (rating: number, random: Random): WrittenReview => ({
+  ...write(rating, random, [GOOD_TITLES, GOOD], [FAIR_TITLES, FAIR], [BAD_TITLES, BAD]),
+  images: random.chance(0.12) ? ['acasa.jpg'] : [],
+});
+
+export const writeSellerReview = (rating: number, random: Random): WrittenReview => ({
+  ...write(
+    rating,
+    random,
+    [['Vânzător serios', 'Totul la timp', 'Recomand'], GOOD_SELLER],
+    [['Acceptabil', 'Putea fi mai bine'], FAIR_SELLER],
+    [['Am așteptat prea mult', 'Nu mai cumpăr de aici'], BAD_SELLER],
+  ),
+  images: [],
+});
 
 export const writeQuestion = (index: number) => QUESTIONS[index % QUESTIONS.length];
 export const writeAnswer = (random: Random) => random.pick(ANSWERS);
