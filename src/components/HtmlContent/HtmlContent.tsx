@@ -3,6 +3,7 @@ import {View} from 'react-native';
 
 import {buildSettings} from '@/config/buildSettings';
 import {fonts} from '@/theme/fonts';
+import {useLinkColor} from '@/theme/useLinkColor';
 import {useTheme} from '@/theme/useTheme';
 
 import {followLink} from './followLink';
@@ -32,6 +33,7 @@ export function HtmlContent({
   style,
 }: HtmlContentProps) {
   const {colors} = useTheme();
+  const linkColor = useLinkColor();
   const blocks = parseHtml(html ?? '', buildSettings.BASE_URL);
 
   if (blocks.length === 0) {
@@ -39,7 +41,7 @@ export function HtmlContent({
   }
   const looks: HtmlLooks = {
     text: [{color: colors.textColor, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 21}, textStyle],
-    link: [{color: colors.link, textDecorationLine: 'underline'}, linkStyle],
+    link: [{color: linkColor, textDecorationLine: 'underline'}, linkStyle],
     onPressLink,
   };
   return (

@@ -4,6 +4,7 @@ import {fonts} from '@/theme/fonts';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
+import {useLinkColor} from '@/theme/useLinkColor';
 import {useTheme} from '@/theme/useTheme';
 
 interface InstalmentsProps {
@@ -28,6 +29,7 @@ export function InstalmentBox({
   onPressDetails,
 }: InstalmentsProps & {onPressDetails?: () => void}) {
   const {colors} = useTheme();
+  const linkColor = useLinkColor();
   return (
     <View style={styles.box}>
       <Text style={[styles.boxText, {color: colors.textColor}, disabled && styles.disabled]}>
@@ -40,7 +42,7 @@ export function InstalmentBox({
           hitSlop={sharedStyles.hitSlop}
           onPress={() => onPressDetails()}
         >
-          <Text style={[styles.details, {color: colors.link}]}>Detalii</Text>
+          <Text style={[styles.details, {color: linkColor}]}>Detalii</Text>
         </TouchableOpacity>
       )}
     </View>

@@ -56,17 +56,17 @@ export function VMSearch({withQRButton = true}: {withQRButton?: boolean}) {
 
 const styles = StyleSheet.create({
   bar: {flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: DEFAULT_SIZE},
-  logo: {paddingHorizontal: SMALL_SIZE},
+  logo: {paddingLeft: SMALL_SIZE, paddingRight: 8},
   field: {
     flex: 1,
     height: 40,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: SMALL_SIZE,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderTopRightRadius: BORDER_RADIUS,
     borderBottomLeftRadius: BORDER_RADIUS,
   },
-  fieldText: {flexShrink: 1, fontFamily: fonts.regularFont, fontSize: 14},
+  fieldText: {flexShrink: 1, fontFamily: fonts.regularFont, fontSize: 13},
 });
