@@ -13,6 +13,7 @@ import {getPathFromState, getStateFromPath, readLink} from '@/navigation/linkSta
 import {navigationRef, openLink} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
+import {hardwareBack} from '@/platform/hardwareBack';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 import {useTheme} from '@/theme/useTheme';
 import {trackScreenView} from '@/tracking/tracking';
@@ -48,6 +49,12 @@ function followLink(url: string) {
   }
 }
 
+function goUp() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) {
+    navigationRef.goBack();
+  }
+}
+
 type ShopNavigationProps = {launchUrl: string | null; showWelcome: boolean; children: ReactNode};
 
 /** The navigation container with all that leads into it. */
@@ -61,6 +68,7 @@ export function ShopNavigation({launchUrl, showWelcome, children}: ShopNavigatio
   );
 
   useEffect(() => subscribeToLinks(followLink), []);
+  useEffect(() => hardwareBack.setWayUp(goUp), []);
 
   const report = (state: NavigationState | undefined) => {
     const {screenName, contentGroup} = screenViewOf(state);

@@ -2,6 +2,7 @@ import {interceptBrowserBack} from './interceptBrowserBack';
 import type {BackHandler, HardwareBack} from './types';
 
 const handlers: BackHandler[] = [];
+let goUp = () => {};
 
 const pressBack = (): boolean => [...handlers].reverse().some(handler => handler());
 
@@ -11,9 +12,12 @@ window.addEventListener('keydown', event => {
   }
 });
 
-interceptBrowserBack(() => handlers.length > 0, pressBack);
+interceptBrowserBack({isWanted: () => handlers.length > 0, pressBack, goUp: () => goUp()});
 
 export const hardwareBack: HardwareBack = {
+  setWayUp: handler => {
+    goUp = handler;
+  },
   subscribe: handler => {
     // Subscribing the same function twice must not let one end remove the other.
     const entry: BackHandler = () => handler();

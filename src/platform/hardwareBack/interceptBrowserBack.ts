@@ -1,29 +1,34 @@
 /** A step through the history that the app itself asks for is answered well within this time. */
 const STEP_TIME_LIMIT = 1000; // ms
 
-/** By then the browser has left the page, or has nowhere to go. */
-const LEAVING_TIME_LIMIT = 300; // ms
+type StepPurpose = 'navigation' | 'offer' | 'repeat' | 'stay' | 'up';
 
-type StepPurpose = 'navigation' | 'offer' | 'repeat' | 'stay';
+type Guard = {isGuard: true; hasPageBefore: boolean};
 
-const GUARD = {isGuard: true};
-
-const isAtGuard = () => Boolean(window.history.state?.isGuard);
+const guard = (): Guard | undefined => (window.history.state?.isGuard ? window.history.state : undefined);
 
 /** One entry below the first screen, so that Back can close what lies over that screen. */
 function placeGuard() {
   const {history, location} = window;
-  if (!history.state || isAtGuard()) {
-    history.replaceState(GUARD, '', location.href);
+  if (!history.state || guard()) {
+    const newGuard: Guard = guard() ?? {isGuard: true, hasPageBefore: history.length > 1};
+    history.replaceState(newGuard, '', location.href);
     history.pushState(null, '', location.href);
   }
 }
+
+type AppBack = {
+  isWanted: () => boolean;
+  pressBack: () => boolean;
+  /** Back has no page to return to. */
+  goUp: () => void;
+};
 
 /**
  * Lets the app use the browser's Back button. The browser moves first and tells afterwards, so a
  * press that concerns the app is taken back, offered to the app, and repeated when nobody used it.
  */
-export function interceptBrowserBack(isWanted: () => boolean, pressBack: () => boolean) {
+export function interceptBrowserBack({isWanted, pressBack, goUp}: AppBack) {
   const {history} = window;
   const browserGo = history.go.bind(history);
   let expectedStep: {purpose: StepPurpose; until: number} | undefined;
@@ -35,10 +40,20 @@ export function interceptBrowserBack(isWanted: () => boolean, pressBack: () => b
     browserGo(delta);
   };
 
-  const leavePage = () => {
-    browserGo(-1);
-    setTimeout(() => isAtGuard() && step(1, 'stay'), LEAVING_TIME_LIMIT);
+  const leave = ({hasPageBefore}: Guard) => {
+    if (hasPageBefore) {
+      browserGo(-1);
+    } else {
+      step(1, 'up');
+    }
   };
+
+  // Forward brings the page back as it was left.
+  window.addEventListener('pageshow', ({persisted}) => {
+    if (persisted && guard()) {
+      step(1, 'stay');
+    }
+  });
 
   placeGuard();
 
@@ -70,6 +85,9 @@ export function interceptBrowserBack(isWanted: () => boolean, pressBack: () => b
     }
     if (purpose === 'stay') {
       event.stopImmediatePropagation();
+    } else if (purpose === 'up') {
+      event.stopImmediatePropagation();
+      goUp();
     } else if (purpose === 'offer') {
       event.stopImmediatePropagation();
       if (!pressBack()) {
@@ -78,9 +96,9 @@ export function interceptBrowserBack(isWanted: () => boolean, pressBack: () => b
     } else if (purpose === undefined && !isForwardStep && isWanted()) {
       event.stopImmediatePropagation();
       step(1, 'offer');
-    } else if (isAtGuard()) {
+    } else if (guard()) {
       event.stopImmediatePropagation();
-      leavePage();
+      leave(guard()!);
     } else if (isRepeatedPage) {
       event.stopImmediatePropagation();
       step(isForwardStep ? 1 : -1, 'repeat');
