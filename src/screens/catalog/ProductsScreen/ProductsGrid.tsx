@@ -92,7 +92,7 @@ export function ProductsGrid({
 const startFromTop = {disabled: true};
 
 const styles = StyleSheet.create({
-  cell: {flex: 1},
+  cell: {flexGrow: 1},
   // The filter bar's rounded edge lies over the end of the list.
   content: {paddingBottom: EXTRA_LARGE_SIZE + MEDIUM_SIZE},
   foot: {height: 60, alignItems: 'center', justifyContent: 'center'},
