@@ -17,12 +17,14 @@ export function CardInfoRow({label, info, infoStyle, containerStyle}: CardInfoRo
   const {colors} = useTheme();
   return (
     <View style={[sharedStyles.rowFlex, containerStyle]}>
-      <Text style={[sharedStyles.normalText, {color: colors.textColor}]}>{label}</Text>
+      <Text style={[sharedStyles.normalText, styles.label, {color: colors.textColor}]}>{label}</Text>
       <Text style={[sharedStyles.normalText, styles.info, {color: colors.textColor}, infoStyle]}>{info}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // A long label breaks before it takes the room of the value.
+  label: {maxWidth: '60%'},
   info: {flex: 1, marginLeft: SMALL_SIZE, fontFamily: fonts.boldFont, textAlign: 'right'},
 });

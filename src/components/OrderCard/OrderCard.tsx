@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
+import {CardInfoAction} from '@/components/CardInfo/CardInfoAction';
 import {generateOrderStatusStyle} from '@/components/labels/orderStatus';
-import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {displayLocalCurrencyName, formatProductPrice} from '@/utils/prices';
@@ -61,7 +61,7 @@ export function OrderCard({
   ].filter(({value}) => !!value);
 
   return (
-    <CardFrame style={!hasButtonAction && styles.withoutAction}>
+    <CardFrame>
       <View style={styles.rows}>
         {rows.map(({label, value, color}) => (
           <View key={label} style={styles.row}>
@@ -70,36 +70,14 @@ export function OrderCard({
           </View>
         ))}
       </View>
-      {hasButtonAction && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={activeOpacity}
-          onPress={() => buttonAction?.()}
-          style={[styles.action, {borderTopColor: colors.divider}]}
-        >
-          <Text style={[styles.actionText, {color: colors.callToAction}]}>{buttonText}</Text>
-          <VMIconFont name="arrow-right" size={20} color={colors.callToAction} style={styles.arrow} />
-        </TouchableOpacity>
-      )}
+      {hasButtonAction && <CardInfoAction label={buttonText} onPress={buttonAction} />}
     </CardFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  withoutAction: {paddingBottom: DEFAULT_SIZE},
-  rows: {paddingTop: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE},
+  rows: {paddingTop: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE, paddingBottom: DEFAULT_SIZE},
   row: {flexDirection: 'row', paddingVertical: 5},
   label: {flex: 1.5, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
   value: {flex: 3, fontFamily: fonts.boldFont, fontSize: 14, lineHeight: 20, textAlign: 'right'},
-  action: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: DEFAULT_SIZE,
-    paddingVertical: SMALL_SIZE,
-    borderTopWidth: 1,
-  },
-  actionText: {fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 18},
-  arrow: {marginLeft: SMALL_SIZE},
 });

@@ -1,5 +1,4 @@
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
-import type {EdgeInsets} from 'react-native-safe-area-context';
 
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
@@ -7,28 +6,14 @@ import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
 import {ActionButtons} from './ActionButtons';
+import type {BottomBarProps} from './BottomBarProps';
 import {roomBelowButtons} from './roomBelowButtons';
 
-interface VMBottomActionAreaProps {
-  primaryButton?: string;
-  secondaryButton?: string;
-  onPressPrimaryButton?: () => void;
-  onPressSecondaryButton?: () => void;
-  isPrimaryButtonDisabled?: boolean;
-  primaryButtonDisabledStyle?: StyleProp<ViewStyle>;
-  primaryButtonTextDisabledStyle?: StyleProp<TextStyle>;
+interface VMBottomActionAreaProps extends BottomBarProps {
   primaryButtonStyle?: StyleProp<ViewStyle>;
   primaryButtonTextStyle?: StyleProp<TextStyle>;
   secondaryButtonStyle?: StyleProp<ViewStyle>;
   secondaryButtonTextStyle?: StyleProp<TextStyle>;
-  primaryButtonAccessibilityLabel?: string;
-  insets?: EdgeInsets;
-  /** In the flow of the content, not pinned to the bottom of the parent. */
-  isFlat?: boolean;
-  /** Outside iOS, no room for the bottom inset. */
-  forFullScreen?: boolean;
-  /** Sheets say so; it changes nothing. */
-  isFromModal?: boolean;
 }
 
 export function VMBottomActionArea({

@@ -1,36 +1,15 @@
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import type {EdgeInsets} from 'react-native-safe-area-context';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import {ActionButtons} from '@/components/VMBottomActionArea/ActionButtons';
+import type {BottomBarProps} from '@/components/VMBottomActionArea/BottomBarProps';
 import {roomBelowButtons} from '@/components/VMBottomActionArea/roomBelowButtons';
 import {themeStyles} from '@/theme/palettes';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
-interface VMBottomActionAreaWithLoaderProps {
-  primaryButton?: string;
-  secondaryButton?: string;
-  onPressPrimaryButton?: () => void;
-  onPressSecondaryButton?: () => void;
-  isPrimaryButtonDisabled?: boolean;
-  primaryButtonDisabledStyle?: StyleProp<ViewStyle>;
-  primaryButtonTextDisabledStyle?: StyleProp<TextStyle>;
-  primaryButtonAccessibilityLabel?: string;
-  insets?: EdgeInsets;
+interface VMBottomActionAreaWithLoaderProps extends BottomBarProps {
   paddingBottom?: number;
-  isFlat?: boolean;
-  /** Outside iOS, no room for the bottom inset. */
-  forFullScreen?: boolean;
-  /** Sheets say so; it changes nothing. */
-  isFromModal?: boolean;
   /** A spinner covers the bar and takes the taps. */
   loading?: boolean;
 }
