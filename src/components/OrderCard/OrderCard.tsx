@@ -43,7 +43,7 @@ export function OrderCard({
   buttonText,
   buttonAction,
 }: OrderCardProps) {
-  const {colors} = useTheme();
+  const {colors, isDark} = useTheme();
 
   const rows = [
     {label: t('myAccount:returnProducts:order'), value: orderIncrementId},
@@ -56,7 +56,7 @@ export function OrderCard({
     {
       label: t('myAccount:returnProducts:status'),
       value: displayStatus && orderStatus,
-      color: orderStatus && generateOrderStatusStyle(orderStatus),
+      color: orderStatus && generateOrderStatusStyle(orderStatus, isDark),
     },
   ].filter(({value}) => !!value);
 

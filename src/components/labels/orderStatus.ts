@@ -1,13 +1,19 @@
+import {darkThemeStyles} from '@/theme/palettes';
 import {orderStatuses} from '@/utils/labels';
+
+const RED = '#BC003B';
 
 const COLORS: Readonly<Record<string, string | undefined>> = {
   [orderStatuses.delivered]: '#36BF33',
   [orderStatuses.completed]: '#36BF33',
-  [orderStatuses.canceled]: '#BC003B',
+  [orderStatuses.canceled]: RED,
   [orderStatuses.requestApproved]: '#36BF33',
-  [orderStatuses.requestRejected]: '#BC003B',
+  [orderStatuses.requestRejected]: RED,
   [orderStatuses.requestProcessing]: '#FE724C',
 };
 
-/** Colour of an order's label, or of the state of an after-sales request. */
-export const generateOrderStatusStyle = (status: string | number): string => COLORS[status] ?? '#4C9AFF';
+/** Colour of an order's label, or of the state of an after-sales request. The red is hard to read on a dark ground. */
+export function generateOrderStatusStyle(status: string | number, isDark = false): string {
+  const color = COLORS[status] ?? '#4C9AFF';
+  return isDark && color === RED ? darkThemeStyles.primaryColor : color;
+}
