@@ -11,6 +11,8 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {countryCodeToFlag} from '@/utils/phone';
 
+import {useFlagFont} from './useFlagFont';
+
 interface PhoneFlagInputProps {
   selectedCountry?: Country | null;
   selectedPhonePrefix?: string;
@@ -29,6 +31,7 @@ export function PhoneFlagInput({
 }: PhoneFlagInputProps) {
   const {colors, isDark} = useTheme();
   const insets = useSafeAreaInsets();
+  const flagFont = useFlagFont();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
 
   return (
@@ -43,7 +46,9 @@ export function PhoneFlagInput({
           onPress={() => setIsPickerOpen(true)}
           style={styles.chip}
         >
-          <Text style={styles.text}>{countryCodeToFlag(selectedCountryCode)}</Text>
+          <Text style={[styles.text, !!flagFont && {fontFamily: flagFont}]}>
+            {countryCodeToFlag(selectedCountryCode)}
+          </Text>
           <Text style={[styles.text, {color: isDark ? colors.searchInput : colors.tagTextGray}]}>
             {selectedPhonePrefix}
           </Text>

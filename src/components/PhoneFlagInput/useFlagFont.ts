@@ -1,0 +1,2 @@
+/** Phones draw flags with a font of their own. */
+export const useFlagFont = (): string | undefined => undefined;
