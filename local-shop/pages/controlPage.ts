@@ -40,16 +40,16 @@ function drawPage(): string {
     );
     return (
       `<form data-name="${name}"><h2>${title}</h2>${fields.join('')}` +
-      `<div class="row"><button value="1">${off ? 'Pornește' : 'Execută'}</button>` +
-      `${off ? '<button class="quiet" value="">Oprește</button>' : ''}</div></form>`
+      `<div class="row"><button value="1">${off ? 'Switch on' : 'Do it'}</button>` +
+      `${off ? '<button class="quiet" value="">Switch off</button>' : ''}</div></form>`
     );
   });
   return layOut(
-    'Comenzile magazinului local',
+    'Controls of the local shop',
     `<style>form{padding:12px 16px;margin:12px 0;border:1px solid #e3e7ed;border-radius:8px}form h2{margin:0 0 8px}
       label{display:flex;gap:10px;align-items:center;margin:6px 0;font-size:14px}label input{flex:1;padding:8px;border:1px solid #cfd6e1;border-radius:6px;font:inherit}
       .row{display:flex;gap:10px}.row button{margin:8px 0 0;padding:10px}pre{white-space:pre-wrap;background:#f3f5f8;padding:12px;border-radius:8px}</style>
-      <main><h1>Comenzile magazinului local</h1><pre id="state"></pre>${rows.join('')}</main>`,
+      <main><h1>Controls of the local shop</h1><pre id="state"></pre>${rows.join('')}</main>`,
     `
     const show = state => { document.getElementById('state').textContent = JSON.stringify(state, null, 1); };
     fetch('/control/state').then(answer => answer.json()).then(show);
@@ -60,5 +60,6 @@ function drawPage(): string {
       const answer = await fetch('/control/' + form.dataset.name, {method: 'POST', headers: {'content-type': 'application/json'}, body});
       show(await answer.json());
     }));`,
+    'en',
   );
 }

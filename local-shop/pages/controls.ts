@@ -49,17 +49,17 @@ function refusal(
 
 export const controls: Record<string, Control> = {
   maintenance: refusal(
-    'Mentenanță',
+    'Maintenance',
     'maintenance',
     444,
     (world, settings) => ({
       message: text(settings, 'message'),
       ends_at: settings.minutes === undefined ? undefined : inMinutes(world, number(settings, 'minutes', 10)),
     }),
-    {message: 'text', minutes: 'până la sfârșit'},
+    {message: 'text', minutes: 'until it ends'},
   ),
   'campaign-wait': refusal(
-    'Așteptare înaintea campaniei',
+    'Wait before a campaign',
     'campaign-wait',
     444,
     (world, settings) => ({
@@ -68,18 +68,18 @@ export const controls: Record<string, Control> = {
       is_campaign: 1,
       theme: 'blackfriday',
     }),
-    {message: 'text', minutes: 'până la început'},
+    {message: 'text', minutes: 'until it begins'},
   ),
-  'forced-update': refusal('Actualizare obligatorie', 'forced-update', 444, () => ({
+  'forced-update': refusal('Forced update', 'forced-update', 444, () => ({
     message: 'Te rugăm să actualizezi aplicația pentru a continua.',
   })),
-  block: refusal('Blocarea aplicației', 'block', 403, () => ({
+  block: refusal('Block at the edge', 'block', 403, () => ({
     'reference error': '18.5c2f1702.1767225600.2e4a91',
     'client IP': '203.0.113.17',
   })),
-  'ended-session': {title: 'Încheie toate sesiunile', on: ({accounts}) => accounts.endSessions()},
+  'ended-session': {title: 'End every session', on: ({accounts}) => accounts.endSessions()},
   'changed-cart': {
-    title: 'Coșul s-a schimbat, la finalizarea comenzii',
+    title: 'The cart changed, told at checkout',
     settings: {message: 'text'},
     on: ({controls: {switchOn}}, settings) => {
       const body = {
@@ -97,8 +97,8 @@ export const controls: Record<string, Control> = {
     off: ({controls: {switchOff}}) => [0, 1, 2].forEach(index => switchOff(`changed-cart ${index}`)),
   },
   'sold-out': {
-    title: 'Produs epuizat',
-    settings: {sku: 'cod produs'},
+    title: 'Sold-out product',
+    settings: {sku: 'of the product'},
     on: ({catalogue}, settings) => catalogue.setSoldOut(text(settings, 'sku'), true),
     off: ({catalogue}, settings) =>
       (settings.sku ? [text(settings, 'sku')] : [...catalogue.soldOut]).forEach(sku =>
@@ -106,8 +106,8 @@ export const controls: Record<string, Control> = {
       ),
   },
   slow: {
-    title: 'Răspunsuri lente',
-    settings: {milliseconds: 'întârziere', path: 'parte din adresă', times: 'de câte ori'},
+    title: 'Slow answers',
+    settings: {milliseconds: 'of delay', path: 'part of the address', times: 'how often'},
     on: ({controls: {switchOn}}, settings) =>
       switchOn({
         name: `slow ${text(settings, 'path')}`,
@@ -118,8 +118,8 @@ export const controls: Record<string, Control> = {
     off: ({controls: {switchOff}}, settings) => switchOff(`slow ${text(settings, 'path')}`),
   },
   'lost-connection': {
-    title: 'Conexiune pierdută',
-    settings: {path: 'parte din adresă', times: 'de câte ori'},
+    title: 'Lost connection',
+    settings: {path: 'part of the address', times: 'how often'},
     on: ({controls: {switchOn}}, settings) =>
       switchOn({
         name: `lost-connection ${text(settings, 'path')}`,
@@ -130,12 +130,12 @@ export const controls: Record<string, Control> = {
     off: ({controls: {switchOff}}, settings) => switchOff(`lost-connection ${text(settings, 'path')}`),
   },
   fail: {
-    title: 'Refuză următoarele cereri',
+    title: 'Refuse the next requests',
     settings: {
-      path: 'parte din adresă',
+      path: 'part of the address',
       method: 'GET, POST…',
-      times: 'de câte ori',
-      status: 'cod HTTP',
+      times: 'how often',
+      status: 'HTTP status',
       message: 'text',
     },
     on: ({controls: {switchOn}}, settings) => {
@@ -157,14 +157,14 @@ export const controls: Record<string, Control> = {
     off: ({controls: {switchOff}}, settings) => switchOff(`fail ${text(settings, 'path')}`),
   },
   flag: {
-    title: 'Funcție pornită sau oprită de la distanță',
+    title: 'Remote feature flag',
     settings: {name: featureFlagNames.join(', ')},
     on: (world, settings) => setFlag(world, settings, true),
     off: (world, settings) => setFlag(world, settings, false),
   },
   campaign: {
-    title: 'Campania curentă',
-    settings: {slug: 'zilele-casei, black-friday, avanpremiera', takeover: 'true = se deschide singură'},
+    title: 'Current campaign',
+    settings: {slug: 'zilele-casei, black-friday, avanpremiera', takeover: 'true = opens by itself'},
     on: ({campaigns}, settings) => {
       campaigns.current = text(settings, 'slug', 'zilele-casei');
       campaigns.takesOver = text(settings, 'takeover') === 'true';
@@ -172,7 +172,7 @@ export const controls: Record<string, Control> = {
     off: ({campaigns}) => (campaigns.current = undefined),
   },
   reset: {
-    title: 'Totul ca la început',
+    title: 'Everything as at the start',
     on: world => {
       world.controls.reset();
       world.campaigns.reset();

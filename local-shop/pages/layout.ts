@@ -31,9 +31,9 @@ const BRIDGE = `
     else if (parent !== window) parent.postMessage(text, location.origin);
   }`;
 
-export function layOut(title: string, content: string, script = ''): string {
+export function layOut(title: string, content: string, script = '', language = 'ro'): string {
   return (
-    `<!doctype html><html lang="ro"><head><meta charset="utf-8"><title>${escapeHtml(title)}</title>` +
+    `<!doctype html><html lang="${language}"><head><meta charset="utf-8"><title>${escapeHtml(title)}</title>` +
     `<meta name="viewport" content="width=device-width,initial-scale=1"><style>${STYLE}</style></head>` +
     `<body>${content}<script>${BRIDGE}\n${script}</script></body></html>`
   );

@@ -113,15 +113,16 @@ const POSTERS: Record<string, Poster> = {
 
 /** Where the things of a brand's banner stand, the one in front first. */
 const PLACES: Place[] = [
-  [600, 584, 1.05],
-  [790, 574, 0.9],
-  [470, 566, 0.6],
+  [590, 584, 1.02],
+  [752, 574, 0.74],
+  [440, 568, 0.56],
 ];
 
-const SECTION_TITLES: Record<string, [string, string]> = {
-  noutati: ['Noutăți', 'Cele mai noi modele, în stoc'],
-  oferta: ['Oferta lunii', 'Reduceri până la sfârșitul lunii'],
-  garantie: ['Garanție 5 ani', 'Înregistrează produsul în cont'],
+const SECTIONS: Record<string, Pick<Poster, 'title' | 'text' | 'action'>> = {
+  noutati: {title: ['Noutăți'], text: 'Abia sosite, gata de livrare', action: 'Vezi noutățile'},
+  oferta: {title: ['Oferta lunii'], text: 'Reduceri până la sfârșitul lunii'},
+  garantie: {title: ['Garanție 5 ani'], text: 'Înregistrează produsul în cont', action: 'Vezi condițiile'},
+  livrare: {title: ['Baxul, la ușă'], text: 'Noi cărăm, tu deschizi', action: 'Vezi cum livrăm'},
 };
 
 /** Banners of a brand page are named after the brand and the part of the page: "frigora-spalare". */
@@ -138,17 +139,16 @@ function posterOfBrand(file: string, catalogue: Catalogue): Poster | undefined {
     return undefined;
   }
   const colour = maker?.colour ?? '#7f1d1d';
-  const turn = part === 'oferta' ? 2 : part === 'garantie' ? 1 : 0;
-  const [title, text] = SECTION_TITLES[part] ?? [
-    category?.name ?? maker?.name ?? 'Băuturi',
-    maker ? `Descoperă gama ${maker.name}` : 'Alese cu grijă',
-  ];
+  const turn = Math.max(0, Object.keys(SECTIONS).indexOf(part));
   return {
-    title: [title],
-    text,
+    ...(SECTIONS[part] ?? {
+      title: [category?.name ?? maker?.name ?? 'Băuturi'],
+      text: maker ? `Descoperă gama ${maker.name}` : 'Alese cu grijă',
+      action: 'Vezi produsele',
+    }),
     from: part === 'oferta' ? tone(colour, 0.1) : tone(colour, 0.9),
     to: part === 'oferta' ? tone(colour, -0.35) : tone(colour, 0.68),
-    things: [...kinds.slice(turn), ...kinds.slice(0, turn)]
+    things: [...kinds.slice(turn % kinds.length), ...kinds.slice(0, turn % kinds.length)]
       .slice(0, 3)
       .map((article, index): Poster['things'][number] => [
         article.line.picture,

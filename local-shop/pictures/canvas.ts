@@ -3,7 +3,7 @@ import {colours} from '../world/catalogue/colours';
 import * as appliances from './drawings/appliances';
 import * as devices from './drawings/devices';
 import * as household from './drawings/household';
-import {box, defineGradients, down, moved, name, shadow, tone, type Drawing, type Look} from './pen';
+import {box, defineGradients, disc, down, moved, name, shadow, tone, type Drawing, type Look} from './pen';
 
 const drawings: Record<string, Drawing> = {...devices, ...appliances, ...household};
 
@@ -50,7 +50,10 @@ export function drawProduct(picture: string, look: Look, view: string, size: num
     case 'c':
       return finish(white + inItsBox(thing, look), sheet);
     case 'd':
-      return finish(atHome(thing, look), sheet);
+      return finish(
+        STANDS_ON_THE_FLOOR.has(picture) ? inTheRoom(thing, look) : onTheTable(thing, look),
+        sheet,
+      );
     default:
       return finish(white + thing, sheet);
   }
@@ -68,7 +71,35 @@ function inItsBox(thing: string, {accent, brand}: Look): string {
   );
 }
 
-function atHome(thing: string, {accent}: Look): string {
+const STANDS_ON_THE_FLOOR = new Set([
+  ...['fridge', 'sidebyside', 'freezer', 'washingmachine', 'dryer', 'dishwasher', 'stove', 'oven', 'hood'],
+  ...[
+    'tv',
+    'soundbar',
+    'airconditioner',
+    'purifier',
+    'fan',
+    'vacuum',
+    'robotvacuum',
+    'gamingchair',
+    'scooter',
+  ],
+]);
+
+function onTheTable(thing: string, {accent}: Look): string {
+  return (
+    box(0, 0, 400, 268, 0, down(tone(accent, 0.9), tone(accent, 0.78))) +
+    disc(316, 96, 54, '#ffffff', 'opacity="0.55"') +
+    box(0, 268, 400, 132, 0, down('#d9b48c', '#c99f74')) +
+    box(0, 268, 400, 5, 0, '#e7cba9') +
+    box(24, 214, 76, 16, 3, tone(accent, 0.35)) +
+    box(30, 230, 70, 18, 3, '#ffffff') +
+    box(20, 248, 82, 22, 3, tone(accent, -0.1)) +
+    moved(thing, 'translate(64 40) scale(0.84)')
+  );
+}
+
+function inTheRoom(thing: string, {accent}: Look): string {
   return (
     box(0, 0, 400, 290, 0, down(tone(accent, 0.9), tone(accent, 0.8))) +
     box(0, 290, 400, 110, 0, '#e6d8c6') +

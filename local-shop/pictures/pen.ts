@@ -79,6 +79,26 @@ export const words = (x: number, y: number, text: string, size: number, fill: st
 export const name = (x: number, y: number, text: string, size: number, fill: string) =>
   words(x, y, text, size, fill, 'font-weight="600" text-anchor="middle" letter-spacing="0.5"');
 
+const INK = '#3b424d';
+const LEAST_CONTRAST = 3.4;
+
+/** How bright a colour is to the eye, from 0 to 1. */
+const brightness = (colour: string) => {
+  const [red, green, blue] = channels(colour).map(value => (value / 255) ** 2.2);
+  return red * 0.2126 + green * 0.7152 + blue * 0.0722;
+};
+
+const contrast = (one: string, other: string) => {
+  const [dim, bright] = [brightness(one), brightness(other)].sort((first, second) => first - second);
+  return (bright + 0.05) / (dim + 0.05);
+};
+
+/** A maker's name in its own colour, or in one that can be read on this ground. */
+export function badge(x: number, y: number, {brand, accent}: Look, size: number, ground: string): string {
+  const isReadable = contrast(accent, ground) > LEAST_CONTRAST;
+  return name(x, y, brand, size, isReadable ? accent : isDark(ground) ? '#ffffff' : INK);
+}
+
 export const moved = (content: string, transform: string) => `<g transform="${transform}">${content}</g>`;
 
 /** What a thing leaves on the floor. */

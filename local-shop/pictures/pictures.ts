@@ -34,8 +34,8 @@ export function registerPictures(app: FastifyInstance, world: World) {
     const file = path.slice(path.lastIndexOf('/') + 1);
     const bare = file.replace(/\.\w+$/, '');
     if (path.startsWith('media/catalog/category/')) {
-      // The app's own stand-in for categories without a picture is a parcel.
-      return drawCategoryTile(canDraw(bare) ? bare : 'giftcard', size);
+      const sold = world.catalogue.articles.find(({line}) => line.picture === bare);
+      return sold && drawCategoryTile(bare, lookOf(sold.colour, sold.brand.slug, 1), size);
     }
     if (path.startsWith('media/banners/')) {
       return drawBanner(file, world.catalogue);

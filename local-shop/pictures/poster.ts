@@ -78,7 +78,7 @@ export function drawPoster(poster: Poster, width: number, height: number): strin
     (offer
       ? words(
           48,
-          below + offerSize * 0.94,
+          below + offerSize * 0.98,
           offer,
           offerSize,
           dark ? SUN : brand('velmar').colour,

@@ -1,16 +1,12 @@
 import {findBrand} from '../world/catalogue/brands';
 import {PROMOTIONS} from '../world/catalogue/facets';
-import {canDraw, draw, finish, lookOf} from './canvas';
-import {box, disc, moved, shape, tone, words} from './pen';
+import {draw, finish} from './canvas';
+import {box, disc, moved, shape, tone, words, type Look} from './pen';
 
-/** A soft round ground behind the thing that a category sells. */
-export function drawCategoryTile(picture: string, size: number): string | undefined {
-  if (!canDraw(picture)) {
-    return undefined;
-  }
+/** A soft round ground behind a thing that a category sells. */
+export function drawCategoryTile(picture: string, look: Look, size: number): string {
   const tints = ['#e8f1fb', '#fdeee4', '#eaf6ee', '#f3ecfa', '#fdf4dc', '#fde9ec'];
   const tint = tints[(picture.length + picture.charCodeAt(0)) % tints.length];
-  const look = lookOf(picture === 'wine' ? 'rosu' : 'argintiu', 'auralis', 1);
   return finish(
     box(0, 0, 400, 400, 0, '#ffffff') +
       disc(200, 208, 176, tint) +
@@ -19,24 +15,27 @@ export function drawCategoryTile(picture: string, size: number): string | undefi
   );
 }
 
-/** A maker's name in its colour, as wide as it needs. */
+/** Ways in which makers write their names: how, and how wide a letter becomes. */
+const LETTERINGS: [write: (name: string) => string, style: string, width: number][] = [
+  [name => name, 'font-weight="700" letter-spacing="-1"', 22],
+  [name => name.toUpperCase(), 'font-weight="600" letter-spacing="4"', 33],
+  [name => name, 'font-weight="700" font-style="italic" letter-spacing="-0.5"', 23],
+  [name => name.toLowerCase(), 'font-weight="500" letter-spacing="1"', 23],
+];
+
+/** A maker's name in its own colour and lettering, as wide as it needs. */
 export function drawBrandLogo(slug: string): string | undefined {
   const maker = findBrand(slug);
   if (!maker) {
     return undefined;
   }
-  const width = 34 + maker.name.length * 23;
-  return finish(
-    words(
-      width / 2,
-      44,
-      maker.name,
-      38,
-      maker.colour,
-      'text-anchor="middle" font-weight="700" letter-spacing="-0.5"',
-    ),
-    {width, height: 60, field: [0, 0, width, 60]},
-  );
+  const [write, style, letter] = LETTERINGS[maker.id % LETTERINGS.length];
+  const width = 30 + maker.name.length * letter;
+  return finish(words(width / 2, 44, write(maker.name), 38, maker.colour, `text-anchor="middle" ${style}`), {
+    width,
+    height: 60,
+    field: [0, 0, width, 60],
+  });
 }
 
 const CLASSES: [letter: string, colour: string][] = [

@@ -1,5 +1,6 @@
 import {
   across,
+  badge,
   box,
   disc,
   down,
@@ -31,7 +32,7 @@ export const fridge: Drawing = look =>
   (look.model > 2
     ? box(216, 92, 42, 18, 4, '#12161c') + words(237, 105, '4°', 12, '#7dd3fc', 'text-anchor="middle"')
     : '') +
-  name(200, 58, look.brand, 11, tone(look.accent, 0.1)) +
+  badge(200, 58, look, 11, look.paint) +
   shine(266, 40, 8, 176, 4);
 
 export const sidebyside: Drawing = look =>
@@ -43,14 +44,14 @@ export const sidebyside: Drawing = look =>
   box(106, 120, 56, 84, 8, '#171b21') +
   box(113, 127, 42, 18, 3, '#24485c') +
   shape('M126 160h16l-3 26h-10z', '#8ecdf0') +
-  name(262, 62, look.brand, 11, tone(look.accent, 0.1)) +
+  badge(262, 62, look, 11, look.paint) +
   shine(88, 44, 8, 300, 4);
 
 export const freezer: Drawing = look =>
   shadow(200, 362, 90) +
   box(116, 52, 168, 306, 10, right(look.light, look.paint), edge(look)) +
   stroke('M117 92h166', look.dark, 2, 'opacity="0.5"') +
-  name(160, 78, look.brand, 11, tone(look.accent, 0.1)) +
+  badge(160, 78, look, 11, look.paint) +
   box(228, 66, 44, 14, 4, '#12161c') +
   words(250, 77, '-18°', 11, '#7dd3fc', 'text-anchor="middle"') +
   handle(128, 150, 110) +
@@ -68,7 +69,7 @@ const front = (look: Look, program: string) =>
   box(94, 44, 212, 308, 10, right(look.light, look.paint), edge(look)) +
   stroke('M95 108h210', look.dark, 1.5, 'opacity="0.45"') +
   box(104, 60, 58, 34, 5, tone(look.paint, -0.06)) +
-  name(133, 81, look.brand, 10, tone(look.accent, 0.1)) +
+  badge(133, 81, look, 10, look.paint) +
   disc(200, 77, 18, right('#f2f4f7', '#aab2bd')) +
   box(198.5, 60, 3, 12, 1, '#4b5563') +
   box(230, 64, 62, 26, 4, '#12161c') +
@@ -204,20 +205,25 @@ export const microwave: Drawing = look =>
     .join('') +
   disc(313, 244, 19, right('#f2f4f7', '#9aa3b0'));
 
-export const vacuum: Drawing = ({paint, light, dark, accent, brand}) =>
-  shadow(206, 362, 100) +
-  stroke('M190 150L204 332', '#b6bec9', 13) +
-  stroke('M187 150L201 332', '#e3e7ec', 4) +
-  shape('M132 336h152l10 22H122z', dark) +
-  box(136, 330, 144, 12, 5, accent) +
-  moved(
-    box(-34, -70, 68, 96, 22, across(light, paint)) +
-      box(-26, 26, 52, 52, 12, '#cfe4f5', 'opacity="0.85"') +
-      box(-26, 52, 52, 26, 10, '#9aa7b5', 'opacity="0.6"') +
-      stroke('M30-52c40-4 44 62 4 64', dark, 13) +
-      name(0, -24, brand, 11, '#ffffff'),
-    'translate(186 112) rotate(-5)',
+export const vacuum: Drawing = look => {
+  const {paint, light, dark, accent} = look;
+  const body =
+    stroke('M26-58c56-4 60 74 8 92', dark, 14) +
+    box(-25, -14, 50, 86, 16, '#d7e8f6', 'stroke="#9db4c8" stroke-width="1.500"') +
+    box(-13, 6, 26, 54, 9, '#8fa3b6', 'opacity="0.6"') +
+    box(-32, -82, 64, 78, 22, across(light, paint), `stroke="${dark}" stroke-opacity="0.35"`) +
+    box(-32, -18, 64, 10, 5, dark) +
+    badge(0, -40, look, 11, paint);
+  return (
+    shadow(190, 364, 104) +
+    stroke('M206 196L188 332', '#aeb6c1', 14) +
+    stroke('M203 196L185 332', '#e3e7ec', 4) +
+    disc(187, 330, 13, '#3b424d') +
+    shape('M112 336h150c10 0 14 10 16 24H96c2-14 6-24 16-24z', dark) +
+    box(112, 340, 150, 7, 3, accent) +
+    moved(body, 'translate(214 126) rotate(7)')
   );
+};
 
 export const robotvacuum: Drawing = ({paint, light, dark, accent, model}) =>
   shadow(200, 320, 140) +
@@ -288,21 +294,25 @@ export const blender: Drawing = ({paint, light, dark, accent}) =>
   disc(200, 290, 23, '#f3f4f6') +
   box(198, 270, 4, 18, 2, accent);
 
-export const mixer: Drawing = ({paint, light, dark, brand}) =>
-  shadow(206, 352, 126) +
-  shape('M86 340c0-22 20-30 50-30h160c20 0 28 14 28 30z', down(paint, dark)) +
-  shape('M262 316l-4-150h56l6 150z', right(light, paint)) +
-  shape(
-    'M84 130c0-42 40-56 90-56h96c36 0 52 22 52 50s-18 48-52 48H140c-36 0-56-12-56-42z',
-    across(light, paint),
-  ) +
-  box(96, 120, 216, 7, 3, '#e3e7ec') +
-  name(216, 112, brand, 16, '#ffffff') +
-  box(152, 172, 14, 34, 4, '#9aa3b0') +
-  stroke('M159 204c-34 20-22 60 0 64 22-4 34-44 0-64', '#9aa3b0', 4) +
-  shape('M84 212h154c4 60-22 98-54 98h-46c-32 0-58-38-54-98z', right('#eef1f4', '#a4acb8')) +
-  stroke('M84 213h154', '#ffffff', 5) +
-  disc(290, 240, 10, '#e3e7ec');
+export const mixer: Drawing = look => {
+  const {paint, light, dark} = look;
+  return (
+    shadow(206, 352, 126) +
+    shape('M86 340c0-22 20-30 50-30h160c20 0 28 14 28 30z', down(paint, dark)) +
+    shape('M262 316l-4-150h56l6 150z', right(light, paint)) +
+    shape(
+      'M84 130c0-42 40-56 90-56h96c36 0 52 22 52 50s-18 48-52 48H140c-36 0-56-12-56-42z',
+      across(light, paint),
+    ) +
+    box(96, 120, 216, 7, 3, '#e3e7ec') +
+    badge(216, 112, look, 16, paint) +
+    box(152, 172, 14, 34, 4, '#9aa3b0') +
+    stroke('M159 204c-34 20-22 60 0 64 22-4 34-44 0-64', '#9aa3b0', 4) +
+    shape('M84 212h154c4 60-22 98-54 98h-46c-32 0-58-38-54-98z', right('#eef1f4', '#a4acb8')) +
+    stroke('M84 213h154', '#ffffff', 5) +
+    disc(290, 240, 10, '#e3e7ec')
+  );
+};
 
 export const kettle: Drawing = ({paint, light, dark, accent}) =>
   shadow(200, 350, 104) +
@@ -328,7 +338,7 @@ export const toaster: Drawing = look =>
   box(108, 134, 184, 10, 5, '#20242b') +
   box(338, 176, 14, 30, 5, look.dark) +
   disc(290, 268, 15, right('#f2f4f7', '#9aa3b0')) +
-  name(168, 250, look.brand, 17, tone(look.accent, look.dark === look.accent ? 0.2 : 0)) +
+  badge(168, 250, look, 17, look.paint) +
   shine(88, 158, 10, 110, 5);
 
 export const hairdryer: Drawing = ({paint, light, dark, accent}) =>
@@ -388,7 +398,7 @@ export const airconditioner: Drawing = look =>
   box(26, 112, 348, 112, 18, down(tone(look.paint, 0.2), look.paint), edge(look)) +
   shape('M40 200h320l-12 22c-2 4-6 6-10 6H62c-4 0-8-2-10-6z', tone(look.paint, -0.14)) +
   stroke('M36 198h328', look.dark, 1.5, 'opacity="0.5"') +
-  name(82, 146, look.brand, 12, tone(look.accent, 0.1)) +
+  badge(82, 146, look, 12, look.paint) +
   words(322, 178, '22°', 22, '#38bdf8', 'text-anchor="middle" font-weight="600"') +
   [80, 140, 200, 260, 320]
     .map((x, index) =>

@@ -1,5 +1,6 @@
 import {
   across,
+  badge,
   box,
   disc,
   down,
@@ -57,7 +58,7 @@ export const smartphone: Drawing = look => {
     box(170, 54, 138, 290, 23, '#0d0f13') +
     wallpaper(175, 59, 128, 280, 18, look) +
     box(222, 67, 34, 9, 5, '#0d0f13') +
-    words(239, 122, '10:24', 30, '#ffffff', 'text-anchor="middle" font-weight="300"') +
+    words(239, 108, '10:24', 30, '#ffffff', 'text-anchor="middle" font-weight="500"') +
     box(212, 331, 54, 3, 2, '#ffffff', 'opacity="0.85"');
   return shadow(205, 352, 100) + back + front;
 };
@@ -153,14 +154,18 @@ export const charger: Drawing = ({paint, light, dark, accent}) =>
   name(200, 180, '65W', 26, accent) +
   stroke('M200 248v34c0 26 56 18 56 44', dark, 6);
 
-export const powerbank: Drawing = ({paint, light, dark, accent, brand}) =>
-  shadow(200, 348, 80) +
-  box(126, 58, 148, 286, 24, across(light, paint)) +
-  box(134, 66, 132, 270, 18, 'none', `stroke="${dark}" stroke-width="1.500" opacity="0.4"`) +
-  box(168, 70, 26, 9, 4, '#1b1e23') +
-  box(206, 70, 26, 9, 4, '#1b1e23') +
-  [0, 1, 2, 3].map(index => disc(176 + index * 16, 300, 4, index < 3 ? '#4ade80' : '#cbd5e1')).join('') +
-  name(200, 206, brand, 20, accent === paint ? light : tone(accent, 0.2));
+export const powerbank: Drawing = look => {
+  const {paint, light, dark} = look;
+  return (
+    shadow(200, 348, 80) +
+    box(126, 58, 148, 286, 24, across(light, paint)) +
+    box(134, 66, 132, 270, 18, 'none', `stroke="${dark}" stroke-width="1.500" opacity="0.4"`) +
+    box(168, 70, 26, 9, 4, '#1b1e23') +
+    box(206, 70, 26, 9, 4, '#1b1e23') +
+    [0, 1, 2, 3].map(index => disc(176 + index * 16, 300, 4, index < 3 ? '#4ade80' : '#cbd5e1')).join('') +
+    badge(200, 206, look, 20, paint)
+  );
+};
 
 export const screenfilm: Drawing = ({accent}) =>
   shadow(200, 350, 90) +
@@ -327,16 +332,20 @@ export const router: Drawing = ({paint, light, dark, accent, model}) =>
     .join('') +
   stroke('M178 214a30 30 0 0 1 44 0M186 224a18 18 0 0 1 28 0', accent, 4);
 
-export const ssd: Drawing = ({paint, light, dark, accent, brand}) =>
-  shadow(200, 336, 92) +
-  moved(
-    box(112, 84, 176, 220, 20, across(light, paint)) +
-      box(112, 84, 176, 220, 20, 'none', `stroke="${dark}" stroke-width="2" opacity="0.5"`) +
-      stroke('M130 252L270 152M130 282L270 182M130 222L230 150', tone(paint, -0.14), 5) +
-      name(200, 132, brand, 18, tone(accent, 0.35)) +
-      box(184, 297, 32, 9, 4, '#15181d'),
-    'rotate(-8 200 200)',
+export const ssd: Drawing = look => {
+  const {paint, light, dark} = look;
+  return (
+    shadow(200, 336, 92) +
+    moved(
+      box(112, 84, 176, 220, 20, across(light, paint)) +
+        box(112, 84, 176, 220, 20, 'none', `stroke="${dark}" stroke-width="2" opacity="0.5"`) +
+        stroke('M130 252L270 152M130 282L270 182M130 222L230 150', tone(paint, -0.14), 5) +
+        badge(200, 132, look, 18, paint) +
+        box(184, 297, 32, 9, 4, '#15181d'),
+      'rotate(-8 200 200)',
+    )
   );
+};
 
 export const printer: Drawing = ({paint, light, dark, accent}) =>
   shadow(200, 330, 150) +
@@ -437,7 +446,7 @@ export const camera: Drawing = ({paint, light, dark, accent, brand}) =>
   disc(182, 180, 12, '#9fc0ff', 'opacity="0.7"') +
   disc(218, 222, 6, '#c8b6ff', 'opacity="0.5"') +
   `<circle cx="200" cy="200" r="76" fill="none" stroke="${accent}" stroke-width="2.500"/>` +
-  name(200, 108, brand, 12, '#e5e7eb');
+  name(200, 108, brand, 12, paint === '#c9ced6' ? '#30343b' : '#e5e7eb');
 
 export const drone: Drawing = ({paint, light, dark, accent}) => {
   const arm = (x: number, y: number) =>

@@ -725,7 +725,7 @@ const shelves: Line[] = [
     prefix: 'USR',
     noun: 'Uscător de rufe',
     picture: 'dryer',
-    brands: words('arvena bellanz hausland termalis'),
+    brands: words('arvena bellanz hausland termalis frigora'),
     series: words('Dry Soft Breeze'),
     price: [1799, 4999],
     count: 9,

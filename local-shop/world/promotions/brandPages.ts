@@ -85,7 +85,9 @@ export class BrandPages {
       banners: [
         banner(slug, 'top', 'noutati', `/shop/${slug}/${corner.categories[0][0]}/`),
         banner(slug, 'top', 'oferta', '/promo/zilele-casei'),
-        banner(slug, 'bottom', 'garantie', '/pag/garantie'),
+        corner.isBrand
+          ? banner(slug, 'bottom', 'garantie', '/pag/garantie')
+          : banner(slug, 'bottom', 'livrare', '/pag/livrare'),
       ],
       categories: this.categories(corner),
       weekly_deal_products: [...reduced, ...sold].slice(0, 3).map(this.catalogue.card),
