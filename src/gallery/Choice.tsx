@@ -6,15 +6,16 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface ChoiceProps<Value> {
+  title: string;
   options: readonly (readonly [label: string, value: Value])[];
   chosen: Value;
   onChoose: (value: Value) => void;
 }
 
-export function Choice<Value>({options, chosen, onChoose}: ChoiceProps<Value>) {
+export function Choice<Value>({title, options, chosen, onChoose}: ChoiceProps<Value>) {
   const {colors} = useTheme();
   return (
-    <View role="radiogroup" style={styles.options}>
+    <View role="radiogroup" aria-label={title} style={styles.options}>
       {options.map(([label, value]) => {
         const isChosen = value === chosen;
         return (

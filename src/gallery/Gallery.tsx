@@ -33,12 +33,14 @@ export function Gallery() {
       <View style={[styles.screen, {backgroundColor: colors.bgColor, paddingTop: top}]}>
         <View style={[styles.controls, {borderBottomColor: colors.borderColor}]}>
           <Choice
+            title="Appearance"
             options={appearances}
             chosen={isSystemTheme ? undefined : colorTheme}
             onChoose={setColorTheme}
           />
-          <Choice options={widths} chosen={width} onChoose={setWidth} />
+          <Choice title="Width" options={widths} chosen={width} onChoose={setWidth} />
           <Choice
+            title="Section"
             options={sectionList.map(entry => [entry.title, entry] as const)}
             chosen={section}
             onChoose={setSection}

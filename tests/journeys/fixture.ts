@@ -12,17 +12,22 @@ type Fixtures = {
   /** True: a device on which the app was never opened, with its consent question and welcome pages. */
   firstVisit: boolean;
   edition: 'velmar' | 'keldaro';
+  /** True: the edition's build that holds the component gallery beside the app. */
+  withGallery: boolean;
   /** A shop of the journey's own, which nobody else disturbs. */
   shop: Shop;
 };
 
 const CONSENT_TEMPLATES = ['_MHCfDvtm', 'wkt7IGW_v', 'gsMym3xBT', 'yV6cYHZSI'];
 
-function webBuildOf(edition: Fixtures['edition']): string {
+function webBuildOf({edition, withGallery}: Pick<Fixtures, 'edition' | 'withGallery'>): string {
   const setting = edition === 'velmar' ? process.env.WEB_BUILD : process.env.WEB_BUILD_KELDARO;
-  const folder = resolve(setting ?? join('dist', edition));
+  const folder = resolve(
+    withGallery ? join('dist', `${edition}-gallery`) : (setting ?? join('dist', edition)),
+  );
   if (!existsSync(join(folder, 'index.html'))) {
-    throw new Error(`No browser build in ${folder}. Run \`npm run build:web\` first.`);
+    const command = `npm run build:web ${edition}${withGallery ? ' gallery' : ''}`;
+    throw new Error(`No browser build in ${folder}. Run \`${command}\` first.`);
   }
   return folder;
 }
@@ -30,9 +35,10 @@ function webBuildOf(edition: Fixtures['edition']): string {
 export const test = base.extend<Fixtures>({
   firstVisit: [false, {option: true}],
   edition: ['velmar', {option: true}],
+  withGallery: [false, {option: true}],
 
-  shop: async ({edition}, use) => {
-    const server = buildServer({webBuild: webBuildOf(edition)});
+  shop: async ({edition, withGallery}, use) => {
+    const server = buildServer({webBuild: webBuildOf({edition, withGallery})});
     const address = await server.listen({port: 0, host: '127.0.0.1'});
     await use({address, world: server.world, controls: server.world.controls});
     await server.close();

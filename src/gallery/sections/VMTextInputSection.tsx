@@ -1,8 +1,10 @@
-import {useState} from 'react';
+import {use, useEffect, useState} from 'react';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import type {Country} from '@/models/content';
+import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
+import {loadCountries} from '@/state/generalState/loadCountries';
 import {Example} from '@/gallery/Example';
 import {Section} from '@/gallery/Section';
 import {useTheme} from '@/theme/useTheme';
@@ -13,6 +15,10 @@ export function VMTextInputSection() {
   const [phone, setPhone] = useState('722123456');
   const [country, setCountry] = useState<Country>();
   const [amount, setAmount] = useState('50');
+  const {setCountries} = use(GeneralStateContext);
+  useEffect(() => {
+    loadCountries().then(setCountries, () => undefined);
+  }, [setCountries]);
   const shared = {value: text, onChange: setText};
 
   return (
