@@ -3,6 +3,8 @@ import {View} from 'react-native';
 
 import {useTheme} from '@/theme/useTheme';
 
+const RETRY_DELAY = 2000; // ms
+
 type LoadScreen = () => Promise<ComponentType>;
 
 const unreadScreens = new Set<LoadScreen>();
@@ -25,12 +27,22 @@ export function lazyScreen(load: LoadScreen): ComponentType {
     const [Screen, setScreen] = useState(() => screen);
 
     useEffect(() => {
+      let isShown = true;
+      const open = async () => {
+        try {
+          const loaded = await read();
+          setScreen(() => loaded);
+        } catch {
+          // The connection was lost on the way.
+          setTimeout(() => isShown && void open(), RETRY_DELAY);
+        }
+      };
       if (!screen) {
-        read().then(
-          loaded => setScreen(() => loaded),
-          error => console.warn('The code of a screen could not be read', error),
-        );
+        void open();
       }
+      return () => {
+        isShown = false;
+      };
     }, []);
 
     return Screen ? <Screen /> : <View style={{flex: 1, backgroundColor: colors.bgColor}} />;
