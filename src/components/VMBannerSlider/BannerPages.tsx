@@ -54,7 +54,7 @@ export function BannerPages<Banner>({banners, renderBanner, onPageChange, testID
         decelerationRate="normal"
         showsHorizontalScrollIndicator={false}
         initialNumToRender={2}
-        windowSize={3}
+        windowSize={5}
         keyExtractor={(_, position) => String(position)}
         getItemLayout={(_, index) => ({length: width, offset: width * index, index})}
         extraData={width}

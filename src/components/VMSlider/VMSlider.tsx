@@ -25,6 +25,9 @@ const FRAME = 4;
 // In a browser a strip that must not scroll would also hold the page still under the finger.
 const isBrowser = Platform.OS === 'web';
 
+/** Drawn at once, also on a tablet; the others follow. */
+const ITEMS_IN_SIGHT = 5;
+
 export interface SliderItemInfo<Item> {
   item: Item;
   index: number;
@@ -106,6 +109,7 @@ export function VMSlider<Item>({
         data={data}
         renderItem={({item, index}) => render({item, index, itemDisabled})}
         keyExtractor={keyExtractor}
+        initialNumToRender={ITEMS_IN_SIGHT}
         extraData={itemDisabled}
         scrollEnabled={!isStill || isBrowser}
         showsHorizontalScrollIndicator={false}

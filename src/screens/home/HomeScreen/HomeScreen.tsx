@@ -54,8 +54,9 @@ export function HomeScreen() {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isCampaignReached, setIsCampaignReached] = useState(false);
   const campaign = useSelector(getPromotionCampaignInfoState);
-  // Many cards at once: they are drawn in slices, between which the page keeps scrolling.
+  // What is out of sight, and new offers, are drawn in slices between which the page answers the finger.
   const {promoted, discounted, containers, feedLoading} = useDeferredValue(useSelector(getProductFeeds));
+  const isWhole = useDeferredValue(true, false);
   const {banners, areBannersLoading, shops, areShopsLoading, loadBanners} = useHomeBanners();
   const {followPage, placeBlock, showGroup, keepPlace} = useOffersScroll(page);
   const countsImpressions = getFeatureFlagValue('footPrintsAI');
@@ -126,27 +127,31 @@ export function HomeScreen() {
         <CategorySlider />
         {areShopsLoading ? <SkeletonShopsBanners /> : shops.length > 0 && <ShopsStrip images={shops} />}
         {offers(t('home:topOffers'), 'top oferte', promoted)}
-        {/* The customer's credit offers join here. */}
-        {getFeatureFlagValue('resealedCatalog') && (
-          <BannerLink
-            picture={iconsNames.resealedBanner as number}
-            testID="ResealedBanner"
-            onPress={() => navigation.navigate(ScreenRoutes.ResealedListingScreen)}
-          />
-        )}
-        {offers(t('home:promotions'), 'promotii', discounted)}
-        <CampaignBanner isReached={isCampaignReached} />
-        <HistorySlider />
-        {containers.length > 0 && (
-          <View onLayout={({nativeEvent}) => placeBlock(nativeEvent.layout.y)}>
-            <OtherOffers groups={containers} onExpand={showGroup} onCollapse={keepPlace} />
-          </View>
-        )}
-        {editionConfig.featureFlags.teleSales && <TeleSalesRow />}
-        {countsImpressions && (
-          <View onLayout={({nativeEvent}) => retailMedia.reportLayout(nativeEvent.layout)}>
-            <FootPrintsAI />
-          </View>
+        {isWhole && (
+          <>
+            {/* The customer's credit offers join here. */}
+            {getFeatureFlagValue('resealedCatalog') && (
+              <BannerLink
+                picture={iconsNames.resealedBanner as number}
+                testID="ResealedBanner"
+                onPress={() => navigation.navigate(ScreenRoutes.ResealedListingScreen)}
+              />
+            )}
+            {offers(t('home:promotions'), 'promotii', discounted)}
+            <CampaignBanner isReached={isCampaignReached} />
+            <HistorySlider />
+            {containers.length > 0 && (
+              <View onLayout={({nativeEvent}) => placeBlock(nativeEvent.layout.y)}>
+                <OtherOffers groups={containers} onExpand={showGroup} onCollapse={keepPlace} />
+              </View>
+            )}
+            {editionConfig.featureFlags.teleSales && <TeleSalesRow />}
+            {countsImpressions && (
+              <View onLayout={({nativeEvent}) => retailMedia.reportLayout(nativeEvent.layout)}>
+                <FootPrintsAI />
+              </View>
+            )}
+          </>
         )}
       </ScrollView>
     </View>

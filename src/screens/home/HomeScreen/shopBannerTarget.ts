@@ -1,4 +1,4 @@
-import {getPathURL, isUrl} from '@/utils/webAddresses';
+import {getPathURL, isUrl, isValidURL} from '@/utils/webAddresses';
 
 export type ShopBannerTarget =
   {kind: 'brandPage'; slug: string} | {kind: 'staticPage'; url: string} | {kind: 'link'; url: string};
@@ -11,7 +11,7 @@ export function shopBannerTarget(link: string | undefined): ShopBannerTarget | u
     return undefined;
   }
   // A path may end like a web address: "/pag/livrare.html".
-  if (isUrl(link) && !link.startsWith('/')) {
+  if (isValidURL(link) || (isUrl(link) && !link.startsWith('/'))) {
     return {kind: 'link', url: link};
   }
   if (link.includes('shop/')) {
