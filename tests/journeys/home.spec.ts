@@ -53,3 +53,18 @@ test('banners and pictures arrive without moving what is below them', async ({pa
   await expect(page.getByTestId('Banner/1').locator('img').first()).toBeVisible();
   expect(await topOf(page, 'Top Oferte')).toBe(waiting);
 });
+
+test('a pull loads the banners anew, and opens nothing beneath it', async ({page}) => {
+  await openApp(page);
+  await expect(page.getByTestId('Banner/1')).toBeVisible();
+  await page.mouse.move(200, 150);
+  await page.mouse.down();
+  await page.mouse.move(200, 200, {steps: 5});
+  await page.mouse.move(200, 350, {steps: 5});
+  const banners = page.waitForRequest(/cms\/banners/);
+  await page.mouse.up();
+  await banners;
+  await expect(page.getByTestId('RefreshControl')).toBeVisible();
+  await expect(page.getByTestId('RefreshControl')).toBeHidden();
+  await expect(page.getByTestId('Banner/1')).toBeVisible();
+});
