@@ -1,6 +1,7 @@
 import type {Cart} from '../../src/models/cart';
 import {buildServer} from '../server';
 import {TestShopper} from '../testShopper';
+import {KNOWN_PRODUCTS} from '../world/catalogue/showcase';
 import {toBani} from '../world/money';
 import {PASSWORD} from '../world/people/people';
 
@@ -120,12 +121,27 @@ describe('the cart', () => {
     const shopper = new TestShopper(app);
     const [pack] = app.world.catalogue.packs;
     for (const sku of pack.skus) {
-      await add(shopper, sku, 1, pack.sellerId);
+      // Whoever adds a product sees its own line first.
+      const added = await add(shopper, sku, 1, pack.sellerId);
+      expect(added.body.cart.cart_items).toHaveProperty(`${sku}_${pack.sellerId}`);
     }
     const cart = await cartOf(shopper);
     expect(cart).toMatchObject({cart_items: {}, sub_total: pack.price});
     expect(Object.keys(cart.bundle_items!)).toEqual([`${pack.id}_${pack.sellerId}`]);
     expectSumsToAgree(cart);
+  });
+
+  it('charges for transport what the product page has promised', async () => {
+    for (const sku of [KNOWN_PRODUCTS.drinks, LIGHT, WASHER]) {
+      const shopper = new TestShopper(app);
+      const line = (await add(shopper, sku)).body.cart.cart_items[`${sku}_1`];
+      const page = await shopper.get(
+        `/checkout/product/${sku}/shipping-tax?seller_id=1&selling_price=${line.selling_price}`,
+      );
+      const cart = await cartOf(shopper);
+      expect(cart.shipping_taxes?.[0]?.value ?? 0).toBe(page.body.tax_total);
+      expect(cart.has_freeshipping_promo).toBe(page.body.has_freeshipping_promo);
+    }
   });
 
   it.each([

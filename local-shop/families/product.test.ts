@@ -1,8 +1,10 @@
+import type {WishlistPage} from '../../src/models/cart';
 import type {ListingResponse} from '../../src/models/catalogue';
 import type {CatalogProduct} from '../../src/models/product';
 import {buildServer} from '../server';
 import {TestShopper} from '../testShopper';
 import {KNOWN_PRODUCTS} from '../world/catalogue/showcase';
+import {KNOWN_PEOPLE} from '../world/knownPeople';
 
 const app = buildServer();
 const shopper = new TestShopper(app);
@@ -47,6 +49,24 @@ describe('a product tells the same everywhere', () => {
     expect(resealed.sku).toBe(unit.sku);
     expect(resealed.offers[0].price.selling_price).toBe(unit.price.selling_price);
     expect((await shopper.get(`cross-sell/${unit.sku}`)).status).toBe(200);
+  });
+
+  it('keeps a resealed unit apart from its product: as a favourite, and once it is sold', async () => {
+    const [unit, other] = (await open(KNOWN_PRODUCTS.sevenResealed)).product.resealed;
+    const customer = new TestShopper(app);
+    customer.customerToken = app.world.accounts.signIn(KNOWN_PEOPLE.newcomer, {
+      client_type: 'app',
+      ip: '::1',
+    });
+    await customer.post('checkout/wishlist/item', {sku: unit.sku});
+    const {products} = (await customer.get<WishlistPage>('checkout/wishlist')).body;
+    expect(products).toMatchObject([{sku: unit.sku, price: unit.price.selling_price}]);
+
+    app.world.catalogue.setSoldOut(unit.sku, true);
+    expect((await open(KNOWN_PRODUCTS.sevenResealed)).product.resealed[0]).toEqual(other);
+    expect((await open(unit.sku)).product.offers[0].stock.status).toBe(0);
+    await customer.delete(`checkout/wishlist/${unit.sku}`);
+    expect((await customer.get('checkout/wishlist/all')).body).toEqual({skus: []});
   });
 
   it('turns sold out on every shelf at once', async () => {

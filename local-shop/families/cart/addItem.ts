@@ -5,7 +5,6 @@ import {isTelephone} from '../../core/telephone';
 import {categoryOf, offerOf, priceLine, serviceOffers} from '../../world/carts/priceLine';
 import {
   addLine,
-  addPack,
   allLines,
   DONATION_SKU,
   FUND_VOUCHER_SKU,
@@ -28,8 +27,8 @@ export function addItem(cart: StoredCart, body: Body, world: World) {
     return;
   }
   const sku = bodyText(body, 'sku');
-  const holdsGiftCard = cart.lines.some(line => line.giftCard);
-  if (!isEmpty(cart) && holdsGiftCard !== (sku === GIFT_CARD_SKU)) {
+  // A gift card is bought alone, also without a second one.
+  if (!isEmpty(cart) && (sku === GIFT_CARD_SKU || cart.lines.some(line => line.giftCard))) {
     throw refuse(
       400,
       'Cardul cadou nu poate fi cumpărat împreună cu alte produse. Finalizează întâi coșul actual.',
@@ -93,7 +92,6 @@ function addProduct(cart: StoredCart, line: StoredLine, body: Body, world: World
     cart.lines = cart.lines.filter(({quantity}) => quantity > 0);
     throw refusal;
   }
-  formPacks(cart, line.sku, line.sellerId, world);
 }
 
 /** A resealed unit exists once, and so does a unit that stands on display. */
@@ -171,25 +169,6 @@ export function setServiceQuantity(line: StoredLine, sku: string, quantity: numb
   }
   service.quantity = quantity;
   line.services = line.services.filter(known => known.quantity > 0);
-}
-
-/** Products that are sold together for less become a pack as soon as all of them are in the cart. */
-function formPacks(cart: StoredCart, sku: string, sellerId: number, {catalogue}: World) {
-  const inCart = (member: string) =>
-    cart.lines.find(line => line.sku === member && line.sellerId === sellerId);
-  const terms = catalogue.packs.find(
-    pack => pack.sellerId === sellerId && pack.skus.includes(sku) && pack.skus.every(inCart),
-  );
-  if (!terms) {
-    return;
-  }
-  const products = terms.skus.map(member => {
-    const line = inCart(member)!;
-    line.quantity -= 1;
-    return {...line, quantity: 1, services: line.quantity > 0 ? [] : line.services};
-  });
-  cart.lines = cart.lines.filter(line => line.quantity > 0);
-  addPack(cart.packs, {id: terms.id, sellerId, quantity: 1, products});
 }
 
 export function lineById(cart: StoredCart, id: unknown): StoredLine {

@@ -2,6 +2,7 @@ import type {FastifyInstance} from 'fastify';
 import {refuse} from '../../core/refusals';
 import {bodyNumber, bodyRecord, bodyText} from '../../core/requests';
 import {isTelephone} from '../../core/telephone';
+import {formPacks} from '../../world/carts/formPacks';
 import {allLines, type StoredCart, type StoredPack} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
 import {addItem, checkQuantity, lineById, setServiceQuantity} from './addItem';
@@ -12,7 +13,12 @@ const MOST_PACKS = 10;
 export function registerCartLines(app: FastifyInstance, world: World) {
   const {carts, catalogue} = world;
 
-  app.get('/checkout/cart', async request => cartAnswer(cartOf(request, world), world));
+  // Packs wait for this request: whoever adds a product first sees its own line.
+  app.get('/checkout/cart', async request => {
+    const cart = cartOf(request, world);
+    formPacks(cart, catalogue);
+    return cartAnswer(cart, world);
+  });
 
   app.get('/checkout/cart/products-count', async request => {
     const cart = carts.find(request.customer?.id, request.cartToken);
