@@ -4,8 +4,9 @@ import {expect, openApp, test} from './fixture';
 
 const home = (page: Page) => page.getByTestId('HomePage');
 const place = (page: Page) => home(page).evaluate(element => Math.round(element.scrollTop));
-const topOf = async (page: Page, text: string) => {
-  const box = await page.getByText(text, {exact: true}).boundingBox();
+/** How far down the page its last big picture stands. */
+const lastPicture = async (page: Page) => {
+  const box = await page.getByTestId('CampaignBanner').boundingBox();
   return Math.round(box!.y);
 };
 
@@ -31,27 +32,30 @@ test('banners lead to what they show, and the way back to where the page was', a
   expect(await place(page)).toBe(scrolled);
 });
 
-test('banners and pictures arrive without moving what is below them', async ({page, shop}) => {
+test('banners, offers and pictures arrive without moving what is below them', async ({page, shop}) => {
   let showPictures: () => void = () => undefined;
   const pictures = new Promise<void>(resolve => (showPictures = resolve));
   await page.route('**/cdn/**', route => pictures.then(() => route.continue()));
-  for (const path of ['cms/banners', 'category/tree']) {
-    shop.controls.switchOn({name: path, path, effect: {delayMilliseconds: 1500}});
+  for (const path of ['cms/banners', 'category/tree', 'catalog/offers']) {
+    shop.controls.switchOn({name: path, path, effect: {delayMilliseconds: 2500}});
   }
   await openApp(page);
-  await expect(page.getByText('Top Oferte')).toBeVisible();
+  await expect(page.getByTestId('CampaignBanner')).toBeAttached();
   await expect(page.getByTestId('Banner/1')).toBeHidden();
-  const waiting = await topOf(page, 'Top Oferte');
+  const waiting = await lastPicture(page);
 
+  for (const text of ['Categorii', 'Top Oferte', 'Promotii']) {
+    await expect(page.getByText(text, {exact: true})).toBeAttached();
+  }
   await expect(page.getByTestId('Banner/1')).toBeVisible();
-  await expect(page.getByText('Categorii', {exact: true})).toBeVisible();
-  expect(await topOf(page, 'Top Oferte')).toBe(waiting);
+  await expect(page.getByTestId('ShopBanner/1')).toBeVisible();
+  expect(await lastPicture(page)).toBe(waiting);
 
   const banner = page.waitForResponse(/\/cdn\/media\/banners/);
   showPictures();
   await banner;
   await expect(page.getByTestId('Banner/1').locator('img').first()).toBeVisible();
-  expect(await topOf(page, 'Top Oferte')).toBe(waiting);
+  expect(await lastPicture(page)).toBe(waiting);
 });
 
 test('a pull loads the banners anew, and opens nothing beneath it', async ({page}) => {

@@ -2,7 +2,12 @@ import {StyleSheet, View} from 'react-native';
 
 import {SkeletonOffers} from '@/components/SkeletonOffers/SkeletonOffers';
 
-/** The waiting offers take up what their slider will: title, cards and dots. */
+/** Room that the placeholder brings along above its title; the page has its own. */
+const ROOM_ABOVE = 27;
+/** Title, cards and dots of the slider. */
+const SLIDER_HEIGHT = 381;
+
+/** The waiting offers take up what their slider will. */
 export function OffersPlaceholder() {
   return (
     <View style={styles.frame}>
@@ -11,4 +16,4 @@ export function OffersPlaceholder() {
   );
 }
 
-const styles = StyleSheet.create({frame: {height: 381, marginTop: -27}});
+const styles = StyleSheet.create({frame: {height: SLIDER_HEIGHT + ROOM_ABOVE, marginTop: -ROOM_ABOVE}});
