@@ -46,8 +46,10 @@ export const getCategoriesState = (state: RootState) => state.productsCategories
 export const getCategoriesLoading = (state: RootState) => state.productsCategories.categoriesLoading;
 export const getSubCategoriesState = (urlKey: Id) => (state: RootState) =>
   state.productsSubCategories.categories.find(({url_key}) => String(url_key) === String(urlKey));
+export const getSubCategoriesLoading = (state: RootState) => state.productsSubCategories.isLoading;
 export const getProductsListState = (state: RootState) => state.productsList.products;
 export const getProductsLoading = (state: RootState) => state.productsList.isLoading;
+export const getHasProductsListFailed = (state: RootState) => state.productsList.hasFailed;
 export const getIsAppendingProducts = (state: RootState) => state.productsList.isAppending;
 export const getProductsListMetaState = (state: RootState) => state.productsList.meta;
 export const getProductsListBreadcrumbsState = (state: RootState) => state.productsList.breadcrumbs;

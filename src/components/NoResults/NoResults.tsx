@@ -3,12 +3,13 @@ import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
 import {SkeletonOffers} from '@/components/SkeletonOffers/SkeletonOffers';
+import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {getHomeFeedLoading, getProductFeeds} from '@/state/selectors';
 import {fonts} from '@/theme/fonts';
-import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {activeOpacity, DEFAULT_SIZE, EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {trackProductClick} from '@/tracking/tracking';
@@ -20,10 +21,12 @@ interface NoResultsProps {
   searchingKeyword?: string;
   /** Takes the place of the sentence about the search. */
   errorMessage?: string;
+  /** Offered where the products could not be read. */
+  onRetry?: () => void;
 }
 
 /** What a search without results offers: the shop's best offers. */
-export function NoResults({searchingKeyword = '', errorMessage = ''}: NoResultsProps) {
+export function NoResults({searchingKeyword = '', errorMessage = '', onRetry}: NoResultsProps) {
   const {colors} = useTheme();
   const navigation = useAppNavigation();
   const {commonEventParams} = useFirebaseEvents();
@@ -55,6 +58,20 @@ export function NoResults({searchingKeyword = '', errorMessage = ''}: NoResultsP
           </>
         )}
       </Text>
+      {onRetry && (
+        <View style={styles.retry}>
+          <VMButton
+            width="60%"
+            accessabilityLabel="NoResults/Retry"
+            activeOpacity={activeOpacity}
+            buttonStyle={{backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor}}
+            buttonTextStyle={[styles.retryText, {color: colors.textOverSecondary}]}
+            onPress={onRetry}
+          >
+            {t('misc:retry')}
+          </VMButton>
+        </View>
+      )}
       {isFeedLoading ? (
         <>
           <SkeletonOffers />
@@ -82,4 +99,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   keyword: {fontFamily: fonts.boldFont},
+  retry: {alignItems: 'center', marginTop: MEDIUM_SIZE},
+  retryText: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
 });

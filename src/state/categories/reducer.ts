@@ -26,7 +26,7 @@ export function productsCategoriesReducer(
   }
 }
 
-const noSubCategories: ProductsSubCategories = {categories: []};
+const noSubCategories: ProductsSubCategories = {categories: [], isLoading: false};
 
 const without = (categories: CatalogCategory[], key: Id) =>
   categories.filter(category => String(category.url_key) !== String(key));
@@ -36,10 +36,15 @@ export function productsSubCategoriesReducer(
   action: CategoriesAction,
 ): ProductsSubCategories {
   switch (action.type) {
+    case types.GET_SUBCATEGORIES_LIST_START:
+      return {...state, isLoading: true};
     case types.GET_SUBCATEGORIES_LIST_SUCESS:
-      return {categories: [...without(state.categories, action.payload.url_key), action.payload]};
+      return {
+        categories: [...without(state.categories, action.payload.url_key), action.payload],
+        isLoading: false,
+      };
     case types.REMOVE_SUBCATEGORIES_LIST_FOR_URL:
-      return {categories: without(state.categories, action.payload)};
+      return {...state, categories: without(state.categories, action.payload)};
     case types.GET_SUBCATEGORIES_LIST_FAIL:
       return noSubCategories;
     default:

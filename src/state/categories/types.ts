@@ -11,4 +11,4 @@ export const REMOVE_SUBCATEGORIES_LIST_FOR_URL = 'REMOVE_SUBCATEGORIES_LIST_FOR_
 export type ProductsCategories = {categoriesList: CatalogCategory[]; categoriesLoading: boolean};
 
 /** The category pages of the open screens, one for each `url_key`. */
-export type ProductsSubCategories = {categories: CatalogCategory[]};
+export type ProductsSubCategories = {categories: CatalogCategory[]; isLoading: boolean};

@@ -12,18 +12,25 @@ const noProducts: ProductsList = {
   breadcrumbs: [],
   isLoading: false,
   isAppending: false,
+  hasFailed: false,
   requestUrl: '',
 };
 
 const answeredList = (
   products: ProductsList['products'],
   {meta, breadcrumbs, requestUrl}: ListingAnswer,
-): ProductsList => ({products, meta, breadcrumbs, requestUrl, isLoading: false, isAppending: false});
+): ProductsList => ({...noProducts, products, meta, breadcrumbs, requestUrl});
 
 export function productsListReducer(state = noProducts, action: ListingAction): ProductsList {
   switch (action.type) {
     case types.GET_PRODUCTS_LIST_START:
-      return {...state, isLoading: true, isAppending: false, requestUrl: action.payload.url};
+      return {
+        ...state,
+        isLoading: true,
+        isAppending: false,
+        hasFailed: false,
+        requestUrl: action.payload.url,
+      };
     case types.GET_PRODUCTS_LIST_PAGINATED_START:
       return {...state, isLoading: true, isAppending: true};
     case types.GET_PRODUCTS_LIST_SUCESS:
@@ -33,6 +40,7 @@ export function productsListReducer(state = noProducts, action: ListingAction): 
     case types.GET_PRODUCTS_LIST_PAGINATED_FAIL:
       return {...state, isLoading: false, isAppending: false};
     case types.GET_PRODUCTS_LIST_FAIL:
+      return {...noProducts, hasFailed: true};
     case types.CLEAR_PRODUCTS_LIST_START:
       return noProducts;
     case types.CLEAR_PRODUCTS_LIST_START_WITH_LOADING:

@@ -32,6 +32,8 @@ export type ProductsList = {
   isLoading: boolean;
   /** What is loading is a further page, which leaves the rows in their place. */
   isAppending: boolean;
+  /** The first page could not be read, so there is nothing to show. */
+  hasFailed: boolean;
   /** The listing held, or the one that is to replace it. */
   requestUrl: string;
 };

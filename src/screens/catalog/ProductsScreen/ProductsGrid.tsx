@@ -1,5 +1,5 @@
 import {FlashList, type FlashListRef} from '@shopify/flash-list';
-import {type ReactElement, type Ref, useState} from 'react';
+import {type ReactElement, type Ref, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View} from 'react-native';
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
@@ -13,6 +13,10 @@ import {useTheme} from '@/theme/useTheme';
 import {cellRoom} from './cellRoom';
 
 const REFRESHING_TIME = 1000; // ms
+
+/** How far from the end of the list, in its own heights, the next page is asked for. */
+const AHEAD_OF_END = 1.5;
+const AT_END = 0.1;
 
 interface ProductsGridProps {
   ref: Ref<FlashListRef<ProductListItem>>;
@@ -42,12 +46,24 @@ export function ProductsGrid({
 }: ProductsGridProps) {
   const {isTablet} = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const wasAtEnd = useRef(false);
   const gridColumns = isTablet ? 3 : 2;
   const columns = isGrid ? gridColumns : 1;
 
   const refresh = () => {
     setIsRefreshing(true);
     setTimeout(() => setIsRefreshing(false), REFRESHING_TIME);
+  };
+
+  // A page that couldn't be read ahead is asked for again when the shopper gets to the end.
+  const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const {contentOffset, contentSize, layoutMeasurement} = event.nativeEvent;
+    const isAtEnd = contentOffset.y + (1 + AT_END) * layoutMeasurement.height >= contentSize.height;
+    if (isAtEnd && !wasAtEnd.current) {
+      onEndReached();
+    }
+    wasAtEnd.current = isAtEnd;
+    onScroll(event);
   };
 
   return (
@@ -70,7 +86,7 @@ export function ProductsGrid({
             {isLoading ? (
               <LottieAnimation />
             ) : (
-              // Seen when a page failed: near the end the next one is asked for without it.
+              // Seen when the page failed there, too.
               <VMLoadMoreBtn description={t('product:loadMore')} onPress={onEndReached} />
             )}
           </View>
@@ -82,8 +98,8 @@ export function ProductsGrid({
       // A listing that is filtered or sorted anew starts at its top, not where the old one was.
       maintainVisibleContentPosition={startFromTop}
       onEndReached={onEndReached}
-      onEndReachedThreshold={0.1}
-      onScroll={onScroll}
+      onEndReachedThreshold={AHEAD_OF_END}
+      onScroll={handleScroll}
       scrollEventThrottle={16}
     />
   );

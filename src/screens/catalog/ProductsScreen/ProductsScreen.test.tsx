@@ -115,6 +115,20 @@ test('a further page that failed is asked for again, and none is skipped', async
   expect(listed()).toEqual(['A', 'B', 'C']);
 });
 
+test('a listing that could not be read is offered again as it was chosen', async () => {
+  const cheapest = listingOf('sort=price&dir=asc');
+  const {gateway, takeRequests} = await openListing({categoryKey: 'telefoane'}, {[PHONES]: answer(1, ['A'])});
+  gateway.fail(cheapest, 500);
+  await press(screen.getByText(/Sorteaza/));
+  await press(screen.getByText('Pret crescator'));
+  expect(listed()).toEqual([]);
+
+  gateway.answer(cheapest, answer(1, ['B']));
+  await press(screen.getByText('Reincearca'));
+  expect(listed()).toEqual(['B']);
+  expect(takeRequests()).toEqual([PHONES, cheapest, cheapest]);
+});
+
 test('going back takes back the filters, then the order, and then leaves', async () => {
   const cheapest = 'sort=price&dir=asc';
   const bestSellers = 'sort=best_buy&dir=desc';

@@ -31,7 +31,7 @@ import {filterPathOf, getSortOptionsBySource, listingOf} from '@/utils/listing';
 
 import {ListedProduct} from './ListedProduct';
 import {ListingHeader} from './ListingHeader';
-import {choiceToUndo, hasFurtherPage, listingTitle} from './listingRules';
+import {choiceToUndo, hasFurtherPage, listedCategory, listingTitle} from './listingRules';
 import {ProductsGrid} from './ProductsGrid';
 import {ScrollToTop} from './ScrollToTop';
 import {useCategory} from './useCategory';
@@ -58,10 +58,13 @@ export function ProductsScreen() {
   const isGrid = useSelector(getProductsViewMode);
   const [isSortSheetOpen, setIsSortSheetOpen] = useState(false);
 
+  const categoryRecord = useCategory(categoryKey);
   const {listRef, isFarFromTop, scrollToTop, forgetPosition, onScroll} = useListScroll();
   const {
     isOpening,
+    hasFailed,
     loadData,
+    loadAgain,
     filterProducts,
     sortProducts,
     handleLoadMore,
@@ -71,7 +74,7 @@ export function ProductsScreen() {
   } = useProducts(params, scrollToTop);
   const {meta, breadcrumbs, groups, selectedFilters, products, hasProducts, isLoading, isFirstPageLoading} =
     useHeldListing(isOpening);
-  const {category, isCategoryPending} = useCategory(categoryKey, breadcrumbs);
+  const {category, isCategoryPending} = listedCategory(categoryKey, breadcrumbs, categoryRecord);
   const {listName, place} = useListingEvents({params, products, meta, category});
   const {openProduct, openSubcategory} = useOpenFromListing(q || categoryKey, loadData);
   const toggleProductFav = useGuestFavorite();
@@ -128,6 +131,9 @@ export function ProductsScreen() {
   const renderPlaceholder = () => {
     if (isLoading || isPlaceholderDue) {
       return <SkeletonProducts loading gridViewMode={isGrid} />;
+    }
+    if (hasFailed) {
+      return <NoResults errorMessage={t('myAccount:returnProducts:errorMessage')} onRetry={loadAgain} />;
     }
     return q && !filterPathOf(params) ? <NoResults searchingKeyword={q} /> : null;
   };

@@ -66,12 +66,18 @@ test.each([
 test('a category record counts once the listing lies within that category', () => {
   const record = {url_key: 'telefoane', name: 'Telefoane'} as never;
   const breadcrumbs = [{url_key: 'telefoane', name: 'Telefoane', level: 2}];
-  expect(listedCategory('telefoane', breadcrumbs, record)).toEqual({
+  const isPending = (crumbs: typeof breadcrumbs, isLoading: boolean) =>
+    listedCategory('telefoane', crumbs, {isLoading}).isCategoryPending;
+  expect(listedCategory('telefoane', breadcrumbs, {record, isLoading: false})).toEqual({
     category: record,
     isCategoryPending: false,
   });
-  expect(listedCategory('telefoane', breadcrumbs, undefined)).toMatchObject({isCategoryPending: true});
-  expect(listedCategory('telefoane', [], record)).toEqual({category: undefined, isCategoryPending: false});
+  expect(listedCategory('telefoane', [], {record, isLoading: false}).category).toBeUndefined();
+  expect([isPending(breadcrumbs, true), isPending(breadcrumbs, false), isPending([], true)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });
 
 const product = (fields: Partial<ProductListItem>) =>

@@ -43,14 +43,14 @@ export function nextPageRequest({products, meta, isLoading, requestUrl}: Product
 export const isSameListing = (url: string, other: string) =>
   url.replace(/\/\?$/, '') === other.replace(/\/\?$/, '');
 
-/** The record of the listed category counts once the listing says that it lies within that category. */
+/** The record of a category counts once the listing says that it lies within that category. */
 export function listedCategory(
   categoryKey: string | undefined,
   breadcrumbs: readonly Breadcrumb[],
-  record: CatalogCategory | undefined,
+  {record, isLoading}: {record?: CatalogCategory; isLoading: boolean},
 ) {
   const isListed = breadcrumbs.some(({url_key}) => url_key === categoryKey);
-  return {category: isListed ? record : undefined, isCategoryPending: isListed && !record};
+  return {category: isListed ? record : undefined, isCategoryPending: isListed && !record && isLoading};
 }
 
 export const listingTitle = (

@@ -1,17 +1,22 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
 
-import type {Breadcrumb} from '@/models/catalogue';
 import {getSubCategoriesListStart, removeSubCategoriesForUrl} from '@/state/categories/actions';
-import {getSubCategoriesState} from '@/state/selectors';
+import {getSubCategoriesLoading, getSubCategoriesState} from '@/state/selectors';
 
-import {listedCategory} from './listingRules';
 import {useSelectorInFront} from './useSelectorInFront';
 
-/** Loads the record of the listed category, with its subcategories, for as long as the screen is open. */
-export function useCategory(categoryKey: string | undefined, breadcrumbs: readonly Breadcrumb[]) {
+/** Loads the record of a category, with its subcategories, for as long as the screen is open. */
+export function useCategory(categoryKey: string | undefined) {
   const dispatch = useDispatch();
-  const record = useSelectorInFront(getSubCategoriesState(categoryKey ?? ''));
+  const storedRecord = useSelectorInFront(getSubCategoriesState(categoryKey ?? ''));
+  const isLoading = useSelectorInFront(getSubCategoriesLoading);
+
+  // Another screen of the same category takes the stored record along when it closes.
+  const [held, setHeld] = useState({categoryKey, record: storedRecord});
+  if (held.categoryKey !== categoryKey || (storedRecord && storedRecord !== held.record)) {
+    setHeld({categoryKey, record: storedRecord});
+  }
 
   useEffect(() => {
     if (!categoryKey) {
@@ -23,5 +28,5 @@ export function useCategory(categoryKey: string | undefined, breadcrumbs: readon
     };
   }, [categoryKey, dispatch]);
 
-  return listedCategory(categoryKey, breadcrumbs, record);
+  return {record: held.record, isLoading};
 }

@@ -29,7 +29,7 @@ export function useFilterPath({path, key, isAwaited, onRead, onFail}: FilterPath
 
   const readPath = useEffectEvent(() => {
     const {layeredNavigation, requestUrl} = store.getState().filtersList;
-    if (requestUrl !== key || layeredNavigation.length === 0) {
+    if (requestUrl !== key) {
       onFail();
       return;
     }

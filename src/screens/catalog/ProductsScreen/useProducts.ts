@@ -7,12 +7,13 @@ import type {ProductsScreenParams} from '@/navigation/routeParams';
 import {
   clearProductsListStart,
   getFiltersListStart,
+  getProductsListFail,
   getProductsListPaginatedStart,
   getProductsListStart,
   saveSelectedFilters,
 } from '@/state/listing/actions';
 import type {RootState} from '@/state/rootReducer';
-import {getProductListRequestUrl} from '@/state/selectors';
+import {getHasProductsListFailed, getProductListRequestUrl} from '@/state/selectors';
 import {createCountsRequestUrl, createListingRequestUrl, filterPathOf, listingOf} from '@/utils/listing';
 
 import {isSameListing, type ListingChoice, nextPageRequest, openingChoice} from './listingRules';
@@ -28,6 +29,7 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: () => voi
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const heldUrl = useSelectorInFront(getProductListRequestUrl);
+  const hasFailed = useSelectorInFront(getHasProductsListFailed);
 
   const [openedParams, setOpenedParams] = useState(params);
   /** None until the filters that a link names are known. */
@@ -40,7 +42,7 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: () => voi
   }
 
   const ownUrl = createListingRequestUrl(key, choice?.filters, choice?.sort);
-  const isAnotherHeld = heldUrl !== '' && !isSameListing(heldUrl, ownUrl);
+  const isToBeLoaded = !isSameListing(heldUrl, ownUrl) && !hasFailed && !shouldSkipReload;
 
   const load = (next: ListingChoice) => {
     setChoice(next);
@@ -83,25 +85,34 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: () => voi
     key,
     isAwaited: choice === undefined,
     onRead: load,
-    onFail: () => setChoice({}),
+    onFail: () => {
+      setChoice({});
+      dispatch(getProductsListFail());
+    },
   });
 
-  useOnReturn(() => {
-    if (!choice || isSameListing(getProductListRequestUrl(store.getState()), ownUrl)) {
-      return;
-    }
-    if (filterPath && !choice.openingFilters) {
+  /** Loads what was chosen; of a link whose filters couldn't be read, these first. */
+  const loadAgain = () => {
+    if (!choice || (filterPath && !choice.openingFilters)) {
       loadData();
     } else {
       dispatch(clearProductsListStart());
       load(choice);
     }
+  };
+
+  useOnReturn(() => {
+    if (choice && !isSameListing(getProductListRequestUrl(store.getState()), ownUrl)) {
+      loadAgain();
+    }
   });
 
   return {
     choice: choice ?? {},
-    isOpening: choice === undefined || (isAnotherHeld && !shouldSkipReload),
+    isOpening: choice === undefined || isToBeLoaded,
+    hasFailed,
     loadData,
+    loadAgain,
     filterProducts: (filters: FiltersData) => loadFromTop({...choice, filters}),
     sortProducts: (sort: SortOrder) => loadFromTop({...choice, sort}),
     handleLoadMore: () => {
