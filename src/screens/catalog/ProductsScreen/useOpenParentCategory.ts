@@ -1,3 +1,5 @@
+import type {NavigationState} from '@react-navigation/native';
+
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {Services} from '@/gateway/services/Services';
 import type {Breadcrumb, ListingResponse} from '@/models/catalogue';
@@ -8,15 +10,28 @@ import {ScreenRoutes} from '@/navigation/routes';
 /** Categories deeper in the tree than this always list products. */
 const DEEPEST_PAGE_LEVEL = 4;
 
-/** Opens the parent category as what it is: a listing, or a page of subcategories. Without a parent it is the catalogue. */
+/** How many screens to leave to come to the one that shows the category; none when it isn't open. */
+function stepsBackTo(categoryKey: string, {routes, index}: NavigationState) {
+  const isShownBy = ({name, params}: NavigationState['routes'][number]) =>
+    (name === ScreenRoutes.Products || name === ScreenRoutes.ProductsSubCategories) &&
+    (params as ProductsScreenParams | undefined)?.categoryKey === categoryKey;
+  const position = routes.slice(0, index).findLastIndex(isShownBy);
+  return position < 0 ? 0 : index - position;
+}
+
+/**
+ * Returns to the parent category when the shopper came through it; else opens it as what it is, a listing or a
+ * page of subcategories. Without a parent it is the catalogue.
+ */
 export function useOpenParentCategory(
   parent: Breadcrumb | undefined,
   {fromListing, fromProductPage}: Pick<ProductsScreenParams, 'fromListing' | 'fromProductPage'>,
 ) {
   const navigation = useAppNavigation();
 
+  const logOpening = () => Services.analyticsService.logEvent('Breadcrumb_Products');
   const openCategory = (categoryKey: string, hasProducts: boolean) => {
-    Services.analyticsService.logEvent('Breadcrumb_Products');
+    logOpening();
     navigateTo(hasProducts ? ScreenRoutes.Products : ScreenRoutes.ProductsSubCategories, {
       categoryKey,
       popToTopOnBack: true,
@@ -24,8 +39,12 @@ export function useOpenParentCategory(
   };
 
   return async () => {
+    const stepsBack = parent ? stepsBackTo(parent.url_key, navigation.getState()) : 0;
     if (!parent) {
       navigation.popToTop();
+    } else if (stepsBack > 0) {
+      logOpening();
+      navigation.pop(stepsBack);
     } else if (fromListing || (fromProductPage && parent.level > DEEPEST_PAGE_LEVEL)) {
       openCategory(parent.url_key, true);
     } else if (parent.url_key) {
