@@ -1,4 +1,4 @@
-import {TouchableOpacity} from 'react-native';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {activeOpacity} from '@/theme/scaling';
@@ -16,7 +16,13 @@ export function ScrollToTopButton({onPress}: {onPress: () => void}) {
       activeOpacity={activeOpacity}
       onPress={onPress}
     >
-      <Icons.ScrollToTop fill={isDark ? colors.inactiveGray : '#000'} />
+      {/* The arrow is cut out of the drawing: this shows through it. */}
+      <View style={[styles.arrow, {backgroundColor: colors.bgColor}]} />
+      <View>
+        <Icons.ScrollToTop fill={isDark ? colors.inactiveGray : '#000'} />
+      </View>
     </TouchableOpacity>
   );
 }
+
+const styles = StyleSheet.create({arrow: {...StyleSheet.absoluteFill, margin: 10, borderRadius: 12}});

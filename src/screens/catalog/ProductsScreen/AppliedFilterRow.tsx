@@ -31,7 +31,7 @@ export function AppliedFilterRow({row, onRemove}: AppliedFilterRowProps) {
             accessibilityLabel={`Sterge ${option.label}`}
             testID={`ProductsListing/RemoveFilter/${option.slug}`}
             activeOpacity={activeOpacity}
-            hitSlop={removeHitSlop}
+            style={styles.remove}
             onPress={() => onRemove(option)}
           >
             <VMIconFont name="close" size={10} color={colors.textColor} />
@@ -42,8 +42,6 @@ export function AppliedFilterRow({row, onRemove}: AppliedFilterRowProps) {
     </View>
   );
 }
-
-const removeHitSlop = {top: 5, bottom: 5, left: 5, right: 10};
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', flexWrap: 'wrap', gap: SMALL_SIZE / 2},
@@ -57,4 +55,6 @@ const styles = StyleSheet.create({
   },
   text: {fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
   label: {marginLeft: -SMALL_SIZE, fontFamily: fonts.mediumBoldFont},
+  // Browsers know no `hitSlop`: the room to touch is real, and moves nothing.
+  remove: {padding: 5, paddingRight: 10, margin: -5, marginRight: -10},
 });
