@@ -131,6 +131,14 @@ describe('the cart', () => {
     expectSumsToAgree(cart);
   });
 
+  it('takes the first offer when a shop page names no seller', async () => {
+    const {body} = await new TestShopper(app).post('/checkout/cart/item', {
+      sku: KNOWN_PRODUCTS.marketplace,
+      quantity: 1,
+    });
+    expect(Object.keys(body.cart.cart_items)).toEqual([`${KNOWN_PRODUCTS.marketplace}_25`]);
+  });
+
   it('charges for transport what the product page has promised', async () => {
     for (const sku of [KNOWN_PRODUCTS.drinks, LIGHT, WASHER]) {
       const shopper = new TestShopper(app);

@@ -1,5 +1,6 @@
 import type {FastifyInstance} from 'fastify';
 import type {CrmSubjects, PushNotificationItem, WebsiteConfigEntry} from '../../src/models/content';
+import {ownValue} from '../core/ownValue';
 import {refuse} from '../core/refusals';
 import {bodyRecord, bodyText, queryCount, queryList, queryText, shopAddress} from '../core/requests';
 import {contentBlocks, contentPages} from '../world/content/pages';
@@ -17,7 +18,7 @@ export function registerConfigAndContent(app: FastifyInstance, world: World) {
   });
 
   app.get<{Params: {key: string}}>('/cms/pages/:key', async ({params: {key}}) => {
-    const content = contentPages[key];
+    const content = ownValue(contentPages, key);
     if (!content) {
       throw refuse(404, 'Pagina nu există.');
     }
@@ -27,12 +28,10 @@ export function registerConfigAndContent(app: FastifyInstance, world: World) {
   app.get('/cms/blocks', async request => {
     const wanted = queryList(request, 'filter').map(text => text.replace('identifier:', ''));
     return {
-      blocks: wanted
-        .filter(identifier => identifier in contentBlocks)
-        .map(identifier => ({
-          identifier,
-          content: contentBlocks[identifier],
-        })),
+      blocks: wanted.flatMap(identifier => {
+        const content = ownValue(contentBlocks, identifier);
+        return content ? {identifier, content} : [];
+      }),
     };
   });
 

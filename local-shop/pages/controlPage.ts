@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+import {ownValue} from '../core/ownValue';
 import {refuse} from '../core/refusals';
 import type {World} from '../world/World';
 import {controls} from './controls';
@@ -18,7 +19,7 @@ export function registerControlPage(app: FastifyInstance, world: World) {
   app.get('/control/state', async () => state());
 
   app.post<{Params: {name: string}}>('/control/:name', async request => {
-    const control = Object.hasOwn(controls, request.params.name) ? controls[request.params.name] : undefined;
+    const control = ownValue(controls, request.params.name);
     if (!control) {
       throw refuse(404, `The controls are: ${Object.keys(controls).join(', ')}.`);
     }

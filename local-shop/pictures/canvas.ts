@@ -7,7 +7,7 @@ import {box, defineGradients, disc, down, moved, name, shadow, tone, type Drawin
 
 const drawings: Record<string, Drawing> = {...devices, ...appliances, ...household};
 
-export const canDraw = (picture: string) => picture in drawings;
+export const canDraw = (picture: string) => Object.hasOwn(drawings, picture);
 
 export function lookOf(colour: string, brandSlug: string, model: number): Look {
   const paint = colours[colour]?.paint ?? colours.gri.paint;

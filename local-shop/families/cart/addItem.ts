@@ -37,7 +37,11 @@ export function addItem(cart: StoredCart, body: Body, world: World) {
   const line: StoredLine = {
     id: world.carts.nextItemId(),
     sku,
-    sellerId: bodyNumber(body, 'seller_id', {least: 1, whole: true}),
+    // Buttons on shop pages need not name a seller: the first offer's is meant.
+    sellerId:
+      body.seller_id === undefined
+        ? (world.catalogue.listItem(sku)?.price_seller_id ?? world.settings.ownSellerId)
+        : bodyNumber(body, 'seller_id', {least: 1, whole: true}),
     quantity: bodyNumber(body, 'quantity', {least: 1, whole: true}),
     services: [],
   };
