@@ -6,6 +6,7 @@ import {
 import {PlatformPressable} from '@react-navigation/elements';
 import {getFocusedRouteNameFromRoute, type ParamListBase, type RouteProp} from '@react-navigation/native';
 import type {ComponentType, ReactNode} from 'react';
+import {Platform} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
@@ -29,6 +30,9 @@ import {
 } from './TabStack';
 
 const Tabs = createBottomTabNavigator();
+
+/** A phone's Back leads from any tab to the first one. The browser's leads to the page before. */
+const BACK_BEHAVIOR = Platform.OS === 'web' ? 'fullHistory' : 'firstRoute';
 
 type TabIconProps = {focused: boolean; isKelda: boolean};
 
@@ -97,7 +101,11 @@ export function TabsNavigation() {
     getTabBarOptions(insets, isFlatMenu, displayTabNavigator, coversTabBar(route), isDark, isTablet, isKelda);
 
   return (
-    <Tabs.Navigator safeAreaInsets={{bottom: 10}} screenOptions={({route}) => tabOptions(route)}>
+    <Tabs.Navigator
+      backBehavior={BACK_BEHAVIOR}
+      safeAreaInsets={{bottom: 10}}
+      screenOptions={({route}) => tabOptions(route)}
+    >
       {TABS.map(({name, stack, label, icon}) => (
         <Tabs.Screen
           key={name}
