@@ -65,7 +65,11 @@ export function ListProductCard(props: ListProductCardProps) {
     contentGroup: listName ? 'product lists' : 'favourites',
   };
   const {isAdding, addProductToCart} = useQuickAdd({...props, place});
-  const handleFavoriteToggle = useFavoriteToggle({...props, isFavorite, place});
+  const toggleFavorite = useFavoriteToggle({...props, isFavorite, place});
+  const handleFavoriteToggle = () => {
+    ignoreDoublePress();
+    toggleFavorite();
+  };
 
   const isAddDisabled = isInStoresOnly(stockType) && disabled && !resealed;
   const buy = () => {
@@ -196,9 +200,14 @@ const styles = StyleSheet.create({
     paddingVertical: 15,
     backgroundColor: themeStyles.white,
   },
-  darkPictureArea: {overflow: 'hidden', borderRadius: 4},
+  darkPictureArea: {borderRadius: 4},
   fadedPicture: {opacity: 0.5},
-  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
+  veil: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    borderRadius: 4,
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
   icons: {position: 'absolute', top: -4, left: -4},
   info: {flex: 2},
   badges: {alignSelf: 'flex-end', marginTop: -15, marginRight: -10, marginBottom: 5},

@@ -58,7 +58,7 @@ export function ProductCard(props: ProductCardProps) {
     category,
     compare,
   } = props;
-  const {isDark, isKelda, colors} = useTheme();
+  const {isDark, colors} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const {isFavorite, productInCompareList, isFavoriteChanging} = useCardMarks(productSKU);
   const {openProduct, ignoreDoublePress, handleCompareAction} = useCardPress(props, true);
@@ -76,11 +76,15 @@ export function ProductCard(props: ProductCardProps) {
         currency: CURRENCY_CODE_PARAM_VALUE,
       }),
   });
-  const handleFavoriteToggle = useFavoriteToggle({
+  const toggleFavorite = useFavoriteToggle({
     ...props,
     isFavorite,
     place: {location: listName || 'favourites', contentGroup: 'product lists'},
   });
+  const handleFavoriteToggle = () => {
+    ignoreDoublePress();
+    toggleFavorite();
+  };
 
   const buy = () => {
     if (needsProductPage(props)) {
@@ -158,7 +162,7 @@ export function ProductCard(props: ProductCardProps) {
         />
       )}
       {showAddToCart && (
-        <View style={[isKelda && styles.insetButton, inCompare && styles.cornerButton]}>
+        <View style={inCompare && styles.cornerButton}>
           <CardButton
             label={cartButtonLabel(props)}
             disabled={isInStoresOnly(props.stockType) && disabled && !props.pickupAvailable}
@@ -176,6 +180,5 @@ export function ProductCard(props: ProductCardProps) {
 
 const styles = StyleSheet.create({
   card: {flexGrow: 1, borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
-  insetButton: {marginHorizontal: 8, marginBottom: 8},
   cornerButton: {position: 'absolute', right: 0, bottom: 0},
 });

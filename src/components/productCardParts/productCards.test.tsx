@@ -246,6 +246,18 @@ describe('opening the product', () => {
   test.each([
     ['grid', showGrid],
     ['list', showList],
+  ])('%s: a double press on the heart opens nothing', async (_, showCard) => {
+    const onPress = jest.fn();
+    showCard({onPress, toggleFavorite: jest.fn()});
+    await press(ids.Favorite);
+    // Its second half meets the layer that covers the card.
+    await press(ids.CardContainer);
+    expect(onPress).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['grid', showGrid],
+    ['list', showList],
   ])('%s: a press beside the compare button is ignored for a moment', async (_, showCard) => {
     const [onPress, compare] = [jest.fn(), jest.fn()];
     showCard({onPress, compare});
