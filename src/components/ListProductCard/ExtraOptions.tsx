@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
+    marginTop: 5,
     marginHorizontal: 10,
     paddingVertical: 10,
     borderTopWidth: 1,

@@ -91,7 +91,7 @@ export function ProductPriceSection({
         unit={pricePerPackage ? packageUnit : undefined}
       />
       {installmentsPrice > 0 ? (
-        <InstalmentLine monthlyPrice={installmentsPrice} disabled={false} />
+        <InstalmentLine onCard monthlyPrice={installmentsPrice} />
       ) : (
         // In a listing the prices of neighbours stand on one line.
         showAddToCart && <View style={styles.noInstalments} />

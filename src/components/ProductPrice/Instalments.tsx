@@ -9,15 +9,19 @@ import {useTheme} from '@/theme/useTheme';
 
 interface InstalmentsProps {
   monthlyPrice: number;
-  disabled: boolean;
+  disabled?: boolean;
 }
 
 /** The monthly instalment as a card shows it. */
-export function InstalmentLine({monthlyPrice, disabled}: InstalmentsProps) {
+export function InstalmentLine({
+  monthlyPrice,
+  disabled = false,
+  onCard = false,
+}: InstalmentsProps & {onCard?: boolean}) {
   const {colors} = useTheme();
   return (
     <Text style={[styles.line, {color: colors.textColor}, disabled && styles.disabled]}>
-      De la <Text style={styles.bold}>{monthlyPrice} lei</Text>/luna
+      De la <Text style={onCard ? styles.mediumBold : styles.bold}>{monthlyPrice} lei</Text>/luna
     </Text>
   );
 }
@@ -52,6 +56,7 @@ export function InstalmentBox({
 const styles = StyleSheet.create({
   line: {fontFamily: fonts.regularFont, fontSize: 11, lineHeight: 14},
   bold: {fontFamily: fonts.boldFont},
+  mediumBold: {fontFamily: fonts.mediumBoldFont},
   disabled: {opacity: 0.7},
   box: {
     flexDirection: 'row',

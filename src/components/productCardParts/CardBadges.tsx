@@ -69,7 +69,7 @@ export function CardBadges({
             style={[
               styles.text,
               isSuperPrice && !inList && styles.superPrice,
-              {color: isKelda && !disabled ? keldaExtraText : colors.white},
+              {color: isKelda ? keldaExtraText : colors.white},
             ]}
           >
             {isSuperPrice ? t('product:superPrice') : t('product:extraBenefits')}

@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: BORDER_RADIUS,
     borderBottomLeftRadius: BORDER_RADIUS,
   },
-  outlined: {borderWidth: 2, borderRadius: BORDER_RADIUS},
+  outlined: {borderWidth: 2, borderRadius: BORDER_RADIUS, paddingHorizontal: 3},
   faded: {opacity: 0.4},
 });
