@@ -64,7 +64,8 @@ export function RowButton({testID, glyph, size, onPress}: RowButtonProps) {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'stretch', minHeight: 48, borderBottomWidth: 1},
-  target: {flex: 1, justifyContent: 'center'},
+  // The mark of the focus stays within the row, whose neighbours and edges would hide it.
+  target: {flex: 1, justifyContent: 'center', outlineOffset: -2},
   content: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, paddingVertical: SMALL_SIZE},
   atLeftEdge: {paddingLeft: DEFAULT_SIZE},
   atRightEdge: {paddingRight: DEFAULT_SIZE},
