@@ -1,6 +1,5 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {themeStyles} from '@/theme/palettes';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
@@ -12,7 +11,7 @@ interface ProgressDotsProps {
 
 export function ProgressDots({count, active, style}: ProgressDotsProps) {
   const {colors, isKelda} = useTheme();
-  const activeColor = isKelda ? themeStyles.black : colors.primaryColor;
+  const activeColor = isKelda ? colors.secondaryColor : colors.primaryColor;
 
   return (
     <View aria-hidden style={[sharedStyles.dotsContainer, style]}>
