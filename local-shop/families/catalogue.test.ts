@@ -113,6 +113,22 @@ describe('category listings', () => {
     expect(await shopper.get(path)).toMatchObject({status, body: {message: expect.any(String)}});
   });
 
+  it('shows every look of a card on one shelf', async () => {
+    const {products} = await list('catalog/category/vitrina');
+    expect(products).toMatchObject([
+      {stock_status: 1, discount_type: 'percentage', labels: [{priority: 1}, {priority: 5}, {priority: 0}]},
+      {discount_type: 'fixed'},
+      {msrp_price: expect.any(Number), discount_type: 'regular'},
+      {discount_type: 'repositioning', in_special_campaign: 1},
+      {stock_status: 0, pickup_is_in_stock: 0, resealed_count: 0},
+      {stock_status: 0, pickup_is_in_stock: 1},
+      {stock_status: 0, pickup_is_in_stock: 0, resealed_count: 2, lowest_price: expect.any(Number)},
+      {stock_status: 3, preorder_release_date: expect.any(String)},
+      {variations_info: {size: 3}, price_unit: 'lei/m2', installments_price: expect.any(Number)},
+      {type_id: 'zivuzer', reviews_count: 0, labels: [{show_on_listing: 0}]},
+    ]);
+  });
+
   it('holds a thousand products on the long shelf, and hides them from search', async () => {
     expect((await list('catalog/category/raftul-lung?page=84&size=12')).meta).toMatchObject({
       items: 1000,

@@ -133,7 +133,7 @@ export function registerCartLines(app: FastifyInstance, world: World) {
 }
 
 /** As the app's badge counts: products in a pack once, whatever the number of packs. */
-export const countPieces = (cart: StoredCart): number =>
+const countPieces = (cart: StoredCart): number =>
   allLines(cart).reduce(
     (count, line) =>
       count + line.quantity + line.services.reduce((services, {quantity}) => services + quantity, 0),

@@ -69,7 +69,7 @@ export function emptyCart(token: string, customerId?: number): StoredCart {
 }
 
 /** Lines that hold the same thing: a gift card, a donation and a top-up always stand alone. */
-export function isSameProduct(one: StoredLine, other: StoredLine): boolean {
+function isSameProduct(one: StoredLine, other: StoredLine): boolean {
   const isPersonal = (line: StoredLine) => Boolean(line.giftCard ?? line.donation ?? line.recharge);
   return one.sku === other.sku && one.sellerId === other.sellerId && !isPersonal(one) && !isPersonal(other);
 }

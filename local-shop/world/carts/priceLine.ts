@@ -22,7 +22,7 @@ export interface PricedLine {
 
 type Shop = Pick<World, 'catalogue'>;
 
-export const SERVICE_CATEGORIES = ['extra_warranty', 'mobile_protect', 'install', 'buyback'] as const;
+const SERVICE_CATEGORIES = ['extra_warranty', 'mobile_protect', 'install', 'buyback'] as const;
 const VIRTUAL_TYPES = ['virtual', 'zivuzer'];
 const PRE_ORDER = 3;
 const SOLD_OUT = 0;

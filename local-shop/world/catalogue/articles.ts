@@ -50,7 +50,6 @@ export interface Article {
   storeStock: Map<number, number>;
   inCampaign: boolean;
   popularity: number;
-  addedDaysAgo: number;
   outOfCatalogue?: boolean;
   rechargeOptions?: RechargeOption[];
   /** What a listing may be narrowed by besides the traits. */
@@ -91,11 +90,10 @@ export function growArticles(
       const number = (perPrefix.get(line.prefix) ?? 1000) + 1;
       perPrefix.set(line.prefix, number);
       const model = growModel(line, node, index, `${line.prefix}${number}`, stream, ownSellerId);
-      model.forEach((article, version) => {
+      model.forEach(article => {
         article.id = 10_000 + articles.length;
         article.urlKey = slugify(article.name);
         article.versions = model;
-        article.addedDaysAgo = stream.between(1, 700) + version;
         articles.push(article);
       });
     }
@@ -222,7 +220,6 @@ function growArticle(recipe: Recipe): Article {
     storeStock,
     inCampaign: offers[0].oldPrice > offers[0].price && random.chance(0.45),
     popularity: random.next(),
-    addedDaysAgo: 0,
     reviewCount: random.chance(0.15) ? 0 : Math.floor(random.next() ** 2.2 * 60) + 1,
   };
   if (internal && offers[0].price > 20_000 && !line.typeId && random.chance(0.28)) {

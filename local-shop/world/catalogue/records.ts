@@ -54,7 +54,7 @@ function instalmentOf(article: Article, shop: ShopState): number | undefined {
   return possible && !article.line.typeId ? Math.ceil(offer.price / MONTHS) / 100 : undefined;
 }
 
-export const benefitsOf = (article: Article): ProductBenefit[] =>
+const benefitsOf = (article: Article): ProductBenefit[] =>
   article.labels.map((label, index) => ({
     ...label,
     // Every second benefit has a story of its own.
@@ -222,7 +222,7 @@ function versionGroups({versions}: Article, shop: ShopState): CatalogProduct['co
   return groups.filter(({values}) => new Set(values.map(value => value.label)).size > 1);
 }
 
-export function energyClassOf(article: Article): CatalogProduct['energy_class'] {
+function energyClassOf(article: Article): CatalogProduct['energy_class'] {
   return article.line.energy
     ? (['A', 'B', 'C', 'D', 'E', 'F'] as const)[hashText(article.versions[0].sku) % 6]
     : undefined;

@@ -1,11 +1,10 @@
 import type {ServiceLinks, ServiceRecord} from '../../../src/models/product';
+import {FUND_VOUCHER_SKU} from '../carts/StoredCart';
 import type {Article} from './articles';
 import type {ServiceSet} from './lines';
 
 /** Upper ends of the price bands, in lei: dearer products have dearer warranties. */
 const BANDS = [500, 1000, 2000, 4000, 8000, Infinity];
-
-export const VOUCHER_SKU = 'BYBRABLAAFM';
 
 const WASTE_TYPES = {
   '2': 'Aragaz',
@@ -48,7 +47,7 @@ const installations = [
   record('INSPRO', 'Montaj, reglaje și 3 întrebări pentru specialist', {price: 149}),
 ];
 
-const voucher = record(VOUCHER_SKU, 'Cupon AFM Rabla pentru electrocasnice', {
+const voucher = record(FUND_VOUCHER_SKU, 'Cupon AFM Rabla pentru electrocasnice', {
   price: 0,
   url_key: 'rabla-afm',
   waste_types: WASTE_TYPES,

@@ -1,4 +1,5 @@
 import type {RechargeOption} from '../../../src/models/product';
+import {DONATION_SKU, GIFT_CARD_SKU} from '../carts/StoredCart';
 import {stores} from '../places';
 import type {Random} from '../random';
 import {growResealedUnits, picturePath, placeOf, type Article} from './articles';
@@ -20,7 +21,7 @@ export const KNOWN_PRODUCTS = {
   topUpCode: 'REI1002',
   service: 'SRV1001',
   endOfLife: 'TCL1008',
-  perSquareMetre: 'GRS1005',
+  perSquareMetre: 'GRS1009',
   onlyResealed: 'CFR1001',
   preorder: 'CON1001',
   /** Neither offers nor pictures nor reviews. */
@@ -41,8 +42,8 @@ export const KNOWN_PRODUCTS = {
   outlet: 'FCL1003',
   /** Names a picture that nobody has drawn. */
   missingPicture: 'UNI1001',
-  giftCard: 'CARDCADOURETAIL',
-  donation: 'DONATIEFUNDATIE',
+  giftCard: GIFT_CARD_SKU,
+  donation: DONATION_SKU,
 } as const;
 
 /** Keys of the shelf that holds one product for each look of a card. It hangs outside the tree. */
@@ -269,7 +270,6 @@ function growCards(nextId: number, categories: Map<string, CategoryNode>, ownSel
       storeStock: new Map(),
       inCampaign: false,
       popularity: 0.5,
-      addedDaysAgo: 400,
       reviewCount: 0,
       ...rest,
     };
