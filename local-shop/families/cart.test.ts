@@ -131,6 +131,18 @@ describe('the cart', () => {
     expectSumsToAgree(cart);
   });
 
+  it('holds a resealed unit once, also when a guest and a customer had chosen the same', async () => {
+    const [{sku}] = app.world.catalogue.product(KNOWN_PRODUCTS.sevenResealed)!.resealed!;
+    const [customer, guest] = [new TestShopper(app), new TestShopper(app)];
+    await signIn(customer, 'faratelefon@example.com');
+    await add(customer, sku);
+    await add(guest, sku);
+    await signIn(guest, 'faratelefon@example.com');
+    expect(quantities(await cartOf(guest))).toEqual([[sku, 1]]);
+    expect((await add(guest, sku)).status).toBe(400);
+    expect(quantities(await cartOf(guest))).toEqual([[sku, 1]]);
+  });
+
   it('takes the first offer when a shop page names no seller', async () => {
     const {body} = await new TestShopper(app).post('/checkout/cart/item', {
       sku: KNOWN_PRODUCTS.marketplace,

@@ -1,8 +1,8 @@
-import type {CatalogProduct} from '../../../src/models/product';
 import {refuse} from '../../core/refusals';
 import {bodyNumber, bodyText, recordsOf} from '../../core/requests';
 import {isTelephone} from '../../core/telephone';
 import {categoryOf, offerOf, priceLine, serviceOffers} from '../../world/carts/priceLine';
+import {checkQuantity} from '../../world/carts/quantities';
 import {
   addLine,
   allLines,
@@ -17,8 +17,6 @@ import {toBani} from '../../world/money';
 import type {World} from '../../world/World';
 
 type Body = Record<string, unknown>;
-
-const MOST_OF_ONE = 20;
 
 /** Puts one thing into the cart: the body's fields tell what it is. */
 export function addItem(cart: StoredCart, body: Body, world: World) {
@@ -87,7 +85,7 @@ function addProduct(cart: StoredCart, line: StoredLine, body: Body, world: World
   }
   const added = addLine(cart.lines, line);
   try {
-    checkQuantity(added, product, world);
+    checkQuantity(added, world);
     for (const related of recordsOf(body.related_items)) {
       addService(cart, {...related, parent_item_id: added.id}, world);
     }
@@ -95,20 +93,6 @@ function addProduct(cart: StoredCart, line: StoredLine, body: Body, world: World
     added.quantity -= line.quantity;
     cart.lines = cart.lines.filter(({quantity}) => quantity > 0);
     throw refusal;
-  }
-}
-
-/** A resealed unit exists once, and so does a unit that stands on display. */
-export function checkQuantity(line: StoredLine, product: CatalogProduct | undefined, world: World) {
-  const isSingle = product?.resealed?.some(({sku}) => sku === line.sku) || priceLine(line, world).isOnDisplay;
-  const most = isSingle ? 1 : MOST_OF_ONE;
-  if (line.quantity > most) {
-    throw refuse(
-      400,
-      isSingle
-        ? 'Produsul este disponibil într-un singur exemplar.'
-        : `Poți comanda cel mult ${most} de bucăți.`,
-    );
   }
 }
 

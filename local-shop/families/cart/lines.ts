@@ -3,9 +3,10 @@ import {refuse} from '../../core/refusals';
 import {bodyNumber, bodyRecord, bodyText} from '../../core/requests';
 import {isTelephone} from '../../core/telephone';
 import {formPacks} from '../../world/carts/formPacks';
+import {checkQuantity} from '../../world/carts/quantities';
 import {allLines, type StoredCart, type StoredPack} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
-import {addItem, checkQuantity, lineById, setServiceQuantity} from './addItem';
+import {addItem, lineById, setServiceQuantity} from './addItem';
 import {cartAnswer, cartOf, showCart} from './cartAnswers';
 
 const MOST_PACKS = 10;
@@ -63,7 +64,7 @@ export function registerCartLines(app: FastifyInstance, world: World) {
     }
     const product = catalogue.product(sku);
     try {
-      checkQuantity({...line, quantity}, product, world);
+      checkQuantity({...line, quantity}, world);
     } catch (error) {
       throw refuse(400, (error as Error).message, {cart: showCart(cart, world)});
     }

@@ -2,6 +2,7 @@ import type {FastifyInstance} from 'fastify';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, requireCustomer} from '../../core/requests';
 import {priceLine} from '../../world/carts/priceLine';
+import {limitQuantities} from '../../world/carts/quantities';
 import {addLine, addPack, type StoredLine} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
 import {cartAnswer, cartOf} from './cartAnswers';
@@ -25,6 +26,7 @@ export function registerReorder(app: FastifyInstance, world: World) {
     const products = [...order.lines, ...brokenPacks.flatMap(pack => pack.products)];
     products.filter(isSold).forEach(line => addLine(cart.lines, anew(line)));
     wholePacks.forEach(pack => addPack(cart.packs, {...pack, products: pack.products.map(anew)}));
+    limitQuantities(cart, world);
     const answer = cartAnswer(cart, world);
     const missing = products
       .filter(line => !isSold(line))

@@ -2,6 +2,7 @@ import type {FastifyInstance} from 'fastify';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, requireCustomer} from '../../core/requests';
 import {priceLine} from '../../world/carts/priceLine';
+import {limitQuantities} from '../../world/carts/quantities';
 import {addLine, type StoredLine} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
 import {cartAnswer, cartOf} from './cartAnswers';
@@ -30,6 +31,7 @@ export function registerSavedItems(app: FastifyInstance, world: World) {
   app.patch('/checkout/cart/item/restore', async request => {
     const cart = cartOf(request, world);
     addLine(cart.lines, take(cart.savedForLater, bodyRecord(request)));
+    limitQuantities(cart, world);
     return cartAnswer(cart, world, 'Produsul a fost mutat înapoi în coș.');
   });
 

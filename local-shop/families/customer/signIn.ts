@@ -4,6 +4,7 @@ import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText, header, queryText, recordsOf, requireCustomer} from '../../core/requests';
 import {isTelephone} from '../../core/telephone';
 import type {Account} from '../../world/accounts';
+import {limitQuantities} from '../../world/carts/quantities';
 import {isEmpty, mergeCarts} from '../../world/carts/StoredCart';
 import {newAccount} from '../../world/people/people';
 import type {World} from '../../world/World';
@@ -61,6 +62,7 @@ export function registerSignIn(app: FastifyInstance, world: World) {
     const hadLines = !isEmpty(ownCart);
     if (guestCart) {
       mergeCarts(guestCart, ownCart);
+      limitQuantities(ownCart, world);
     }
     if (hadLines && source === 'checkout') {
       throw refuse(442, 'Coșul tău conține și produsele adăugate anterior. Te rugăm să îl verifici.', {
