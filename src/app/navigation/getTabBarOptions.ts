@@ -58,8 +58,6 @@ export function getTabBarOptions(
     tabBarIconStyle: {height: ICON_HEIGHT},
     tabBarItemStyle: isTablet ? {marginHorizontal: 30, flexGrow: 0, minWidth: 60} : undefined,
     tabBarStyle: [
-      // On a tablet the tabs keep their own width, in the middle of the bar.
-      isTablet && {alignItems: 'center'},
       {
         ...barRoom(insets.bottom),
         borderColor: isDark ? '#454545' : 'white',
@@ -67,7 +65,7 @@ export function getTabBarOptions(
         elevation: 5,
         position: 'absolute',
       },
-      // The tabs gather in the middle.
+      // On a tablet the tabs keep their own width, in the middle of the bar.
       isTablet && {alignItems: 'center'},
       !isFlatMenu && !isKelda && rounded,
       (!displayTabNavigator || hideForAccount) && HIDDEN,
