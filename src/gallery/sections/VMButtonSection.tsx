@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
+import {VMSocialLogin} from '@/components/VMSocialLogin/VMSocialLogin';
 import {Example} from '@/gallery/Example';
 import {useTheme} from '@/theme/useTheme';
 
@@ -52,6 +53,9 @@ export function VMButtonSection() {
       </Example>
       <Example title="A long text">
         <VMButton>Continua spre alegerea metodei de livrare</VMButton>
+      </Example>
+      <Example title="VMSocialLogin, of VMRoundButton">
+        <VMSocialLogin />
       </Example>
     </View>
   );
