@@ -70,6 +70,7 @@ countReport('unit', ({numPassedTests, numFailedTests, numRuntimeErrorTestSuites}
 
 // Builds share Metro's cache, so one at a time is as fast as several.
 await check('browser build, second edition', buildForBrowser('keldaro'));
+await check('browser build with the gallery', buildForBrowser('velmar', 'gallery'));
 await check('Android bundle', phoneBundle('android'));
 await check('iOS bundle', phoneBundle('ios'));
 await Promise.all(
