@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {BrandCategory, CatalogBrand} from '@/models/catalogue';
+import {useAppNavigation} from '@/navigation/routeParams';
 
 import {findBrand, groupBrands, type BrandSection} from './brandSections';
 
@@ -9,6 +10,7 @@ export type OpenBrand = {brandName: string; slug: string; categories: BrandCateg
 
 /** The brands of the catalogue, and the categories of the one that was last opened. */
 export function useBrands(selectedBrand: string | undefined) {
+  const navigation = useAppNavigation();
   const [sections, setSections] = useState<BrandSection[]>([]);
   const [hasFailed, setHasFailed] = useState(false);
   const [brand, setBrand] = useState<OpenBrand>();
@@ -21,7 +23,8 @@ export function useBrands(selectedBrand: string | undefined) {
       .get<{categories?: BrandCategory[]}>(`catalog/brands/${encodeURIComponent(slug)}`)
       .catch(() => undefined);
     const categories = answer?.data.categories;
-    if (categories?.length && latestSlug.current === slug) {
+    // The sheet would rise over whatever the shopper has opened meanwhile.
+    if (categories?.length && latestSlug.current === slug && navigation.isFocused()) {
       setBrand({brandName: name, slug, categories});
       setIsSheetOpen(true);
     }
