@@ -66,7 +66,13 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'stretch', minHeight: 48, borderBottomWidth: 1},
   // The mark of the focus stays within the row, whose neighbours and edges would hide it.
   target: {flex: 1, justifyContent: 'center', outlineOffset: -2},
-  content: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, paddingVertical: SMALL_SIZE},
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SMALL_SIZE,
+    paddingVertical: SMALL_SIZE,
+    paddingHorizontal: 5,
+  },
   atLeftEdge: {paddingLeft: DEFAULT_SIZE},
   atRightEdge: {paddingRight: DEFAULT_SIZE},
   button: {width: 48, alignItems: 'center', justifyContent: 'center'},
