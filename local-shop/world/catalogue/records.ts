@@ -51,7 +51,7 @@ const unitsLeft = ({resealed}: Article, shop: ShopState) => resealed.filter(({sk
 function instalmentOf(article: Article, shop: ShopState): number | undefined {
   const offer = article.offers[0];
   const possible = offer && offer.price >= INSTALMENTS_FROM && isInternalSeller(offer.sellerId);
-  return possible && !article.line.typeId ? Math.ceil(offer.price / MONTHS) / 100 : undefined;
+  return possible && !article.line.typeId ? Math.ceil(toLei(offer.price) / MONTHS) : undefined;
 }
 
 const benefitsOf = (article: Article): ProductBenefit[] =>
