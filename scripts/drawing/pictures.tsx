@@ -516,6 +516,8 @@ const shortcuts = [
 
 const images = 'src/brands/velmar/assets/images';
 const forIcons = [1, 2, 3];
+/** Twice the room that a phone has for it: it must be sharp on a tablet's whole width, too. */
+const WIDE_BANNER: Picture['size'] = [720, 320];
 
 export const pictures: Picture[] = [
   {file: `${images}/logo-facebook.png`, size: [32, 32], scales: forIcons, picture: facebook},
@@ -556,7 +558,7 @@ export const pictures: Picture[] = [
   },
   {
     file: `${images}/resealedBanner.png`,
-    size: [360, 160],
+    size: WIDE_BANNER,
     picture: scene(
       [360, 160],
       <ResealedBanner background="#00637A" shape="#007C96" accent={CRIMSON} sun={GOLD} />,
@@ -564,7 +566,7 @@ export const pictures: Picture[] = [
   },
   {
     file: `${images}/resealedBannerKelda.png`,
-    size: [360, 160],
+    size: WIDE_BANNER,
     picture: scene(
       [360, 160],
       <ResealedBanner background="#18181B" shape="#3F3F47" accent={RED} sun={AMBER} />,
@@ -572,7 +574,7 @@ export const pictures: Picture[] = [
   },
   {
     file: `${images}/defaultPromoBanner.jpeg`,
-    size: [360, 160],
+    size: WIDE_BANNER,
     picture: scene(
       [360, 160],
       <CampaignBanner square background={CRIMSON} shape={DEEP_CRIMSON} accent="#00839C" sun={GOLD} />,
@@ -580,7 +582,7 @@ export const pictures: Picture[] = [
   },
   {
     file: `${images}/defaultPromoBannerKelda.png`,
-    size: [360, 160],
+    size: WIDE_BANNER,
     picture: scene(
       [360, 160],
       <CampaignBanner background={RED} shape="#B00008" accent="#155DFC" sun={AMBER} />,
