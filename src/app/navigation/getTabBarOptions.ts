@@ -52,6 +52,7 @@ export function getTabBarOptions(
   return {
     headerShown: false,
     tabBarLabelPosition: 'below-icon',
+    tabBarAllowFontScaling: false,
     tabBarActiveTintColor: focusedLabelColor(isDark, isKelda),
     tabBarInactiveTintColor: restingLabelColor(isDark, isKelda),
     tabBarLabelStyle: {fontFamily: fonts.mediumBoldFont, fontSize: 12, lineHeight: 16},
