@@ -75,7 +75,7 @@ describe('refusals on demand', () => {
   it('end the sessions of today and allow new ones', async () => {
     const signIn = () => {
       const customer = new TestShopper(app);
-      customer.customerToken = app.world.accounts.signIn(KNOWN_PEOPLE.regular, {
+      customer.customerToken = app.world.sessions.signIn(KNOWN_PEOPLE.regular, {
         client_type: 'app',
         ip: '127.0.0.1',
       });

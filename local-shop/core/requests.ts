@@ -23,7 +23,7 @@ export function checkRequests(app: FastifyInstance, world: World) {
     request.cartToken = header(request, 'x-cart-token');
     const token = header(request, 'x-customer-token');
     if (token) {
-      request.customer = world.accounts.customerByToken(token);
+      request.customer = world.sessions.customer(token);
       if (!request.customer) {
         throw refuse(401, 'Sesiunea a expirat. Te rugăm să te autentifici din nou.');
       }

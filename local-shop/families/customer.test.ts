@@ -1,6 +1,6 @@
 import {buildServer} from '../server';
 import {TestShopper} from '../testShopper';
-import {SMS_CODE} from '../world/accounts';
+import {SMS_CODE} from '../world/accounts/SmsCodes';
 import {PASSWORD} from '../world/people/people';
 
 describe('signing in', () => {

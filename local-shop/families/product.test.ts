@@ -54,7 +54,7 @@ describe('a product tells the same everywhere', () => {
   it('keeps a resealed unit apart from its product: as a favourite, and once it is sold', async () => {
     const [unit, other] = (await open(KNOWN_PRODUCTS.sevenResealed)).product.resealed;
     const customer = new TestShopper(app);
-    customer.customerToken = app.world.accounts.signIn(KNOWN_PEOPLE.newcomer, {
+    customer.customerToken = app.world.sessions.signIn(KNOWN_PEOPLE.newcomer, {
       client_type: 'app',
       ip: '::1',
     });

@@ -4,10 +4,10 @@ import {KNOWN_PRODUCTS} from '../world/catalogue/showcase';
 import {KNOWN_PEOPLE} from '../world/knownPeople';
 
 const app = buildServer();
-const {accounts} = app.world;
+const {sessions} = app.world;
 const signedIn = (customerId: number) => {
   const shopper = new TestShopper(app);
-  shopper.customerToken = accounts.signIn(customerId, {client_type: 'app', ip: '127.0.0.1'});
+  shopper.customerToken = sessions.signIn(customerId, {client_type: 'app', ip: '127.0.0.1'});
   return shopper;
 };
 const regular = signedIn(KNOWN_PEOPLE.regular);

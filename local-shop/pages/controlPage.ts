@@ -12,7 +12,7 @@ export function registerControlPage(app: FastifyInstance, world: World) {
     flags: world.controls.flags,
     soldOut: [...world.catalogue.soldOut],
     campaign: world.campaigns.current ?? null,
-    mails: world.accounts.outbox.slice(0, 5),
+    mails: world.mailbox.sent.slice(0, 5),
   });
 
   app.get('/control', async (_request, reply) => reply.type('text/html').send(drawPage()));

@@ -77,7 +77,7 @@ export const controls: Record<string, Control> = {
     'reference error': '18.5c2f1702.1767225600.2e4a91',
     'client IP': '203.0.113.17',
   })),
-  'ended-session': {title: 'End every session', on: ({accounts}) => accounts.endSessions()},
+  'ended-session': {title: 'End every session', on: ({sessions}) => sessions.endAll()},
   'changed-cart': {
     title: 'The cart changed, told at checkout',
     settings: {message: 'text'},

@@ -2,7 +2,10 @@ import type {CatalogCategory, ProductListItem, Seller} from '../../src/models/ca
 import type {BundlesData, CatalogProduct, RechargeOption, ServiceRecord} from '../../src/models/product';
 import type {Region, Store} from '../../src/models/stores';
 import {readSettings, type ShopSettings} from '../core/settings';
-import type {Accounts} from './accounts';
+import type {Accounts} from './accounts/Accounts';
+import type {Mailbox} from './accounts/Mailbox';
+import type {Sessions} from './accounts/Sessions';
+import type {SmsCodes} from './accounts/SmsCodes';
 import type {CartBook} from './carts/CartBook';
 import type {VoucherBook} from './carts/vouchers';
 import type {Article} from './catalogue/articles';
@@ -33,6 +36,9 @@ export interface World {
   shelves: Shelves;
   campaigns: Campaigns;
   accounts: Accounts;
+  sessions: Sessions;
+  smsCodes: SmsCodes;
+  mailbox: Mailbox;
   carts: CartBook;
   vouchers: VoucherBook;
   orders: OrderBook;

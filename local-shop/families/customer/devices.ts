@@ -3,7 +3,7 @@ import {header, queryCount, requireCustomer} from '../../core/requests';
 import type {World} from '../../world/World';
 import {pageOf} from '../pageOf';
 
-export function registerDevices(app: FastifyInstance, {accounts}: World) {
+export function registerDevices(app: FastifyInstance, {accounts, sessions}: World) {
   app.get('/customer-management/customer/device-logins', async request => {
     const token = header(request, 'x-customer-token');
     const {devices} = accounts.of(requireCustomer(request));
@@ -31,7 +31,7 @@ export function registerDevices(app: FastifyInstance, {accounts}: World) {
     }
     const [{token}] = devices.splice(index, 1);
     if (token) {
-      accounts.signOut(token);
+      sessions.signOut(token);
     }
     return {status: 'success'};
   });

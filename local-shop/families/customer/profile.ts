@@ -2,13 +2,13 @@ import type {FastifyInstance, FastifyRequest} from 'fastify';
 import type {NewsletterChoice} from '../../../src/models/customer';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText, recordsOf, requireCustomer} from '../../core/requests';
-import type {Account} from '../../world/accounts';
+import type {Account} from '../../world/accounts/Accounts';
 import {newAccount} from '../../world/people/people';
 import type {World} from '../../world/World';
 import {readPassword} from './signIn';
 
 export function registerProfile(app: FastifyInstance, world: World) {
-  const {accounts} = world;
+  const {accounts, mailbox} = world;
   const accountOf = (request: FastifyRequest) => accounts.of(requireCustomer(request));
 
   app.get('/customer-management/customer', async request => ({customer: requireCustomer(request)}));
@@ -57,19 +57,19 @@ export function registerProfile(app: FastifyInstance, world: World) {
     if (accounts.findByEmail(email)) {
       throw refuse(400, 'Există deja un cont cu această adresă de e-mail.');
     }
-    accounts.sendActionToken({kind: 'email', customerId: customer.id, email});
+    mailbox.send({kind: 'email', customerId: customer.id, email});
     return {messages: [`Datele au fost salvate. Confirmă noua adresă din e-mailul trimis la ${email}.`]};
   }
 
   app.delete('/customer-management/customer', async request => {
-    accounts.sendActionToken({kind: 'deletion', customerId: requireCustomer(request).id});
+    mailbox.send({kind: 'deletion', customerId: requireCustomer(request).id});
     return {messages: ['Ți-am trimis un e-mail pentru confirmarea ștergerii contului.']};
   });
 
   app.patch<{Params: {token: string}}>(
     '/customer-management/customer/action-tokens/:token',
     async request => {
-      const action = accounts.useActionToken(request.params.token, 'email', 'deletion');
+      const action = mailbox.use(request.params.token, 'email', 'deletion');
       if (action.kind === 'deletion') {
         accounts.remove(action.customerId);
         return {messages: ['Contul tău a fost șters.']};

@@ -3,7 +3,7 @@ import type {CustomerDeviceLogin} from '../../../src/models/customer';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText, header, queryText, recordsOf, requireCustomer} from '../../core/requests';
 import {isTelephone} from '../../core/telephone';
-import type {Account} from '../../world/accounts';
+import type {Account} from '../../world/accounts/Accounts';
 import {limitQuantities} from '../../world/carts/quantities';
 import {isEmpty, mergeCarts} from '../../world/carts/StoredCart';
 import {newAccount} from '../../world/people/people';
@@ -13,7 +13,7 @@ const E_MAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
 const WRONG_EMAIL = 'Adresa de email este incorecta.';
 
 export function registerSignIn(app: FastifyInstance, world: World) {
-  const {accounts, carts} = world;
+  const {accounts, carts, mailbox, sessions, smsCodes} = world;
 
   for (const path of ['/v2/customer-management/customer/login', '/customer-management/customer/login']) {
     app.post(path, async request => {
@@ -24,7 +24,7 @@ export function registerSignIn(app: FastifyInstance, world: World) {
       }
       const {id, telephone = '', mfa_sms} = account.customer;
       if (mfa_sms) {
-        return {customer: {id: accounts.sendCode(telephone, id), telephone}};
+        return {customer: {id: smsCodes.send(telephone, id), telephone}};
       }
       return letIn(request, account, body.source);
     });
@@ -32,7 +32,7 @@ export function registerSignIn(app: FastifyInstance, world: World) {
 
   app.put<{Params: {id: string}}>('/customer-management/sms-code/:id/validate', async request => {
     const body = bodyRecord(request);
-    const code = accounts.checkCode(request.params.id, bodyText(body, 'sent_code', {least: 0}));
+    const code = smsCodes.check(request.params.id, bodyText(body, 'sent_code', {least: 0}));
     const account = accounts.find(code.signsIn);
     if (account) {
       const {token, customer} = letIn(request, account, body.source);
@@ -50,13 +50,13 @@ export function registerSignIn(app: FastifyInstance, world: World) {
     if (!isTelephone(telephone)) {
       throw refuse(400, 'Numărul de telefon nu este valid.');
     }
-    return {data: {id: accounts.sendCode(telephone)}};
+    return {data: {id: smsCodes.send(telephone)}};
   });
 
   /** Signs a customer in; the guest's cart comes along. */
   function letIn(request: FastifyRequest, account: Account, source: unknown) {
     const {customer} = account;
-    const token = accounts.signIn(customer.id, describeDevice(request));
+    const token = sessions.signIn(customer.id, describeDevice(request));
     const guestCart = carts.guestCart(request.cartToken);
     const ownCart = carts.open(customer.id, undefined);
     const hadLines = !isEmpty(ownCart);
@@ -146,13 +146,13 @@ export function registerSignIn(app: FastifyInstance, world: World) {
     if (!account) {
       throw refuse(400, 'Nu există un cont cu această adresă de e-mail.');
     }
-    accounts.sendActionToken({kind: 'password', customerId: account.customer.id});
+    mailbox.send({kind: 'password', customerId: account.customer.id});
     return {messages: [`Ți-am trimis un e-mail la ${email.trim()} cu pașii pentru resetarea parolei.`]};
   });
 
   app.post<{Params: {token: string}}>('/customer-management/customer/resetPassword/:token', async request => {
     const password = readPassword(bodyRecord(request), 'new_password', 'new_password_confirmation');
-    const {customerId} = accounts.useActionToken(request.params.token, 'password');
+    const {customerId} = mailbox.use(request.params.token, 'password');
     accounts.find(customerId)!.password = password;
     return {messages: ['Parola a fost schimbată.']};
   });

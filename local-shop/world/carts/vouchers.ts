@@ -1,6 +1,6 @@
 import type {CartVoucher} from '../../../src/models/cart';
 import {refuse} from '../../core/refusals';
-import type {Account} from '../accounts';
+import type {Account} from '../accounts/Accounts';
 
 const inOneYear = (now: Date) => `${now.getFullYear() + 1}-12-31`;
 

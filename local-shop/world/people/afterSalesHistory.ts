@@ -1,4 +1,4 @@
-import type {Account} from '../accounts';
+import type {Account} from '../accounts/Accounts';
 import type {AfterSales} from '../orders/AfterSalesBook';
 import {boughtWithin, shownDate, type Bought} from '../orders/bought';
 import {makePdf} from '../orders/pdf';

@@ -1,5 +1,5 @@
 import type {OrderState} from '../../../src/models/orders';
-import type {Account} from '../accounts';
+import type {Account} from '../accounts/Accounts';
 import {emptyCart, type StoredCart, type StoredLine} from '../carts/StoredCart';
 import {KNOWN_PRODUCTS} from '../catalogue/showcase';
 import {recordOrder} from '../orders/recordOrder';

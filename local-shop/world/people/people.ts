@@ -1,7 +1,7 @@
 import type {CartVoucher} from '../../../src/models/cart';
 import type {Customer, CustomerAddress, NewsletterChoice} from '../../../src/models/customer';
 import type {SavedPaymentCard} from '../../../src/models/payments';
-import type {Account, DeviceLogin} from '../accounts';
+import type {Account, DeviceLogin} from '../accounts/Accounts';
 import {KNOWN_PEOPLE} from '../knownPeople';
 import {CONSULTANT_STORE_ID} from '../places';
 

@@ -1,4 +1,7 @@
-import {Accounts} from '../accounts';
+import {Accounts} from '../accounts/Accounts';
+import {Mailbox} from '../accounts/Mailbox';
+import {Sessions} from '../accounts/Sessions';
+import {SmsCodes} from '../accounts/SmsCodes';
 import {CartBook} from '../carts/CartBook';
 import {VoucherBook} from '../carts/vouchers';
 import {KNOWN_PEOPLE} from '../knownPeople';
@@ -9,19 +12,26 @@ import {rememberAfterSales} from './afterSalesHistory';
 import {favouritesOf, rememberOrders} from './history';
 import {knownPeople} from './people';
 
-type ShopWithoutPeople = Omit<World, 'accounts' | 'carts' | 'vouchers' | 'orders' | 'afterSales'>;
+type ShopWithoutPeople = Omit<
+  World,
+  'accounts' | 'sessions' | 'smsCodes' | 'mailbox' | 'carts' | 'vouchers' | 'orders' | 'afterSales'
+>;
 
 /** Lets the people in: their accounts, carts, vouchers and all that they have bought before. */
 export function settlePeople(shop: ShopWithoutPeople): World {
+  const accounts = new Accounts(shop.now);
   const world: World = {
     ...shop,
-    accounts: new Accounts(shop.now),
+    accounts,
+    sessions: new Sessions(accounts, shop.now),
+    smsCodes: new SmsCodes(shop.now),
+    mailbox: new Mailbox(accounts),
     carts: new CartBook(),
     vouchers: new VoucherBook(shop.now),
     orders: new OrderBook(shop.now),
     afterSales: new AfterSalesBook(),
   };
-  const {accounts, carts, catalogue, settings} = world;
+  const {carts, catalogue, mailbox, settings} = world;
   knownPeople(shop.now()).forEach(account => accounts.add(account));
 
   const regular = accounts.find(KNOWN_PEOPLE.regular)!;
@@ -39,9 +49,9 @@ export function settlePeople(shop: ShopWithoutPeople): World {
 
   // Links that an e-mail has brought already: one for each use, and one used up.
   const {newcomer: customerId} = KNOWN_PEOPLE;
-  accounts.sendActionToken({kind: 'email', customerId, email: 'vechi@example.com', used: true}, 'folosit');
-  accounts.sendActionToken({kind: 'password', customerId}, 'parola-noua');
-  accounts.sendActionToken({kind: 'deletion', customerId}, 'stergere-cont');
-  accounts.sendActionToken({kind: 'email', customerId, email: 'mihai.ionescu@example.com'}, 'email-nou');
+  mailbox.send({kind: 'email', customerId, email: 'vechi@example.com', used: true}, 'folosit');
+  mailbox.send({kind: 'password', customerId}, 'parola-noua');
+  mailbox.send({kind: 'deletion', customerId}, 'stergere-cont');
+  mailbox.send({kind: 'email', customerId, email: 'mihai.ionescu@example.com'}, 'email-nou');
   return world;
 }
