@@ -1,7 +1,7 @@
 import type {DiscountType, ProductLabel, StockStatus} from '../../../src/models/catalogue';
 import type {RechargeOption, ResealedOffer} from '../../../src/models/product';
 import type {Store} from '../../../src/models/stores';
-import {stores} from '../places';
+import {stores} from '../stores';
 import {createRandom, hashText, type Random} from '../random';
 import {brand as findBrand, type Brand} from './brands';
 import {colours} from './colours';

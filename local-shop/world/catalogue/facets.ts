@@ -1,6 +1,6 @@
 import type {LayeredNavigationGroup} from '../../../src/models/catalogue';
 import {isInternalSeller} from '../delivery';
-import {stores} from '../places';
+import {stores} from '../stores';
 import type {ReviewBook} from '../reviews/ReviewBook';
 import type {Article} from './articles';
 import {colours} from './colours';

@@ -1,6 +1,6 @@
 import type {RechargeOption} from '../../../src/models/product';
 import {DONATION_SKU, GIFT_CARD_SKU} from '../carts/StoredCart';
-import {stores} from '../places';
+import {stores} from '../stores';
 import type {Random} from '../random';
 import {growResealedUnits, picturePath, placeOf, type Article} from './articles';
 import {brand} from './brands';

@@ -5,7 +5,7 @@ import {drawCart} from '../carts/drawCart';
 import type {StoredCart} from '../carts/StoredCart';
 import {share, sum, toBani, toLei, type Bani} from '../money';
 import {PAYMENT_TITLES} from '../paymentTitles';
-import {findStoreByErpId} from '../places';
+import {findStoreByErpId} from '../stores';
 import type {World} from '../World';
 import {issueInvoices} from './invoices';
 import {ORDER_LABELS, type StoredOrder} from './StoredOrder';

@@ -3,7 +3,7 @@ import type {Customer, CustomerAddress, NewsletterChoice} from '../../../src/mod
 import type {SavedPaymentCard} from '../../../src/models/payments';
 import type {Account, DeviceLogin} from '../accounts/Accounts';
 import {KNOWN_PEOPLE} from '../knownPeople';
-import {CONSULTANT_STORE_ID} from '../places';
+import {CONSULTANT_STORE_ID} from '../stores';
 
 /** One password for everybody whom the shop knows from the start. */
 export const PASSWORD = 'Parola123!';
