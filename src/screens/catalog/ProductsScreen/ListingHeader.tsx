@@ -15,6 +15,7 @@ import {retailMedia} from '@/platform/retailMedia';
 import {saveSelectedFilters} from '@/state/listing/actions';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
+import {markApplied} from './appliedFilters';
 import {AppliedFiltersList} from './AppliedFiltersList';
 import {ProductsBreadcrumb} from './ProductsBreadcrumb';
 import {ProductsCategoriesList} from './ProductsCategoriesList';
@@ -58,7 +59,9 @@ export function ListingHeader({
   const dispatch = useDispatch();
   const showsAds = useFeatureFlag().getFeatureFlagValue('footPrintsAI');
   const searchCategories = groups.find(({attribute_code}) => attribute_code === 'category_ids');
-  const promotions = groups.find(({attribute_code}) => attribute_code === 'promotions');
+  // Filters that were just cleared are still marked in the listing's own groups.
+  const markedGroups = markApplied(groups, selectedFilters);
+  const promotions = markedGroups.find(({attribute_code}) => attribute_code === 'promotions');
 
   return (
     <>
@@ -90,7 +93,7 @@ export function ListingHeader({
       {promotions && hasProducts && selectedFilters.length === 0 && (
         <PromotionsFilterSelection
           promoFilter={promotions}
-          filterOptions={groups}
+          filterOptions={markedGroups}
           onFilterChange={filterProducts}
           isLoading={isLoading}
         />
