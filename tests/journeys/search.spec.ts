@@ -55,6 +55,17 @@ test('a suggested product opens with the keyboard alone, and once for a double t
   await expect(page).not.toHaveURL(firstProduct);
   await page.goBack();
   await expect(page).toHaveURL(firstProduct);
+
+  // Back leads to the results over which search was opened, though another product lies beneath them.
+  await openSearch(page);
+  await page.keyboard.type('telefon');
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL(/q=telefon$/);
+  await openSearch(page);
+  await visible(page, 'Search/Product').first().click();
+  await expect(page).toHaveURL(/\/cpd\//);
+  await page.goBack();
+  await expect(page).toHaveURL(/q=telefon$/);
 });
 
 test('a brand link leads to the listing of one of its categories', async ({page}) => {

@@ -34,14 +34,17 @@ export function useSearchExit() {
       }
     },
 
-    /** Shows a screen; over one of its own kind, from which search was opened, it is put in its place or on top. */
+    /**
+     * Shows a screen. A listing takes the place of the one from which search was opened; a product stands on
+     * top, so that Back leads to what the shopper saw before.
+     */
     show<Route extends ScreenRoute>(route: Route, params?: RouteParams[Route]) {
-      if (from !== route) {
-        navigateTo(route, params);
-      } else if (route === ScreenRoutes.Product) {
+      if (route === ScreenRoutes.Product) {
         navigationRef.dispatch(StackActions.push(route, params));
-      } else {
+      } else if (from === route) {
         navigationRef.dispatch(StackActions.replace(route, params));
+      } else {
+        navigateTo(route, params);
       }
     },
   };

@@ -77,14 +77,17 @@ test('nothing comes for a text that was cleared', async () => {
 });
 
 test('a text that search was left with before it was asked for is asked for at the next opening', async () => {
-  const first = openSearch('telefon');
+  const first = openSearch('laptop');
+  first.type('laptop');
+  await pass(500);
   first.type('telefon');
   first.unmount();
   await pass(1000);
-  expect(first.gateway.names()).toEqual([]);
+  expect(first.gateway.names()).toEqual([nameOf('laptop')]);
 
   const {gateway} = openSearch('telefon');
   await pass(0);
   expect(gateway.names()).toEqual([nameOf('telefon')]);
+  expect(suggestedTerms()).toEqual(['telefon!']);
   act(() => void store.dispatch(setSearchingKeyword('')));
 });

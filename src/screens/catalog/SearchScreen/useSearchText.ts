@@ -13,7 +13,7 @@ const TYPING_PAUSE = 500; // ms
 export function useSearchText() {
   const dispatch = useDispatch();
   const searchText = useSelector(getSearchingKeyword);
-  const {firstSearch} = useSelector(getSearchSuggestionsState);
+  const {firstSearch, answeredTerm} = useSelector(getSearchSuggestionsState);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const requestSuggestions = (text: string) => {
@@ -24,9 +24,9 @@ export function useSearchText() {
     }
   };
 
-  // Search was left before its text had been asked for.
+  // Search was left before its text had been asked for: what the store holds is for an earlier one.
   const catchUp = useEffectEvent(() => {
-    if (firstSearch) {
+    if (firstSearch || answeredTerm !== searchText) {
       requestSuggestions(searchText);
     }
   });
