@@ -149,6 +149,9 @@ describe('search', () => {
     expect(results[0].meta.items).toBeGreaterThan(15);
     expect(new Set(results.map(result => JSON.stringify(result))).size).toBe(1);
     expect(group(results[0], 'category_ids').filters[0].label).toBe('Spălare și uscare');
+    // The app shows only the terms that hold what was typed, letter for letter.
+    const {body} = await shopper.get(`suggest?term=${encodeURIComponent('mașină')}&size=5`);
+    expect(body.data.terms[0]).toMatch(/^mașină /);
   });
 
   it('takes any text as one term', async () => {

@@ -55,7 +55,8 @@ export function registerSuggestions(app: FastifyInstance, {catalogue, shelves}: 
   };
 
   app.get('/suggest', async (request): Promise<{data: SearchSuggestions}> => {
-    const term = fold(queryText(request, 'term') ?? '');
+    const typed = queryText(request, 'term') ?? '';
+    const term = fold(typed);
     if (term.length < LEAST_CHARACTERS) {
       return {data: {products: [], terms: [], categories: [], pages: []}};
     }
@@ -71,7 +72,7 @@ export function registerSuggestions(app: FastifyInstance, {catalogue, shelves}: 
     return {
       data: {
         products: models.slice(0, queryCount(request, 'size', 5, 1)).map(suggestProduct),
-        terms: leadsToPage ? [] : termsFor(models, term),
+        terms: leadsToPage ? [] : termsFor(models, term, /[ăâîșțşţ]/i.test(typed)),
         categories: categories(term, found, shopAddress(request)),
         pages: pages.map(({title, path}) => ({
           title,
@@ -82,12 +83,16 @@ export function registerSuggestions(app: FastifyInstance, {catalogue, shelves}: 
   });
 }
 
-/** What others typed to find the same products, and last the shelf, which needn't hold the term. */
-function termsFor(models: Article[], term: string): string[] {
+/**
+ * What others typed to find the same products, and last the shelf, which needn't hold the term. Shoppers who
+ * type diacritics are offered terms that have them.
+ */
+function termsFor(models: Article[], term: string, withDiacritics: boolean): string[] {
+  const spell = withDiacritics ? (text: string) => text.toLowerCase() : fold;
   const typed = [
     ...models.map(({line, brand}) => `${line.noun} ${brand.name}`),
     ...models.map(({name}) => name.split(',')[0]),
   ];
-  const fitting = [...new Set(typed.map(fold))].filter(text => text.includes(term));
-  return [...fitting.slice(0, 4), ...models.slice(0, 1).map(({node}) => fold(node.name))];
+  const fitting = [...new Set(typed.map(spell))].filter(text => fold(text).includes(term));
+  return [...fitting.slice(0, 4), ...models.slice(0, 1).map(({node}) => spell(node.name))];
 }
