@@ -5,6 +5,7 @@ import {existsSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 
 import type {ConfigContext, ExpoConfig} from 'expo/config';
+import {withPodfile} from 'expo/config-plugins';
 
 import {parseEditionFile, readBuildSettings} from './src/config/buildSettingsSchema';
 
@@ -14,7 +15,20 @@ const PERMISSIONS = {
   photos: 'Aplicatia foloseste galeria foto pentru a atasa imagini recenziilor si mesajelor tale.',
   biometrics: 'Aplicatia foloseste Face ID pentru autentificarea rapida.',
   tracking: 'Datele tale sunt folosite pentru a-ti arata oferte potrivite.',
+  // Never asked for, but the App Store refuses apps whose packages could ask without a reason.
+  microphone: 'Aplicatia nu inregistreaza sunet.',
+  motion: 'Aplicatia nu urmareste miscarile tale.',
 };
+
+/** Packages ask for these on Android; the app does without. */
+const UNUSED_ANDROID_PERMISSIONS = [
+  'android.permission.READ_EXTERNAL_STORAGE',
+  'android.permission.RECORD_AUDIO',
+  'android.permission.SYSTEM_ALERT_WINDOW',
+  'android.permission.WRITE_EXTERNAL_STORAGE',
+];
+
+const PORTRAIT = ['UIInterfaceOrientationPortrait', 'UIInterfaceOrientationPortraitUpsideDown'];
 
 const SHORTCUTS = ['camera', 'favorites', 'cart', 'shops'];
 
@@ -54,6 +68,17 @@ function accountPlugins(edition: Record<string, string>): Plugins {
   return plugins;
 }
 
+/** Firebase can't be linked statically when it comes as a Swift package, which is its default. */
+const withFirebasePods = (config: ExpoConfig) =>
+  withPodfile(config, podfile => {
+    const {modResults} = podfile;
+    const flag = '$RNFirebaseDisableSPM = true';
+    if (!modResults.contents.includes(flag)) {
+      modResults.contents = modResults.contents.replace(/^target /m, `${flag}\n\ntarget `);
+    }
+    return podfile;
+  });
+
 export default ({config}: ConfigContext): ExpoConfig => {
   const name = process.env.EDITION ?? 'velmar';
   const file = join(__dirname, 'editions', `${name}.env`);
@@ -65,9 +90,10 @@ export default ({config}: ConfigContext): ExpoConfig => {
   const isKelda = settings.ENV_NAME === 'Keldaro';
   const images = isKelda ? './assets/kelda' : './assets/velmar';
   const splashLogo = isKelda ? './assets/kelda/bootsplash/logo@4x.png' : './assets/bootsplash/logo@4x.png';
+  const hasPush = settings.ONESIGNAL !== '';
   const domains = [settings.DOMAIN_BASE_URL, settings.SECOND_DOMAIN_BASE_URL].filter(domain => domain !== '');
 
-  return {
+  return withFirebasePods({
     ...config,
     name: settings.APP_NAME,
     slug: settings.WEBSITE_CODE,
@@ -79,14 +105,23 @@ export default ({config}: ConfigContext): ExpoConfig => {
     ios: {
       bundleIdentifier: settings.ANDROID_APPLICATION_ID,
       supportsTablet: true,
+      requireFullScreen: true,
       associatedDomains: domains.flatMap(domain => [`applinks:${domain}`, `applinks:*.${domain}`]),
       googleServicesFile: edition.GOOGLE_SERVICES_IOS || undefined,
-      infoPlist: {LSApplicationQueriesSchemes: ['tel', 'mailto'], ITSAppUsesNonExemptEncryption: false},
+      entitlements: hasPush ? {'aps-environment': 'development'} : {},
+      infoPlist: {
+        // The system's own texts in the app, such as those of the photo gallery, follow this.
+        CFBundleDevelopmentRegion: 'ro',
+        ITSAppUsesNonExemptEncryption: false,
+        'UISupportedInterfaceOrientations~ipad': PORTRAIT,
+        ...(hasPush && {UIBackgroundModes: ['remote-notification']}),
+      },
     },
     android: {
       package: settings.ANDROID_APPLICATION_ID,
       adaptiveIcon: {foregroundImage: `${images}/adaptive-icon.png`, backgroundColor: '#ffffff'},
       googleServicesFile: edition.GOOGLE_SERVICES_ANDROID || undefined,
+      blockedPermissions: UNUSED_ANDROID_PERMISSIONS,
       intentFilters: [
         {
           action: 'VIEW',
@@ -101,24 +136,52 @@ export default ({config}: ConfigContext): ExpoConfig => {
     },
     web: {bundler: 'metro', output: 'single', favicon: `${images}/favicon.png`, lang: 'ro'},
     plugins: [
-      ['expo-build-properties', {ios: {useFrameworks: 'static'}}],
+      ['expo-build-properties', {ios: {useFrameworks: 'static'}, android: {usesCleartextTraffic: false}}],
       [
         'expo-splash-screen',
         {
           image: splashLogo,
-          imageWidth: isKelda ? 190 : 180,
-          backgroundColor: '#f6f6f6',
-          dark: {image: splashLogo, backgroundColor: '#282828'},
+          dark: {image: splashLogo},
+          ios: {
+            imageWidth: isKelda ? 190 : 180,
+            backgroundColor: '#ffffff',
+            dark: {backgroundColor: '#000000'},
+          },
+          android: {
+            // Android cuts the picture to a circle, which the corners of a wider logo would leave.
+            imageWidth: isKelda ? 160 : 180,
+            backgroundColor: '#f6f6f6',
+            dark: {backgroundColor: '#282828'},
+          },
         },
       ],
       'expo-font',
       'expo-secure-store',
       'expo-asset',
-      ['expo-camera', {cameraPermission: PERMISSIONS.camera, recordAudioAndroid: false}],
-      ['expo-location', {locationWhenInUsePermission: PERMISSIONS.location}],
+      [
+        'expo-camera',
+        {
+          cameraPermission: PERMISSIONS.camera,
+          microphonePermission: PERMISSIONS.microphone,
+          recordAudioAndroid: false,
+        },
+      ],
+      [
+        'expo-location',
+        {
+          locationWhenInUsePermission: PERMISSIONS.location,
+          locationAlwaysPermission: PERMISSIONS.location,
+          locationAlwaysAndWhenInUsePermission: PERMISSIONS.location,
+          motionUsagePermission: PERMISSIONS.motion,
+        },
+      ],
       [
         'expo-image-picker',
-        {photosPermission: PERMISSIONS.photos, cameraPermission: false, microphonePermission: false},
+        {
+          photosPermission: PERMISSIONS.photos,
+          cameraPermission: PERMISSIONS.camera,
+          microphonePermission: PERMISSIONS.microphone,
+        },
       ],
       ['expo-local-authentication', {faceIDPermission: PERMISSIONS.biometrics}],
       ['expo-tracking-transparency', {userTrackingPermission: PERMISSIONS.tracking}],
@@ -127,5 +190,5 @@ export default ({config}: ConfigContext): ExpoConfig => {
     ],
     experiments: {reactCompiler: true, tsconfigPaths: true},
     extra: {settings},
-  };
+  });
 };

@@ -33,21 +33,24 @@ function readAll(folder, name) {
   return path ? readFileSync(join(folder, path), 'utf8') : '';
 }
 
-function missingParts(folder, {scheme, domains}) {
+function findFaults(folder, {scheme, domains}) {
   const manifest = readAll(join(folder, 'android'), join('main', 'AndroidManifest.xml'));
   const plist = readAll(join(folder, 'ios'), 'Info.plist');
   const entitlements = readAll(join(folder, 'ios'), '.entitlements');
   const expected = [
     ['AndroidManifest.xml', manifest, `android:scheme="${scheme}"`],
     ...domains.map(domain => ['AndroidManifest.xml', manifest, `android:host="*.${domain}"`]),
-    ['AndroidManifest.xml', manifest, 'android.permission.CAMERA'],
+    // A package that does without the camera may take it from the others: then the line goes on with "remove".
+    ['AndroidManifest.xml', manifest, '"android.permission.CAMERA"/>'],
     ['Info.plist', plist, `<string>${scheme}</string>`],
     ...IOS_PERMISSIONS.map(permission => ['Info.plist', plist, permission]),
     ...domains.map(domain => ['entitlements', entitlements, `applinks:${domain}`]),
   ];
-  return expected
+  const missing = expected
     .filter(([, text, part]) => !text.includes(part))
     .map(([file, , part]) => `${file} lacks ${part}`);
+  const foreign = plist.match(/Allow \$\(PRODUCT_NAME\) .*(?=<)/g) ?? [];
+  return [...missing, ...foreign.map(text => `Info.plist asks in English: ${text}`)];
 }
 
 /** Generates an edition's Android and iOS projects aside and looks for its link schemes and permission texts. */
@@ -61,8 +64,8 @@ export async function checkNativeProjects(edition) {
     if (!result.succeeded) {
       return result;
     }
-    const missing = missingParts(folder, EXPECTED[edition]);
-    return {succeeded: missing.length === 0, output: missing.join('\n')};
+    const faults = findFaults(folder, EXPECTED[edition]);
+    return {succeeded: faults.length === 0, output: faults.join('\n')};
   } finally {
     rmSync(folder, {recursive: true, force: true});
   }
