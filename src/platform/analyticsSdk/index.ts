@@ -1,7 +1,6 @@
 import {
   getAnalytics,
   logEvent,
-  logPurchase,
   setAnalyticsCollectionEnabled,
   setConsent,
   setUserId,
@@ -19,14 +18,17 @@ async function withAnalytics(report: (analytics: Analytics) => Promise<void>) {
   }
 }
 
+const sendEvent = (name: string, params?: object) =>
+  withAnalytics(async analytics => {
+    await logEvent(analytics, name, params as Record<string, unknown>);
+  });
+
 export const analyticsSdk: AnalyticsSdk = {
   setConsent: granted => withAnalytics(analytics => setConsent(analytics, consentSignals(granted))),
   setCollectionEnabled: enabled =>
     withAnalytics(analytics => setAnalyticsCollectionEnabled(analytics, enabled)),
-  logEvent: (name, params) =>
-    withAnalytics(async analytics => {
-      await logEvent(analytics, name, params as Record<string, unknown>);
-    }),
-  logPurchase: purchase => withAnalytics(analytics => logPurchase(analytics, purchase)),
+  logEvent: sendEvent,
+  // The service's own function for purchases refuses all that differs from its idea of an item.
+  logPurchase: purchase => sendEvent('purchase', purchase),
   setUserId: id => withAnalytics(analytics => setUserId(analytics, id)),
 };

@@ -19,7 +19,7 @@ const bannerSettings = (style: Contract.ConsentStyle): BannerSettings => ({
   },
 });
 
-export const consentPlatform: Contract.ConsentPlatform = {
+const platform: Contract.ConsentPlatform = {
   configure: () =>
     Usercentrics.configure(
       new UsercentricsOptions({
@@ -33,6 +33,17 @@ export const consentPlatform: Contract.ConsentPlatform = {
   showFirstLayer: async style => (await Usercentrics.showFirstLayer(bannerSettings(style))).consents,
   showSecondLayer: async style => (await Usercentrics.showSecondLayer(bannerSettings(style))).consents,
 };
+
+/** Stands in for the platform in builds without an account: nothing is asked and nothing allowed. */
+const noPlatform: Contract.ConsentPlatform = {
+  configure: () => undefined,
+  getStatus: async () => ({shouldCollectConsent: false, consents: []}),
+  getConsents: async () => [],
+  showFirstLayer: async () => [],
+  showSecondLayer: async () => [],
+};
+
+export const consentPlatform = buildSettings.CONSENT_SETTINGS_ID === '' ? noPlatform : platform;
 
 /** On phones the consent service draws its own sheet. */
 export const ConsentSheetHost: Contract.ConsentSheetHost = () => null;

@@ -6,6 +6,7 @@ import {
   isAvailable as canAskForTracking,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
+import {Platform} from 'react-native';
 import {OneSignal} from 'react-native-onesignal';
 
 import {buildSettings} from '@/config/buildSettings';
@@ -23,14 +24,19 @@ interface PermissionSource {
   isAvailable?(): boolean;
 }
 
+const GRANTED: SystemAnswer = {granted: true, canAskAgain: true};
+
+/** Android's gallery hands over the chosen photo alone, which takes no permission. */
+const needsPhotoPermission = Platform.OS !== 'android';
+
 const SOURCES: Record<Permission, PermissionSource> = {
   camera: {
     check: Camera.getCameraPermissionsAsync,
     request: Camera.requestCameraPermissionsAsync,
   },
   photos: {
-    check: () => getMediaLibraryPermissionsAsync(),
-    request: () => requestMediaLibraryPermissionsAsync(),
+    check: async () => (needsPhotoPermission ? getMediaLibraryPermissionsAsync() : GRANTED),
+    request: async () => (needsPhotoPermission ? requestMediaLibraryPermissionsAsync() : GRANTED),
   },
   notifications: {
     check: async () => ({

@@ -1,4 +1,5 @@
 import {launchImageLibraryAsync} from 'expo-image-picker';
+import {Platform} from 'react-native';
 
 export interface PickedPhoto {
   /** Address to show it by. */
@@ -15,21 +16,28 @@ export interface PickedPhoto {
 
 const sizeOfBase64 = (text: string) => Math.floor((text.replace(/=+$/, '').length * 3) / 4);
 
+/** At full quality, photos of today's phones are larger than what the shop takes. */
+const QUALITY = 0.8;
+
+/** Phones hand over the content as JPEG, whatever format they keep the photo in. */
+const isAlwaysJpeg = Platform.OS !== 'web';
+
 /** Lets the user choose one photo; nothing when they don't. */
 export async function pickPhoto(): Promise<PickedPhoto | undefined> {
-  const {assets} = await launchImageLibraryAsync({mediaTypes: ['images'], base64: true});
+  const {assets} = await launchImageLibraryAsync({mediaTypes: ['images'], base64: true, quality: QUALITY});
   const photo = assets?.[0];
   if (!photo?.base64) {
     return undefined;
   }
-  const mimeType = photo.mimeType ?? 'image/jpeg';
-  const fileName = photo.fileName ?? `photo.${mimeType.split('/')[1]}`;
+  const mimeType = (!isAlwaysJpeg && photo.mimeType) || 'image/jpeg';
+  const givenName = photo.fileName ?? `photo.${mimeType.split('/')[1]}`;
+  const fileName = isAlwaysJpeg ? givenName.replace(/(\.[^.]*)?$/, '.jpg') : givenName;
   return {
     uri: photo.uri,
     fileName,
     extension: fileName.slice(fileName.lastIndexOf('.') + 1),
     mimeType,
-    fileSize: photo.fileSize ?? sizeOfBase64(photo.base64),
+    fileSize: sizeOfBase64(photo.base64),
     base64: photo.base64,
   };
 }

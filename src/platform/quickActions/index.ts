@@ -21,7 +21,7 @@ export const quickActions: QuickActions = {
       items.map(({type, title, subtitle, icon, userInfo}) => ({
         id: type,
         title,
-        subtitle,
+        subtitle: subtitle || null,
         icon: Platform.OS === 'ios' ? `asset:${icon}` : icon,
         params: userInfo,
       })),

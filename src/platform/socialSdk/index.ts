@@ -1,5 +1,4 @@
 import {Platform} from 'react-native';
-import {AppEventsLogger, Settings} from 'react-native-fbsdk-next';
 
 import {buildSettings} from '@/config/buildSettings';
 
@@ -7,6 +6,9 @@ import {publicParams} from './publicParams';
 import type {SocialEventParams, SocialSdk} from './types';
 
 const hasAccount = buildSettings.SOCIAL_APP_ID !== '' && buildSettings.SOCIAL_CLIENT_TOKEN !== '';
+
+/** Only for builds with an account: without one, the network's module fails as soon as it is imported. */
+const loadSdk = () => require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next');
 
 let isConsentGranted = false;
 
@@ -24,6 +26,7 @@ export const socialSdk: SocialSdk = {
   setConsent: granted => {
     isConsentGranted = granted && hasAccount;
     if (isConsentGranted) {
+      const {Settings} = loadSdk();
       Settings.initializeSDK();
       Settings.setAppID(buildSettings.SOCIAL_APP_ID);
       Settings.setClientToken(buildSettings.SOCIAL_CLIENT_TOKEN);
@@ -31,17 +34,20 @@ export const socialSdk: SocialSdk = {
   },
   setAdvertiserTrackingEnabled: enabled => {
     if (Platform.OS === 'ios' && hasAccount) {
-      Settings.setAdvertiserTrackingEnabled(enabled).catch(() => undefined);
+      loadSdk()
+        .Settings.setAdvertiserTrackingEnabled(enabled)
+        .catch(() => undefined);
     }
   },
   logEvent: (event, params = {}) => {
     if (isConsentGranted) {
+      const {AppEventsLogger} = loadSdk();
       AppEventsLogger.logEvent(AppEventsLogger.AppEvents[event], sdkParams(params));
     }
   },
   logPurchase: (amount, currency, params = {}) => {
     if (isConsentGranted) {
-      AppEventsLogger.logPurchase(amount, currency, sdkParams(params));
+      loadSdk().AppEventsLogger.logPurchase(amount, currency, sdkParams(params));
     }
   },
 };

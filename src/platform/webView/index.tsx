@@ -1,11 +1,24 @@
 import {useImperativeHandle, useRef} from 'react';
 import {WebView as NativeWebView} from 'react-native-webview';
 
+import {openAddress} from '@/platform/links';
+
 import type {WebViewProps} from './types';
 
 export type {WebViewHandle, WebViewNavigation, WebViewProps, WebViewSource} from './types';
 
 const ignoreMessage = () => undefined;
+
+const PAGE_ADDRESS = /^(https?|about|blob|data|file):/i;
+
+/** Phone numbers, e-mail addresses and the like are for other apps; the view would show an error. */
+function loadsHere({url}: {url: string}): boolean {
+  const isPage = PAGE_ADDRESS.test(url);
+  if (!isPage) {
+    void openAddress(url);
+  }
+  return isPage;
+}
 
 export function WebView({
   source,
@@ -26,6 +39,7 @@ export function WebView({
       ref={view}
       source={source}
       originWhitelist={['*']}
+      onShouldStartLoadWithRequest={loadsHere}
       injectedJavaScript={`${injectedScript}\ntrue;`}
       scrollEnabled={isScrollEnabled}
       overScrollMode={isScrollEnabled ? 'always' : 'never'}
