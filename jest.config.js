@@ -30,6 +30,7 @@ module.exports = {
     {
       displayName: 'local-shop',
       testEnvironment: 'node',
+      transform: {'\\.[jt]s$': '<rootDir>/scripts/lib/transformForShopTests.js'},
       transformIgnorePatterns: ['node_modules/(?!cookie/)'],
       testMatch: ['<rootDir>/local-shop/**/*.test.ts'],
       testPathIgnorePatterns: ignored,

@@ -121,7 +121,12 @@ try {
     page => page.getByTestId('Bare/Open').click(),
     '[data-testid="Bare/Product"]',
   );
-  const appFling = await measureFling(browser, app + LONG_LISTING, undefined, '[data-testid="ProductsListing/Title"]');
+  const appFling = await measureFling(
+    browser,
+    app + LONG_LISTING,
+    undefined,
+    '[data-testid="ProductsListing/Title"]',
+  );
 
   const row = (title, ours, theirs) =>
     console.log(
