@@ -5,7 +5,7 @@ import {addToHistoryStart} from './history/actions';
 import {addSearchTerm, loadSearchHistory, removeTerm} from './search/actions';
 import {getCompareProductsState, getHistoryState, getSearchHistory} from './selectors';
 import {createAppStore} from './store';
-import {scriptGateway, untilIdle} from './testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 const stored = async (key: string) => JSON.parse((await deviceStorage.getItem(key)) ?? 'null');
 

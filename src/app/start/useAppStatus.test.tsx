@@ -6,7 +6,7 @@ import {pushSdk, type PushSubscription} from '@/platform/pushSdk';
 import {deviceStorage} from '@/platform/storage';
 import {setUserInformation} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
-import {scriptGateway, untilIdle} from '@/state/testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {isReportDue} from './activityReports';
 import {useAppStatus} from './useAppStatus';

@@ -1,4 +1,4 @@
-import {scriptGateway} from '@/state/testing/scriptedGateway';
+import {scriptGateway} from '@/testing/scriptedGateway';
 
 import {NOTIFICATIONS_PATH, verifyNotifications} from './verifyNotifications';
 

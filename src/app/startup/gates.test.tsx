@@ -7,8 +7,8 @@ import {openAddress} from '@/platform/links';
 import {setAkamaiBlocked, setMaintenance} from '@/state/general/actions';
 import {getAkamaiBlocked, getMaintenanceState} from '@/state/selectors';
 import {createAppStore} from '@/state/store';
-import {scriptGateway} from '@/state/testing/scriptedGateway';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
+import {LightTheme} from '@/testing/LightTheme';
+import {scriptGateway} from '@/testing/scriptedGateway';
 
 import {AppBlocked} from './AppBlocked';
 import {Maintenance} from './Maintenance';
@@ -26,9 +26,9 @@ let store: ReturnType<typeof createAppStore>;
 
 const show = (gate: ReactElement) =>
   render(
-    <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+    <LightTheme>
       <Provider store={store}>{gate}</Provider>
-    </ThemeContext>,
+    </LightTheme>,
   );
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -113,11 +113,11 @@ describe('AppBlocked', () => {
     screen.getByText('Referinta: 18.af');
     expect(screen.queryByText(/Adresa IP/)).toBeNull();
     screen.rerender(
-      <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+      <LightTheme>
         <Provider store={store}>
           <AppBlocked message="" data={data} />
         </Provider>
-      </ThemeContext>,
+      </LightTheme>,
     );
     expect(screen.queryByText(/Referinta/)).toBeNull();
   });

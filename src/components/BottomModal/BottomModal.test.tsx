@@ -2,8 +2,8 @@ import {fireEvent, render, screen} from '@testing-library/react-native';
 import {useState, type ComponentType} from 'react';
 import {TouchableOpacity} from 'react-native';
 
+import {LightTheme} from '@/testing/LightTheme';
 import {Text} from '@/theme/Text';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
 
 import {BottomModal} from './BottomModal';
 
@@ -25,7 +25,7 @@ function Counter() {
 
 test('a footer keeps its state when its sheet is drawn again, and shows what is new', () => {
   const sheetWith = (total: string) => (
-    <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+    <LightTheme>
       <BottomModal
         visible
         onClose={jest.fn()}
@@ -36,7 +36,7 @@ test('a footer keeps its state when its sheet is drawn again, and shows what is 
           </>
         }
       />
-    </ThemeContext>
+    </LightTheme>
   );
   render(sheetWith('10 lei'));
   fireEvent.press(screen.getByTestId('counter'));

@@ -5,7 +5,7 @@ import {Pressable} from 'react-native';
 import {openAddress} from '@/platform/links';
 import {setCartError} from '@/state/cart/actions';
 import {GeneralMessageProvider, useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
+import {LightTheme} from '@/testing/LightTheme';
 
 import {GeneralMessageModal} from './GeneralMessageModal';
 
@@ -52,12 +52,12 @@ const Listener = () => {
 
 function raise(...message: Parameters<Messages['addMessage']>) {
   render(
-    <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+    <LightTheme>
       <GeneralMessageProvider>
         <Listener />
         <GeneralMessageModal />
       </GeneralMessageProvider>
-    </ThemeContext>,
+    </LightTheme>,
   );
   act(() => messages.addMessage(...message));
 }

@@ -1,18 +1,16 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 
-import {ThemeContext} from '@/theme/ThemeContextProvider';
+import {LightTheme} from '@/testing/LightTheme';
 
 import {buttonLabelReducer, hasVendorProductsItem, isResealedFilterApplied} from './priceRules';
 import {ProductPrice, type ProductPriceProps} from './ProductPrice';
 
-const theme = {theme: undefined, loading: false, setTheme: () => undefined};
-
 /** Everything that the block says, as one text. */
 const textOf = (price: ProductPriceProps) => {
   render(
-    <ThemeContext value={theme}>
+    <LightTheme>
       <ProductPrice {...price} />
-    </ThemeContext>,
+    </LightTheme>,
   );
   const texts: string[] = [];
   const collect = (node: unknown) => {

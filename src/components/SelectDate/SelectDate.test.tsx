@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 
-import {ThemeContext} from '@/theme/ThemeContextProvider';
+import {LightTheme} from '@/testing/LightTheme';
 
 import {SelectDate} from './SelectDate';
 
@@ -9,9 +9,9 @@ const onClose = jest.fn();
 
 function open(availableDays: string[]) {
   render(
-    <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+    <LightTheme>
       <SelectDate availableDays={availableDays} selectDate={selectDate} onClose={onClose} />
-    </ThemeContext>,
+    </LightTheme>,
   );
 }
 

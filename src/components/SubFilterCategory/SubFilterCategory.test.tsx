@@ -2,8 +2,8 @@ import {fireEvent, render, screen} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
 import {StyleSheet} from 'react-native';
 
+import {LightTheme} from '@/testing/LightTheme';
 import {themeStyles} from '@/theme/palettes';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
 
 import {SubFilterCategory} from './SubFilterCategory';
 
@@ -11,7 +11,7 @@ const option = (label: string) => ({slug: label, label, value: 1, count: 7, is_s
 
 const show = (label: string, groupLabel: string, props?: Partial<ComponentProps<typeof SubFilterCategory>>) =>
   render(
-    <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+    <LightTheme>
       <SubFilterCategory
         item={option(label)}
         selectedFilterCategory={{label: groupLabel}}
@@ -19,7 +19,7 @@ const show = (label: string, groupLabel: string, props?: Partial<ComponentProps<
         onPressSubFilter={jest.fn()}
         {...props}
       />
-    </ThemeContext>,
+    </LightTheme>,
   );
 
 const starsShown = () =>

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 
 import {deviceStorage} from '@/platform/storage';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
+import {LightTheme} from '@/testing/LightTheme';
 
 import {findStoreVersion} from './storeVersion';
 import {UpdateApp} from './UpdateApp';
@@ -28,9 +28,9 @@ describe('the pop-up', () => {
   async function openApp(storeVersion: string) {
     jest.mocked(findStoreVersion).mockResolvedValue(storeVersion);
     const app = render(
-      <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+      <LightTheme>
         <UpdateApp />
-      </ThemeContext>,
+      </LightTheme>,
     );
     await act(async () => undefined);
     return app;

@@ -1,15 +1,15 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 
-import {ThemeContext} from '@/theme/ThemeContextProvider';
+import {LightTheme} from '@/testing/LightTheme';
 
 import {VMFilterPill} from './VMFilterPill';
 
 test('removes its value once, however often it is pressed', async () => {
   const remove = jest.fn();
   render(
-    <ThemeContext value={{theme: undefined, loading: false, setTheme: () => undefined}}>
+    <LightTheme>
       <VMFilterPill category="Pret" text="100.5-199.99" onPress={remove} />
-    </ThemeContext>,
+    </LightTheme>,
   );
   const pill = screen.getByRole('button', {name: /^100 - 199/});
   fireEvent.press(pill);

@@ -1,17 +1,16 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 
 import type {CatalogProduct, ProductOffer} from '@/models/product';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
+import {LightTheme} from '@/testing/LightTheme';
 
 import {headerProduct} from './headerProduct';
 import {VMHeader, type VMHeaderProps} from './VMHeader';
 
-const theme = {theme: undefined, loading: false, setTheme: () => undefined};
 const show = (header: VMHeaderProps) =>
   render(
-    <ThemeContext value={theme}>
+    <LightTheme>
       <VMHeader {...header} />
-    </ThemeContext>,
+    </LightTheme>,
   );
 
 test('goes back the way that the screen asks for', () => {

@@ -4,7 +4,7 @@ import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
 
 import {biometrics} from '@/platform/biometrics';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
+import {LightTheme} from '@/testing/LightTheme';
 
 import type {MenuEntry} from './menu';
 import {VMMenuItems} from './VMMenuItems';
@@ -12,7 +12,6 @@ import {VMMenuItems} from './VMMenuItems';
 jest.mock('@/platform/biometrics', () => ({biometrics: {isAvailable: jest.fn()}}));
 const isSensorAvailable = jest.mocked(biometrics.isAvailable);
 
-const theme = {theme: undefined, loading: false, setTheme: () => undefined};
 let communicationMenuName = '';
 const store = {
   getState: () => ({generalInfo: {communicationMenuName}}),
@@ -27,13 +26,13 @@ const showMenu = async (entries: MenuEntry[][], isLoggedUser?: boolean) => {
   const onPress = jest.fn();
   render(
     <Provider store={store}>
-      <ThemeContext value={theme}>
+      <LightTheme>
         <NavigationContext value={{isFocused} as never}>
           <VMMenuItems isLoggedUser={isLoggedUser} onPress={onPress}>
             {entries.map(children => ({children}))}
           </VMMenuItems>
         </NavigationContext>
-      </ThemeContext>
+      </LightTheme>
     </Provider>,
   );
   await act(async () => undefined);

@@ -1,8 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 
 import type {ProductListItem} from '@/models/catalogue';
+import {LightTheme} from '@/testing/LightTheme';
 import {Text} from '@/theme/Text';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
 
 import {type OfferGroup, VMOtherOffers} from './VMOtherOffers';
 
@@ -21,7 +21,7 @@ test('reports where an opened group sits, after it has opened, and ignores taps 
   const onExpandItem = jest.fn();
   const onCollapseItem = jest.fn();
   render(
-    <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+    <LightTheme>
       <VMOtherOffers
         title="Accesorii"
         data={groups}
@@ -29,7 +29,7 @@ test('reports where an opened group sits, after it has opened, and ignores taps 
         onExpandItem={onExpandItem}
         onCollapseItem={onCollapseItem}
       />
-    </ThemeContext>,
+    </LightTheme>,
   );
   expect(screen.queryByText('Goala')).toBeNull();
 

@@ -4,7 +4,7 @@ import {useForm} from 'react-hook-form';
 import {t} from '@/i18n';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
+import {LightTheme} from '@/testing/LightTheme';
 
 import {VMTermsCheckbox} from './VMTermsCheckbox';
 
@@ -18,9 +18,9 @@ async function renderInForm() {
     return {form, canBeSent: form.formState.isValid};
   });
   render(
-    <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+    <LightTheme>
       <VMTermsCheckbox form={result.current.form} />
-    </ThemeContext>,
+    </LightTheme>,
   );
   await settle();
   return result;

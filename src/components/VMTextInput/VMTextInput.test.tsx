@@ -2,9 +2,9 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {type ComponentProps, createRef} from 'react';
 import {StyleSheet} from 'react-native';
 
+import {LightTheme} from '@/testing/LightTheme';
 import {themeStyles} from '@/theme/palettes';
 import type {TextInput} from '@/theme/TextInput';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
 
 import {VMTextInput} from './VMTextInput';
 
@@ -14,9 +14,9 @@ jest.mock('@/components/BottomModal/BottomModal', () => ({
 }));
 
 const field = (props: ComponentProps<typeof VMTextInput>) => (
-  <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+  <LightTheme>
     <VMTextInput testID="field" {...props} />
-  </ThemeContext>
+  </LightTheme>
 );
 
 function borderColor() {

@@ -13,8 +13,8 @@ import {loadingStart} from '@/state/general/actions';
 import {GeneralMessageProvider, useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import {setUserInformation} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
-import {scriptGateway} from '@/state/testing/scriptedGateway';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
+import {LightTheme} from '@/testing/LightTheme';
+import {scriptGateway} from '@/testing/scriptedGateway';
 
 import {productCardInputs} from './productCardInputs';
 import {ProductsListingCardIds as ids} from './testIds';
@@ -58,14 +58,14 @@ function Messages() {
 
 function show(card: React.ReactElement) {
   return render(
-    <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+    <LightTheme>
       <Provider store={store}>
         <GeneralMessageProvider>
           <Messages />
           {card}
         </GeneralMessageProvider>
       </Provider>
-    </ThemeContext>,
+    </LightTheme>,
   );
 }
 
@@ -138,14 +138,14 @@ describe('quick add', () => {
     const {rerender} = showGrid();
     await press(ids.AddToCart);
     rerender(
-      <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+      <LightTheme>
         <Provider store={store}>
           <GeneralMessageProvider>
             <Messages />
             <ProductCard showAddToCart {...productCardInputs({...listed, sku: 'P2'})} />
           </GeneralMessageProvider>
         </Provider>
-      </ThemeContext>,
+      </LightTheme>,
     );
     expect(isBusy()).toBe(false);
     reply.fail();

@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 import {getCompareProductsSuccess} from '@/state/compare/actions';
 import {GeneralMessageProvider, useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import {createAppStore} from '@/state/store';
-import {scriptGateway, untilIdle} from '@/state/testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {useCompareToggle} from './useCompareToggle';
 

@@ -3,7 +3,7 @@ import {appStorage, secureStorage} from '@/platform/storage';
 
 import {getCartErrorMessage, getCartSelection} from '../selectors';
 import {createAppStore} from '../store';
-import {scriptGateway, untilIdle} from '../testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {
   addAddressesStart,
   addPaymentMethodStart,

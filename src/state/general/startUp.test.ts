@@ -2,7 +2,7 @@ import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
 
 import {getCartInfoState, getStartupState, getTakeoverState} from '../selectors';
 import {createAppStore} from '../store';
-import {scriptGateway, untilIdle} from '../testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {checkTakeoverState, loadStartUpData, markPerformedTakeover, setMaintenance} from './actions';
 
 const CUSTOMER = 'GET customer-management/customer';

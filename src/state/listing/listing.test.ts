@@ -1,6 +1,6 @@
 import {getFiltersLayeredNavigation, getProductsListState, getSelectedFilters} from '../selectors';
 import {createAppStore} from '../store';
-import {scriptGateway, untilIdle} from '../testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {
   clearProductsListStart,
   getFiltersListStart,

@@ -6,7 +6,7 @@ import {
   getUpSellStateBySku,
 } from '../selectors';
 import {createAppStore} from '../store';
-import {scriptGateway, untilIdle} from '../testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {getOtherProductsStart, getProductInfoStart} from './actions';
 
 const answer = (sku: string) => ({product: {sku}, breadcrumbs: [], reviews_summary: {items: []}});

@@ -6,7 +6,7 @@ import {getAddressesStart} from '../addresses/actions';
 import {updateCartStart, updateCartSuccess} from '../cart/actions';
 import {storeCartToken} from '../cart/cartToken';
 import {createAppStore} from '../store';
-import {scriptGateway, untilIdle} from '../testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {
   handleLoggedData,
   initSession,

@@ -3,7 +3,7 @@ import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
 import {createAppStore} from '@/state/store';
-import {scriptGateway, untilIdle} from '@/state/testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {useCategories} from './useCategories';
 

@@ -6,7 +6,7 @@ import type {FilterGroup, FiltersData} from '@/models/filters';
 import {getProductsListStart} from '@/state/listing/actions';
 import {getProductsListState, getSelectedFilters} from '@/state/selectors';
 import {createAppStore} from '@/state/store';
-import {scriptGateway, untilIdle} from '@/state/testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {selectedOptions} from './filterGroups';
 import {useProductFilters} from './useProductFilters';

@@ -8,8 +8,8 @@ import type {ReactTestInstance} from 'react-test-renderer';
 import {navigationRef} from '@/navigation/navigate';
 import type {ProductsScreenParams} from '@/navigation/routeParams';
 import {createAppStore} from '@/state/store';
-import {scriptGateway, untilIdle} from '@/state/testing/scriptedGateway';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
+import {LightTheme} from '@/testing/LightTheme';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {ProductsScreen} from './ProductsScreen';
 
@@ -52,7 +52,7 @@ const Elsewhere = () => null;
 async function openListing(params: ProductsScreenParams, script: {[request: string]: unknown}) {
   const gateway = scriptGateway(script);
   render(
-    <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+    <LightTheme>
       <Provider store={createAppStore()}>
         <NavigationContainer
           ref={navigationRef}
@@ -65,7 +65,7 @@ async function openListing(params: ProductsScreenParams, script: {[request: stri
           </Stack.Navigator>
         </NavigationContainer>
       </Provider>
-    </ThemeContext>,
+    </LightTheme>,
   );
   await act(untilIdle);
   return {

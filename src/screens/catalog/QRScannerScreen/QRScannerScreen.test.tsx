@@ -4,8 +4,8 @@ import {useEffect} from 'react';
 import {openTab} from '@/navigation/navigate';
 import {permissions} from '@/platform/permissions';
 import {GeneralMessageProvider, useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
-import {scriptGateway, untilIdle} from '@/state/testing/scriptedGateway';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
+import {LightTheme} from '@/testing/LightTheme';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {QRScannerScreen} from './QRScannerScreen';
 
@@ -29,12 +29,12 @@ function Messages() {
 async function openScanner(permission: 'granted' | 'denied' = 'granted') {
   jest.mocked(permissions.check).mockResolvedValue(permission);
   render(
-    <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+    <LightTheme>
       <GeneralMessageProvider>
         <QRScannerScreen />
         <Messages />
       </GeneralMessageProvider>
-    </ThemeContext>,
+    </LightTheme>,
   );
   await act(untilIdle);
 }

@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 import {setSearchingKeyword} from '@/state/general/actions';
 import {getSearchSuggestionsState} from '@/state/selectors';
 import {createAppStore, store} from '@/state/store';
-import {scriptGateway} from '@/state/testing/scriptedGateway';
+import {scriptGateway} from '@/testing/scriptedGateway';
 
 import {useSearchText} from './useSearchText';
 

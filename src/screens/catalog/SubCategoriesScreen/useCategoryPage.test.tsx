@@ -6,7 +6,7 @@ import type {SubCategoriesScreenParams} from '@/navigation/routeParams';
 import {getSubCategoriesListStart} from '@/state/categories/actions';
 import {getSubCategoriesState} from '@/state/selectors';
 import {createAppStore} from '@/state/store';
-import {scriptGateway, untilIdle} from '@/state/testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {useCategoryPage} from './useCategoryPage';
 

@@ -8,9 +8,9 @@ import {publishServices, Services} from '@/gateway/services/Services';
 import {setTakeoverState} from '@/state/general/actions';
 import {getPromotionSuccess} from '@/state/promotion/actions';
 import {createAppStore} from '@/state/store';
-import {scriptGateway} from '@/state/testing/scriptedGateway';
+import {LightTheme} from '@/testing/LightTheme';
+import {scriptGateway} from '@/testing/scriptedGateway';
 import {Text} from '@/theme/Text';
-import {ThemeContext} from '@/theme/ThemeContextProvider';
 
 import {HomeScreen} from './HomeScreen';
 
@@ -40,7 +40,7 @@ const logEvent = jest.fn();
 
 const open = () =>
   render(
-    <ThemeContext value={{theme: 'light', loading: false, setTheme: jest.fn()}}>
+    <LightTheme>
       <Provider store={store}>
         <NavigationContainer>
           <Stack.Navigator>
@@ -49,7 +49,7 @@ const open = () =>
           </Stack.Navigator>
         </NavigationContainer>
       </Provider>
-    </ThemeContext>,
+    </LightTheme>,
   );
 
 beforeEach(() => {
