@@ -1,6 +1,5 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
-import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
@@ -44,7 +43,7 @@ export function InstalmentBox({
         <TouchableOpacity
           accessibilityRole="button"
           activeOpacity={activeOpacity}
-          {...touchArea(sharedStyles.hitSlop)}
+          hitSlop={sharedStyles.hitSlop}
           onPress={() => onPressDetails()}
         >
           <Text style={[styles.details, {color: linkColor}]}>Detalii</Text>

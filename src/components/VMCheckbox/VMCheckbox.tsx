@@ -3,7 +3,6 @@ import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import '@/platform/spaceKey';
-import {touchArea} from '@/platform/touchArea';
 import {themeStyles} from '@/theme/palettes';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
@@ -75,7 +74,7 @@ export function VMCheckbox({
     <TouchableOpacity
       {...control}
       activeOpacity={activeOpacity}
-      {...touchArea(sharedStyles.hitSlop)}
+      hitSlop={sharedStyles.hitSlop}
       disabled={disabled}
       onPress={() => onPress()}
     >

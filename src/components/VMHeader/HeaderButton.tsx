@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity} from 'react-native';
 
-import {touchArea} from '@/platform/touchArea';
 import {activeOpacity} from '@/theme/scaling';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
@@ -29,7 +28,7 @@ export function HeaderButton({testID, children, hasText = false, onPress, onLong
       accessibilityLabel={hasText ? undefined : getTestIdAccessibilityLabel(testID)}
       testID={testID}
       activeOpacity={activeOpacity}
-      {...touchArea(5)}
+      hitSlop={5}
       style={styles.button}
       onPress={() => onPress?.()}
       onLongPress={onLongPress}

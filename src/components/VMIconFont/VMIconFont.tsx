@@ -1,7 +1,6 @@
 import {type StyleProp, StyleSheet, type TextStyle, TouchableOpacity} from 'react-native';
 
 import type {IconsNames} from '@/constants/enums';
-import {touchArea} from '@/platform/touchArea';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
@@ -39,7 +38,7 @@ export function VMIconFont({name, size = 20, color, style, onPress}: VMIconFontP
       accessibilityLabel={`Icon/${name}`}
       testID={`Icon/${name}`}
       activeOpacity={activeOpacity}
-      {...touchArea(sharedStyles.hitSlop)}
+      hitSlop={sharedStyles.hitSlop}
       onPress={() => onPress()}
     >
       {glyph}

@@ -4,7 +4,6 @@ import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {touchArea} from '@/platform/touchArea';
 import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import {newNotification} from '@/state/selectors';
 import {themeStyles} from '@/theme/palettes';
@@ -28,7 +27,7 @@ function SearchBarButton({testID, onPress, children}: SearchBarButtonProps) {
       testID={testID}
       activeOpacity={activeOpacity}
       // Taller than wide: neighbours stand close.
-      {...touchArea({top: SMALL_SIZE, bottom: SMALL_SIZE, left: 7, right: 7})}
+      hitSlop={{top: SMALL_SIZE, bottom: SMALL_SIZE, left: 7, right: 7}}
       style={styles.button}
       onPress={onPress}
     >

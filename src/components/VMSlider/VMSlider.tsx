@@ -12,7 +12,6 @@ import {
 } from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -94,7 +93,7 @@ export function VMSlider<Item>({
             <TouchableOpacity
               accessibilityRole="button"
               activeOpacity={activeOpacity}
-              {...touchArea(10)}
+              hitSlop={10}
               onPress={() => onCtaPress?.()}
               style={styles.link}
             >

@@ -3,7 +3,6 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {VMCompareIcon} from '@/components/VMCompareIcon/VMCompareIcon';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMWishlistIcon} from '@/components/VMWishlistIcon/VMWishlistIcon';
-import {touchArea} from '@/platform/touchArea';
 import {activeOpacity} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
@@ -38,7 +37,7 @@ export function CardIconButtons({
           aria-selected={isFavorite}
           testID={ProductsListingCardIds.Favorite}
           activeOpacity={activeOpacity}
-          {...buttonArea}
+          hitSlop={hitSlop}
           onPress={onFavorite}
         >
           <VMWishlistIcon isFavorite={isFavorite} />
@@ -51,7 +50,7 @@ export function CardIconButtons({
           aria-selected={productInCompareList}
           testID={ProductsListingCardIds.Compare}
           activeOpacity={activeOpacity}
-          {...buttonArea}
+          hitSlop={hitSlop}
           onPress={onCompare}
         >
           <VMCompareIcon productInCompareList={productInCompareList} />
@@ -63,7 +62,7 @@ export function CardIconButtons({
           accessibilityLabel={ProductsListingCardIds.RemoveFromCompare}
           testID={ProductsListingCardIds.RemoveFromCompare}
           activeOpacity={activeOpacity}
-          {...buttonArea}
+          hitSlop={hitSlop}
           style={styles.remove}
           onPress={onRemove}
         >
@@ -74,7 +73,7 @@ export function CardIconButtons({
   );
 }
 
-const buttonArea = touchArea({top: 4, bottom: 4, left: 10, right: 8});
+const hitSlop = {top: 4, bottom: 4, left: 10, right: 8};
 
 const styles = StyleSheet.create({
   column: {gap: 8},

@@ -10,7 +10,6 @@ import Animated, {
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import type {FilterOption, FiltersData} from '@/models/filters';
-import {touchArea} from '@/platform/touchArea';
 import {describeRemoval} from '@/screens/catalog/ProductFiltersScreen/filterEvents';
 import {
   type Groups,
@@ -99,7 +98,7 @@ export function AppliedFiltersList({
           accessibilityRole="button"
           aria-expanded={isExpanded}
           activeOpacity={activeOpacity}
-          {...touchArea(SMALL_SIZE)}
+          hitSlop={SMALL_SIZE}
           style={styles.toggle}
           onPress={toggle}
         >

@@ -4,7 +4,6 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {QrCodeCamera} from '@/platform/camera';
-import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -42,7 +41,7 @@ export function QRScannerScreen() {
         accessibilityLabel="QRScanner/Close"
         testID="QRScanner/Close"
         activeOpacity={activeOpacity}
-        {...touchArea(12)}
+        hitSlop={10}
         style={styles.close}
         onPress={() => navigation.goBack()}
       >

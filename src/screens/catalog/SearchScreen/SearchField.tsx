@@ -2,7 +2,6 @@ import {type Ref, useState} from 'react';
 import {Platform, StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
 import {TextInput} from '@/theme/TextInput';
@@ -69,7 +68,7 @@ export function SearchField({
         testID="Search/Clear"
         activeOpacity={activeOpacity}
         disabled={!text}
-        {...touchArea(5)}
+        hitSlop={5}
         style={styles.icon}
         onPress={onIconPress}
       >
