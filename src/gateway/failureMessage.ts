@@ -13,11 +13,3 @@ export function failureMessage(error: unknown): string | undefined {
   const {message, messages} = error.response.data ?? {};
   return message || messages?.find(text => text !== '') || undefined;
 }
-
-/** The status of a refusal, from the answer or its body. */
-export function hasStatus(error: unknown, status: number): boolean {
-  return (
-    isAxiosError<ErrorBody>(error) &&
-    (error.response?.status === status || error.response?.data?.statusCode === status)
-  );
-}

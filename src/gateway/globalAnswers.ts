@@ -9,6 +9,7 @@ import {appStorage} from '@/platform/storage';
 import {maskAddress} from '@/utils/maskAddress';
 
 import {gatewayHandlers, type BlockedState} from './gatewayHandlers';
+import {hasStatus} from './hasStatus';
 import {Services} from './services/Services';
 import {readCustomerToken} from './storedTokens';
 
@@ -17,7 +18,7 @@ type Answer = ErrorBody & MaintenanceBody & BlockedBody;
 const requestAddress = (config: InternalAxiosRequestConfig | undefined) =>
   maskAddress(`${config?.baseURL ?? ''}/${(config?.url ?? '').replace(/^\/+/, '')}`);
 
-export function blockedStateOf(body: BlockedBody): BlockedState {
+function blockedStateOf(body: BlockedBody): BlockedState {
   const data = [
     {name: 'Referinta', value: body['reference error'] ?? ''},
     {name: 'Adresa IP', value: body['client IP'] ?? ''},
@@ -48,20 +49,20 @@ async function endSession(answer: Answer, config: InternalAxiosRequestConfig | u
 }
 
 /** Refusals that concern the whole app. The caller receives the failure all the same. */
-export async function handleGlobalAnswer({response, config}: AxiosError<Answer>) {
+export async function handleGlobalAnswer(error: AxiosError<Answer>) {
+  const {response, config} = error;
   if (!response) {
     return;
   }
   const answer = (response.data && typeof response.data === 'object' ? response.data : {}) as Answer;
-  const says = (code: number) => response.status === code || answer.statusCode === code;
-  if (says(MAINTENANCE_STATUSCODE)) {
+  if (hasStatus(error, MAINTENANCE_STATUSCODE)) {
     gatewayHandlers()?.onMaintenance(answer);
   }
-  if (says(FORBIDDEN_STATUS_CODE)) {
+  if (hasStatus(error, FORBIDDEN_STATUS_CODE)) {
     gatewayHandlers()?.onBlocked(blockedStateOf(answer));
     void reportBlock(requestAddress(config));
   }
-  if (says(UNAUTHORIZED_STATUS_CODE)) {
+  if (hasStatus(error, UNAUTHORIZED_STATUS_CODE)) {
     await endSession(answer, config);
   }
 }

@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {isAxiosError} from 'axios';
 import {useDispatch} from 'react-redux';
 
 import {FORBIDDEN_STATUS_CODE} from '@/constants/constants';
+import {hasStatus} from '@/gateway/hasStatus';
 import {t} from '@/i18n';
 import {appRestart} from '@/platform/appRestart';
 import {bootSplash} from '@/platform/bootSplash';
@@ -27,13 +27,6 @@ type AppBlockedProps = {
   data: ({name: string; value: string} | undefined)[];
 };
 
-function isStillBlocked(error: unknown): boolean {
-  return (
-    isAxiosError(error) &&
-    [error.response?.status, error.response?.data?.statusCode].includes(FORBIDDEN_STATUS_CODE)
-  );
-}
-
 /** Stands in place of the app while the network in front of the backend refuses this device. */
 export function AppBlocked({message, data}: AppBlockedProps) {
   const {colors} = useTheme();
@@ -55,7 +48,7 @@ export function AppBlocked({message, data}: AppBlockedProps) {
       await retrieveCategories();
       dispatch(clearAkamaiBlocked());
     } catch (error) {
-      if (isStillBlocked(error)) {
+      if (hasStatus(error, FORBIDDEN_STATUS_CODE)) {
         setIsLocked(true);
         return;
       }

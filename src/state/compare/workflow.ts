@@ -1,6 +1,7 @@
 import {call, put, select} from 'typed-redux-saga';
 
-import {failureMessage, hasStatus} from '@/gateway/failureMessage';
+import {failureMessage} from '@/gateway/failureMessage';
+import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {CompareEntry} from '@/models/catalogue';
 

@@ -2,7 +2,7 @@ import {CanceledError} from 'axios';
 import type {InternalAxiosRequestConfig} from 'axios';
 
 import {UNAUTHORIZED_STATUS_CODE} from '@/constants/constants';
-import {hasStatus} from '@/gateway/failureMessage';
+import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {CART_TOKEN_KEY, LEGACY_CART_KEY, LEGACY_USER_KEY, USER_TOKEN_KEY} from '@/gateway/storedTokens';
 import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
