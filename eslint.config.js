@@ -26,6 +26,13 @@ module.exports = [
           message: 'Use those of @/theme/Text and @/theme/TextInput.',
         },
       ],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'JSXAttribute[name.name="hitSlop"]',
+          message: 'Browsers ignore it. Use @/platform/touchArea.',
+        },
+      ],
     },
   },
   {files: ['scripts/**', 'local-shop/**', 'tests/**'], rules: {'no-console': 'off'}},

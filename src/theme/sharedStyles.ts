@@ -16,7 +16,7 @@ const centredDot = {width: 7, height: 7, borderRadius: 3.5, margin: 5} as const;
 
 /** Looks that recur across screens. They keep their light colours in dark mode. */
 export const sharedStyles = StyleSheet.create({
-  /** Not a look: the extra touch area of small controls, for their `hitSlop`. */
+  /** Not a look: the extra touch area of small controls, for `touchArea`. */
   hitSlop: {top: 10, left: 10, right: 10, bottom: 10},
   loaderContainer: {
     position: 'absolute',

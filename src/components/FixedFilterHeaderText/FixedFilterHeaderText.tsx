@@ -1,6 +1,7 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {t} from '@/i18n';
+import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -33,7 +34,7 @@ export function FixedFilterHeaderText({
           accessibilityRole="button"
           testID={fromSubCategory ? 'Filters/DeleteGroup' : 'Filters/Delete'}
           activeOpacity={activeOpacity}
-          hitSlop={linkHitSlop}
+          {...linkArea}
           onPress={() => onShowModal?.()}
         >
           <Text style={[styles.link, {color: colors.primaryColor}]}>{t('misc:deleteFilters')}</Text>
@@ -43,7 +44,7 @@ export function FixedFilterHeaderText({
   );
 }
 
-const linkHitSlop = {top: 5, bottom: 5, left: 20, right: 20};
+const linkArea = touchArea({top: 5, bottom: 5, left: 20, right: 20});
 
 const styles = StyleSheet.create({
   row: {

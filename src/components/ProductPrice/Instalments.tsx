@@ -1,5 +1,6 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
+import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
@@ -43,7 +44,7 @@ export function InstalmentBox({
         <TouchableOpacity
           accessibilityRole="button"
           activeOpacity={activeOpacity}
-          hitSlop={sharedStyles.hitSlop}
+          {...touchArea(sharedStyles.hitSlop)}
           onPress={() => onPressDetails()}
         >
           <Text style={[styles.details, {color: linkColor}]}>Detalii</Text>

@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import '@/platform/spaceKey';
+import {touchArea} from '@/platform/touchArea';
 import {themeStyles} from '@/theme/palettes';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
@@ -74,7 +75,7 @@ export function VMCheckbox({
     <TouchableOpacity
       {...control}
       activeOpacity={activeOpacity}
-      hitSlop={sharedStyles.hitSlop}
+      {...touchArea(sharedStyles.hitSlop)}
       disabled={disabled}
       onPress={() => onPress()}
     >

@@ -5,6 +5,7 @@ import {VMButton} from '@/components/VMButton/VMButton';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import type {SortOrder} from '@/constants/sorting';
 import {findText, t} from '@/i18n';
+import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 import {activeOpacity, DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
@@ -76,7 +77,7 @@ export function VMFilterButton({
           accessibilityLabel={getTestIdAccessibilityLabel(ProductsListingMenuIds.ChangeListingView)}
           testID={ProductsListingMenuIds.ChangeListingView}
           activeOpacity={activeOpacity}
-          hitSlop={toggleHitSlop}
+          {...toggleArea}
           onPress={switchView}
         >
           <VMIconFont
@@ -90,7 +91,7 @@ export function VMFilterButton({
   );
 }
 
-const toggleHitSlop = {top: 8, bottom: 8, left: 8, right: 12};
+const toggleArea = touchArea({top: 8, bottom: 8, left: 8, right: 12});
 
 const styles = StyleSheet.create({
   bar: {

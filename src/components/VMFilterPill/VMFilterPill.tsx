@@ -4,6 +4,7 @@ import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-nati
 import {scheduleOnRN} from 'react-native-worklets';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
@@ -44,7 +45,7 @@ export function VMFilterPill({category, text, onPress}: VMFilterPillProps) {
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={activeOpacity}
-        hitSlop={sharedStyles.hitSlop}
+        {...touchArea(sharedStyles.hitSlop)}
         style={[styles.pill, {backgroundColor: colors.secondaryColor}]}
         onPress={leave}
       >

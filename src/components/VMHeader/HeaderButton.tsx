@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity} from 'react-native';
 
+import {touchArea} from '@/platform/touchArea';
 import {activeOpacity} from '@/theme/scaling';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
@@ -28,7 +29,7 @@ export function HeaderButton({testID, children, hasText = false, onPress, onLong
       accessibilityLabel={hasText ? undefined : getTestIdAccessibilityLabel(testID)}
       testID={testID}
       activeOpacity={activeOpacity}
-      hitSlop={5}
+      {...touchArea(5)}
       style={styles.button}
       onPress={() => onPress?.()}
       onLongPress={onLongPress}

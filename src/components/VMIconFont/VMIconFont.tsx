@@ -1,6 +1,7 @@
 import {type StyleProp, StyleSheet, type TextStyle, TouchableOpacity} from 'react-native';
 
 import type {IconsNames} from '@/constants/enums';
+import {touchArea} from '@/platform/touchArea';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
@@ -38,7 +39,7 @@ export function VMIconFont({name, size = 20, color, style, onPress}: VMIconFontP
       accessibilityLabel={`Icon/${name}`}
       testID={`Icon/${name}`}
       activeOpacity={activeOpacity}
-      hitSlop={sharedStyles.hitSlop}
+      {...touchArea(sharedStyles.hitSlop)}
       onPress={() => onPress()}
     >
       {glyph}

@@ -4,6 +4,7 @@ import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {touchArea} from '@/platform/touchArea';
 import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import {newNotification} from '@/state/selectors';
 import {themeStyles} from '@/theme/palettes';
@@ -27,7 +28,7 @@ function SearchBarButton({testID, onPress, children}: SearchBarButtonProps) {
       testID={testID}
       activeOpacity={activeOpacity}
       // Taller than wide: neighbours stand close.
-      hitSlop={{top: SMALL_SIZE, bottom: SMALL_SIZE, left: 7, right: 7}}
+      {...touchArea({top: SMALL_SIZE, bottom: SMALL_SIZE, left: 7, right: 7})}
       style={styles.button}
       onPress={onPress}
     >

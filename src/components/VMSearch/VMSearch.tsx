@@ -4,6 +4,7 @@ import {Icons} from '@/brands/Icons';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
+import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -26,7 +27,7 @@ export function VMSearch({withQRButton = true}: {withQRButton?: boolean}) {
         accessibilityLabel={getTestIdAccessibilityLabel(LOGO)}
         testID={LOGO}
         activeOpacity={activeOpacity}
-        hitSlop={{top: SMALL_SIZE, bottom: SMALL_SIZE}}
+        {...touchArea({top: SMALL_SIZE, bottom: SMALL_SIZE})}
         style={styles.logo}
         onPress={() => navigateTo(ScreenRoutes.Home)}
       >

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -93,7 +94,7 @@ export function VMSlider<Item>({
             <TouchableOpacity
               accessibilityRole="button"
               activeOpacity={activeOpacity}
-              hitSlop={10}
+              {...touchArea(10)}
               onPress={() => onCtaPress?.()}
               style={styles.link}
             >

@@ -3,6 +3,7 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {VMCompareIcon} from '@/components/VMCompareIcon/VMCompareIcon';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMWishlistIcon} from '@/components/VMWishlistIcon/VMWishlistIcon';
+import {touchArea} from '@/platform/touchArea';
 import {activeOpacity} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
@@ -37,7 +38,7 @@ export function CardIconButtons({
           aria-selected={isFavorite}
           testID={ProductsListingCardIds.Favorite}
           activeOpacity={activeOpacity}
-          hitSlop={hitSlop}
+          {...buttonArea}
           onPress={onFavorite}
         >
           <VMWishlistIcon isFavorite={isFavorite} />
@@ -50,7 +51,7 @@ export function CardIconButtons({
           aria-selected={productInCompareList}
           testID={ProductsListingCardIds.Compare}
           activeOpacity={activeOpacity}
-          hitSlop={hitSlop}
+          {...buttonArea}
           onPress={onCompare}
         >
           <VMCompareIcon productInCompareList={productInCompareList} />
@@ -62,7 +63,7 @@ export function CardIconButtons({
           accessibilityLabel={ProductsListingCardIds.RemoveFromCompare}
           testID={ProductsListingCardIds.RemoveFromCompare}
           activeOpacity={activeOpacity}
-          hitSlop={hitSlop}
+          {...buttonArea}
           style={styles.remove}
           onPress={onRemove}
         >
@@ -73,7 +74,7 @@ export function CardIconButtons({
   );
 }
 
-const hitSlop = {top: 4, bottom: 4, left: 10, right: 8};
+const buttonArea = touchArea({top: 4, bottom: 4, left: 10, right: 8});
 
 const styles = StyleSheet.create({
   column: {gap: 8},

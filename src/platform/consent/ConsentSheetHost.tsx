@@ -2,6 +2,7 @@ import {useEffect, useState, useSyncExternalStore} from 'react';
 import {Animated, Pressable, ScrollView, StyleSheet, Switch, Text, View} from 'react-native';
 
 import {hardwareBack} from '@/platform/hardwareBack';
+import {touchArea} from '@/platform/touchArea';
 
 import {getOpenLayer, subscribeToOpenLayer, type OpenLayer} from './openLayer';
 import {SERVICES} from './services';
@@ -141,7 +142,7 @@ function ConsentSheet({layer}: {layer: OpenLayer}) {
               accessibilityRole="button"
               accessibilityLabel="Inchide"
               testID="Consent/Close"
-              hitSlop={12}
+              {...touchArea(12)}
               onPress={() => close(layer.consents)}
             >
               <Text allowFontScaling={false} style={[styles.closeGlyph, {color: style.textColor}]}>

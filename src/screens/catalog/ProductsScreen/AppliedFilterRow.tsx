@@ -2,6 +2,7 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import type {FilterOption} from '@/models/filters';
+import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -31,7 +32,7 @@ export function AppliedFilterRow({row, onRemove}: AppliedFilterRowProps) {
             accessibilityLabel={`Sterge ${option.label}`}
             testID={`ProductsListing/RemoveFilter/${option.slug}`}
             activeOpacity={activeOpacity}
-            style={styles.remove}
+            {...removeArea}
             onPress={() => onRemove(option)}
           >
             <VMIconFont name="close" size={10} color={colors.textColor} />
@@ -42,6 +43,8 @@ export function AppliedFilterRow({row, onRemove}: AppliedFilterRowProps) {
     </View>
   );
 }
+
+const removeArea = touchArea({top: 5, bottom: 5, left: 5, right: 10});
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', flexWrap: 'wrap', gap: SMALL_SIZE / 2},
@@ -55,6 +58,4 @@ const styles = StyleSheet.create({
   },
   text: {fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
   label: {marginLeft: -SMALL_SIZE, fontFamily: fonts.mediumBoldFont},
-  // Browsers know no `hitSlop`: the room to touch is real, and moves nothing.
-  remove: {padding: 5, paddingRight: 10, margin: -5, marginRight: -10},
 });

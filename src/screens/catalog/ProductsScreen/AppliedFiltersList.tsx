@@ -10,6 +10,7 @@ import Animated, {
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import type {FilterOption, FiltersData} from '@/models/filters';
+import {touchArea} from '@/platform/touchArea';
 import {describeRemoval} from '@/screens/catalog/ProductFiltersScreen/filterEvents';
 import {
   type Groups,
@@ -98,7 +99,7 @@ export function AppliedFiltersList({
           accessibilityRole="button"
           aria-expanded={isExpanded}
           activeOpacity={activeOpacity}
-          hitSlop={SMALL_SIZE}
+          {...touchArea(SMALL_SIZE)}
           style={styles.toggle}
           onPress={toggle}
         >

@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet} from 'react-native';
 import Animated, {FadeInRight, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
+import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
@@ -32,7 +33,7 @@ export function ProductsCategoryCard({
         <Pressable
           accessibilityRole="button"
           aria-selected={isSelected}
-          hitSlop={8}
+          {...touchArea(8)}
           style={[
             styles.card,
             sharedStyles.shadowContainer,

@@ -4,6 +4,7 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {QrCodeCamera} from '@/platform/camera';
+import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -41,7 +42,7 @@ export function QRScannerScreen() {
         accessibilityLabel="QRScanner/Close"
         testID="QRScanner/Close"
         activeOpacity={activeOpacity}
-        hitSlop={10}
+        {...touchArea(12)}
         style={styles.close}
         onPress={() => navigation.goBack()}
       >

@@ -2,6 +2,7 @@ import {type Ref, useState} from 'react';
 import {Platform, StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
 import {TextInput} from '@/theme/TextInput';
@@ -68,7 +69,7 @@ export function SearchField({
         testID="Search/Clear"
         activeOpacity={activeOpacity}
         disabled={!text}
-        hitSlop={5}
+        {...touchArea(5)}
         style={styles.icon}
         onPress={onIconPress}
       >
