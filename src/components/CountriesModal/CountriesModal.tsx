@@ -1,4 +1,4 @@
-import {useContext, useEffect, useEffectEvent, useState} from 'react';
+import {use, useEffect, useEffectEvent, useState} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {EdgeInsets} from 'react-native-safe-area-context';
 
@@ -13,8 +13,9 @@ import {fonts} from '@/theme/fonts';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+import {defaultCountry} from '@/utils/defaultCountry';
 
-import {defaultCountry, findCountries} from './countries';
+import {findCountries} from './countries';
 
 interface CountriesModalProps {
   visible: boolean;
@@ -37,7 +38,7 @@ export function CountriesModal({
 }: CountriesModalProps) {
   const {colors} = useTheme();
   const {height: windowHeight} = useWindowDimensions();
-  const {countries} = useContext(GeneralStateContext);
+  const {countries} = use(GeneralStateContext);
   const [searchText, setSearchText] = useState('');
   const [shownCountries, setShownCountries] = useState<Country[]>([]);
   const [wasVisible, setWasVisible] = useState(false);

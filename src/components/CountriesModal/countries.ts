@@ -1,9 +1,6 @@
 import type {Country} from '@/models/content';
 import {replaceDiacritics} from '@/utils/text';
 
-/** Stands in for a missing choice. */
-export const defaultCountry: Country = {active: true, phone_prefix: '+40', code: 'RO', name: 'Romania'};
-
 const forSearch = (text: string) => replaceDiacritics(text.toLocaleLowerCase());
 
 /** The countries whose name holds the text, whatever its case and diacritics, sorted by name. */

@@ -1,5 +1,4 @@
-import {createContext, useContext, useState} from 'react';
-import type {ReactNode} from 'react';
+import {createContext, use, useState, type ReactNode} from 'react';
 import {useSelector} from 'react-redux';
 
 import type {Id} from '@/models/common';
@@ -58,7 +57,7 @@ export function GeneralStateProvider({children}: {children: ReactNode}) {
   const [adyenResultData, setAdyenResultData] = useState<AdyenResultData | null>(null);
 
   return (
-    <GeneralStateContext.Provider
+    <GeneralStateContext
       value={{
         favoriteStore,
         setFavoriteStore,
@@ -73,12 +72,12 @@ export function GeneralStateProvider({children}: {children: ReactNode}) {
       }}
     >
       {children}
-    </GeneralStateContext.Provider>
+    </GeneralStateContext>
   );
 }
 
 /** The countries are read from the context itself. */
 export const useGeneralState = (): Omit<GeneralState, 'countries' | 'setCountries'> =>
-  useContext(GeneralStateContext);
+  use(GeneralStateContext);
 
 export const useIsUserPresent = () => useSelector(getAuthInfoState) !== null;

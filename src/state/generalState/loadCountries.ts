@@ -1,7 +1,6 @@
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Country} from '@/models/content';
-
-const ROMANIA: Country = {active: true, code: 'RO', name: 'Romania', phone_prefix: '+40'};
+import {defaultCountry} from '@/utils/defaultCountry';
 
 /** The countries that the shop delivers to, home first. */
 export async function loadCountries(): Promise<Country[]> {
@@ -9,5 +8,5 @@ export async function loadCountries(): Promise<Country[]> {
   if (!data.countries) {
     throw new Error('The answer holds no countries');
   }
-  return [ROMANIA, ...data.countries.filter(country => country.active === true)];
+  return [defaultCountry, ...data.countries.filter(country => country.active === true)];
 }
