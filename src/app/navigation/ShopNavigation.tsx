@@ -59,7 +59,7 @@ type ShopNavigationProps = {launchUrl: string | null; showWelcome: boolean; chil
 
 /** The navigation container with all that leads into it. */
 export function ShopNavigation({launchUrl, showWelcome, children}: ShopNavigationProps) {
-  const {colorTheme} = useTheme();
+  const {isDark} = useTheme();
   const {commonEventParams} = useFirebaseEvents();
   const lastReportedRoute = useRef('Unknown');
   const [initialState] = useState(
@@ -87,7 +87,7 @@ export function ShopNavigation({launchUrl, showWelcome, children}: ShopNavigatio
       ref={navigationRef}
       initialState={initialState}
       linking={Platform.OS === 'web' ? browserHistory : undefined}
-      theme={colorTheme === 'dark' ? darkTheme : lightTheme}
+      theme={isDark ? darkTheme : lightTheme}
       documentTitle={{formatter: () => buildSettings.APP_NAME}}
       onReady={() => report(navigationRef.getRootState())}
       onStateChange={reportChange}

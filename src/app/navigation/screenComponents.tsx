@@ -7,7 +7,9 @@ import {lazyScreen} from './lazyScreen';
 import {PlaceholderScreen} from './PlaceholderScreen';
 
 const screens: Partial<Record<ScreenRoute, ComponentType>> = {
-  [ScreenRoutes.Welcome]: lazyScreen(async () => (await import('@/app/startup/WelcomeScreen')).WelcomeScreen),
+  [ScreenRoutes.Welcome]: lazyScreen(
+    async () => (await import('@/screens/welcome/WelcomeScreen/WelcomeScreen')).WelcomeScreen,
+  ),
   // The first screen of nearly every start: waiting for its code would only delay it.
   [ScreenRoutes.Home]: HomeScreen,
   [ScreenRoutes.Products]: lazyScreen(

@@ -25,7 +25,7 @@ interface VMAnimatedLoaderProps {
 
 /** A layer over a whole screen, or the whole app, that takes every tap while it shows. */
 export function VMAnimatedLoader({active, withOverlay, instant, backgroundColor}: VMAnimatedLoaderProps) {
-  const {colorTheme, isDark} = useTheme();
+  const {isDark, isDark} = useTheme();
   const [isShown, setIsShown] = useState(active);
   const [progress] = useState(() => new Animated.Value(active && instant ? 1 : 0));
 
@@ -69,7 +69,7 @@ export function VMAnimatedLoader({active, withOverlay, instant, backgroundColor}
         },
       ]}
     >
-      <StatusBar style={colorTheme === 'dark' ? 'light' : 'dark'} />
+      <StatusBar style={isDark ? 'light' : 'dark'} />
       <LottieAnimation />
     </Animated.View>
   );

@@ -1,0 +1,77 @@
+import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
+import {useState} from 'react';
+import {StatusBar, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {GeneralMessageModal} from '@/components/GeneralMessageModal/GeneralMessageModal';
+import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
+import {bootSplash} from '@/platform/bootSplash';
+import {useTheme} from '@/theme/useTheme';
+
+import {AnimatedBootSplash} from './gates/AnimatedBootSplash';
+import {NoInternetConnection} from './gates/NoInternetConnection';
+import {readScreensAhead} from './navigation/lazyScreen';
+import {RootStack} from './navigation/RootStack';
+import {ShopNavigation} from './navigation/ShopNavigation';
+
+/** All screens of the app, below what may cover each of them. */
+export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWelcome: boolean}) {
+  const {isDark, darkColors, lightColors} = useTheme();
+  const insets = useSafeAreaInsets();
+  const [isCovered, setCovered] = useState(true);
+  const [showsSplash, setShowsSplash] = useState(false);
+
+  // The boot splash hands over once something stands beneath it.
+  const handOverBootSplash = () => {
+    if (isCovered) {
+      setShowsSplash(true);
+      setCovered(false);
+      bootSplash.hide({fade: true});
+    }
+  };
+
+  const endSplash = () => {
+    setShowsSplash(false);
+    void readScreensAhead();
+  };
+
+  return (
+    <>
+      <StatusBar
+        translucent
+        backgroundColor="transparent"
+        barStyle={isDark ? 'light-content' : 'dark-content'}
+      />
+      {isCovered && <VMAnimatedLoader active instant />}
+      {showsSplash && (
+        <View pointerEvents="none" style={styles.splash}>
+          <AnimatedBootSplash onAnimationEnd={endSplash} />
+        </View>
+      )}
+      <ShopNavigation launchUrl={launchUrl} showWelcome={showWelcome}>
+        <BottomSheetModalProvider>
+          <View
+            onLayout={handOverBootSplash}
+            style={[
+              styles.main,
+              {
+                paddingLeft: insets.left,
+                paddingRight: insets.right,
+                backgroundColor: isDark ? darkColors.bgColor : lightColors.white,
+              },
+            ]}
+          >
+            <RootStack />
+          </View>
+          <NoInternetConnection />
+          <GeneralMessageModal />
+        </BottomSheetModalProvider>
+      </ShopNavigation>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  main: {flex: 1},
+  splash: {...StyleSheet.absoluteFill, zIndex: 9999, alignItems: 'center', justifyContent: 'center'},
+});

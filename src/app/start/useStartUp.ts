@@ -1,0 +1,39 @@
+import {use, useEffect, useEffectEvent} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {useFeatureFlag} from '@/config/featureFlags';
+import {getCartCountCall} from '@/state/cart/actions';
+import {displayTabNavigator, loadStartUpData} from '@/state/general/actions';
+import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
+import {loadCountries} from '@/state/generalState/loadCountries';
+import {getFeedsDataStart} from '@/state/home/actions';
+
+import {readSeenNotifications, verifyNotifications} from './verifyNotifications';
+import {loadWebsiteConfiguration} from './websiteConfiguration';
+
+/** Starts what the app needs, in this order; the answers arrive in any. */
+export function useStartUp() {
+  const dispatch = useDispatch();
+  const {getFeatureFlagValue, setFeatureFlagsValues} = useFeatureFlag();
+  const {setCountries} = use(GeneralStateContext);
+  const deliversAbroad = getFeatureFlagValue('abroadDelivery');
+
+  const start = useEffectEvent(() => {
+    const seenNotifications = readSeenNotifications();
+    if (seenNotifications) {
+      void verifyNotifications(seenNotifications, dispatch);
+    }
+    dispatch(loadStartUpData({afterMaintenance: false}));
+    dispatch(displayTabNavigator());
+    dispatch(getCartCountCall());
+    void loadWebsiteConfiguration(dispatch, setFeatureFlagsValues);
+    dispatch(getFeedsDataStart());
+  });
+  useEffect(() => start(), []);
+
+  useEffect(() => {
+    if (deliversAbroad) {
+      loadCountries().then(setCountries, () => undefined);
+    }
+  }, [deliversAbroad, setCountries]);
+}
