@@ -25,7 +25,7 @@ interface VMAnimatedLoaderProps {
 
 /** A layer over a whole screen, or the whole app, that takes every tap while it shows. */
 export function VMAnimatedLoader({active, withOverlay, instant, backgroundColor}: VMAnimatedLoaderProps) {
-  const {isDark, isDark} = useTheme();
+  const {isDark} = useTheme();
   const [isShown, setIsShown] = useState(active);
   const [progress] = useState(() => new Animated.Value(active && instant ? 1 : 0));
 
