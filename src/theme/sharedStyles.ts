@@ -32,6 +32,12 @@ export const sharedStyles = StyleSheet.create({
   },
   shadowContainer: faintShadow,
   cardShadow: faintShadow,
+  /** Takes the glare off white pictures in dark mode; lies over the picture, not over its texts. */
+  darkModeVeil: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
   bottomContainer: {
     position: 'absolute',
     bottom: 0,

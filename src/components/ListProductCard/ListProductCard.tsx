@@ -116,7 +116,7 @@ export function ListProductCard(props: ListProductCardProps) {
             accessibilityLabel={getTestIdAccessibilityLabel(ProductsListingCardIds.Image)}
             style={[{width: pictureSize, height: pictureSize}, disabled && styles.fadedPicture]}
           />
-          {isDark && <View style={styles.veil} />}
+          {isDark && <View style={[sharedStyles.darkModeVeil, styles.darkPictureArea]} />}
           <View style={styles.icons}>
             <CardIconButtons
               isFavorite={isFavorite}
@@ -202,12 +202,6 @@ const styles = StyleSheet.create({
   },
   darkPictureArea: {borderRadius: 4},
   fadedPicture: {opacity: 0.5},
-  veil: {
-    ...StyleSheet.absoluteFill,
-    pointerEvents: 'none',
-    borderRadius: 4,
-    backgroundColor: 'rgba(0, 0, 0, 0.2)',
-  },
   icons: {position: 'absolute', top: -4, left: -4},
   info: {flex: 2},
   badges: {alignSelf: 'flex-end', marginTop: -15, marginRight: -10, marginBottom: 5},

@@ -6,6 +6,7 @@ import {ProductsListingCardIds} from '@/components/productCardParts/testIds';
 import {VMImage} from '@/components/VMImage/VMImage';
 import type {ProductLabel} from '@/models/catalogue';
 import {themeStyles} from '@/theme/palettes';
+import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
@@ -65,7 +66,7 @@ export function ProductImageSection({
           disabled && styles.fadedImage,
         ]}
       />
-      {isDark && <View style={styles.veil} />}
+      {isDark && <View style={[sharedStyles.darkModeVeil, styles.darkArea]} />}
       <CardBadges {...badges} disabled={disabled} style={styles.badges} />
       {!scrolledDown && (
         <View style={styles.icons}>
@@ -94,13 +95,6 @@ const styles = StyleSheet.create({
   // The badges have the right side to themselves.
   compactArea: {alignItems: 'flex-start', paddingTop: 0},
   darkArea: {borderRadius: 4},
-  // Takes the glare off the white picture; the texts below keep their contrast.
-  veil: {
-    ...StyleSheet.absoluteFill,
-    pointerEvents: 'none',
-    borderRadius: 4,
-    backgroundColor: 'rgba(0, 0, 0, 0.2)',
-  },
   image: {width: 90, height: 90},
   largeImage: {width: 100, height: 100, left: -5},
   compactImage: {width: 60, height: 60, left: 0},

@@ -1,8 +1,9 @@
 import {Image} from 'expo-image';
 import {useState} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {TouchableOpacity, View} from 'react-native';
 
 import {activeOpacity} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
@@ -73,11 +74,7 @@ export function VMBannerSlider({banners, campaignName = ''}: VMBannerSliderProps
         }}
       />
       <BannerDots count={pages.length} activePage={activePage} />
-      {isDark && <View style={styles.veil} />}
+      {isDark && <View style={sharedStyles.darkModeVeil} />}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
-});

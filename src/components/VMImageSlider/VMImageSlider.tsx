@@ -12,6 +12,7 @@ import {
 import {VMImage} from '@/components/VMImage/VMImage';
 import {ProductTestIDs} from '@/constants/enums';
 import {isVideoUrl} from '@/theme/isVideoUrl';
+import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
 
@@ -110,7 +111,7 @@ export function VMImageSlider({images, onClick}: VMImageSliderProps) {
         )}
       />
       {images.length > 1 && <PageDots count={images.length} activePage={activePage} />}
-      {isDark && <View style={[StyleSheet.absoluteFill, styles.dimmed]} />}
+      {isDark && <View style={sharedStyles.darkModeVeil} />}
     </View>
   );
 }
@@ -125,5 +126,4 @@ const styles = StyleSheet.create({
     marginTop: 10,
     marginBottom: 20,
   },
-  dimmed: {backgroundColor: 'rgba(0,0,0,0.2)', pointerEvents: 'none'},
 });

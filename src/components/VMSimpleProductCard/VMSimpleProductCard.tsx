@@ -59,7 +59,7 @@ export function VMSimpleProductCard({
         ) : (
           !!imageURI && <VMImage source={{uri: imageURI}} resizeMode="contain" style={styles.image} />
         )}
-        {isDark && <View style={styles.veil} />}
+        {isDark && <View style={sharedStyles.darkModeVeil} />}
       </View>
       <View style={styles.nameArea}>
         <Text
@@ -82,7 +82,6 @@ const styles = StyleSheet.create({
   picture: {alignItems: 'center', justifyContent: 'center', backgroundColor: themeStyles.white},
   darkPicture: {overflow: 'hidden', marginVertical: 5, borderRadius: 4},
   image: {width: '100%', height: '100%'},
-  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
   nameArea: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: SMALL_SIZE / 2},
   name: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 17, textAlign: 'center'},
   longName: {fontSize: 13, lineHeight: 16},

@@ -54,7 +54,7 @@ export function SubcategoriesCards({items, onPressItem}: SubcategoriesCardsProps
           >
             <View style={[styles.picture, isDark && styles.darkPicture]}>
               <VMImage source={{uri: categoryPicture(item)}} resizeMode="contain" style={styles.image} />
-              {isDark && <View style={styles.veil} />}
+              {isDark && <View style={sharedStyles.darkModeVeil} />}
             </View>
             <View style={styles.nameArea}>
               <Text
@@ -91,7 +91,6 @@ const styles = StyleSheet.create({
   picture: {flex: 1.5},
   darkPicture: {overflow: 'hidden', padding: 4, borderRadius: 4, backgroundColor: '#fff'},
   image: {width: '100%', height: '100%'},
-  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
   nameArea: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   name: {fontFamily: fonts.regularFont, fontSize: 18, lineHeight: 22, textAlign: 'center'},
 });

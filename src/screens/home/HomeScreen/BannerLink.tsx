@@ -2,6 +2,7 @@ import {Image, type ImageSource} from 'expo-image';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
@@ -28,7 +29,7 @@ export function BannerLink({picture, testID, onPress}: BannerLinkProps) {
     >
       <View style={[styles.picture, bannerPicture]}>
         <Image source={picture} contentFit="contain" accessibilityLabel="" style={bannerPicture} />
-        {isDark && <View style={styles.veil} />}
+        {isDark && <View style={sharedStyles.darkModeVeil} />}
       </View>
     </TouchableOpacity>
   );
@@ -42,5 +43,4 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 28,
     borderBottomLeftRadius: 28,
   },
-  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
 });

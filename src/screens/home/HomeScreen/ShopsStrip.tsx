@@ -3,6 +3,7 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
 import {activeOpacity, BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 import {getBannerUri} from '@/utils/images';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
@@ -37,7 +38,7 @@ export function ShopsStrip({images}: {images: readonly BannerImage[]}) {
             onPress={() => openShopBanner(url_mobile || url, index)}
           >
             <VMImage source={{uri: getBannerUri(file_mobile ?? '')}} resizeMode="contain" style={size} />
-            {isDark && <View style={styles.veil} />}
+            {isDark && <View style={sharedStyles.darkModeVeil} />}
           </TouchableOpacity>
         );
       }}
@@ -52,5 +53,4 @@ const styles = StyleSheet.create({
     borderTopRightRadius: BORDER_RADIUS,
     borderBottomLeftRadius: BORDER_RADIUS,
   },
-  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: 'rgba(0, 0, 0, 0.2)'},
 });
