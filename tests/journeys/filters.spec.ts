@@ -1,8 +1,7 @@
 import type {Page} from '@playwright/test';
 
-import {expect, openApp, test} from './fixture';
+import {expect, openApp, test, visible} from './fixture';
 
-const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({visible: true});
 const option = (page: Page, name: RegExp) => page.getByRole('checkbox', {name});
 
 async function openFilters(page: Page) {

@@ -5,6 +5,7 @@ import {expect, test as base, type Page} from '@playwright/test';
 
 import {buildServer} from '../../local-shop/server';
 import type {World} from '../../local-shop/world/World';
+import {consentTemplates} from '../../src/platform/consent/templates';
 
 type Shop = {address: string; world: World; controls: World['controls']};
 
@@ -17,8 +18,6 @@ type Fixtures = {
   /** A shop of the journey's own, which nobody else disturbs. */
   shop: Shop;
 };
-
-const CONSENT_TEMPLATES = ['_MHCfDvtm', 'wkt7IGW_v', 'gsMym3xBT', 'yV6cYHZSI'];
 
 function webBuildOf({edition, withGallery}: Pick<Fixtures, 'edition' | 'withGallery'>): string {
   const setting = edition === 'velmar' ? process.env.WEB_BUILD : process.env.WEB_BUILD_KELDARO;
@@ -54,7 +53,7 @@ export const test = base.extend<Fixtures>({
           const consents = templates.map(templateId => ({templateId, status: true}));
           localStorage.setItem('consents', JSON.stringify(consents));
         }
-      }, CONSENT_TEMPLATES);
+      }, Object.values(consentTemplates));
     }
     const errors: Error[] = [];
     page.on('pageerror', error => errors.push(error));
@@ -68,6 +67,9 @@ export async function openApp(page: Page, path = '/') {
   await page.goto(path);
   await expect(page.getByTestId('HomeTab')).toBeVisible();
 }
+
+/** Finds a part of the screen in front: the screens beneath it stay in the page, hidden. */
+export const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({visible: true});
 
 /** Leaves the app for a moment and comes back to it. */
 export const returnToForeground = (page: Page) =>

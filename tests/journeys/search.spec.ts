@@ -1,8 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {expect, openApp, test} from './fixture';
-
-const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({visible: true});
+import {expect, openApp, test, visible} from './fixture';
 
 async function openSearch(page: Page) {
   await page

@@ -4,6 +4,7 @@ import {buildSettings, isKeldaEdition, isStageBuild} from '@/config/buildSetting
 import {editionConfig} from '@/config/editionConfig';
 import {Services} from '@/gateway/services/Services';
 import {consentPlatform} from '@/platform/consent';
+import {consentTemplates} from '@/platform/consent/templates';
 import type {ConsentStyle, ServiceConsent} from '@/platform/consent/types';
 import {crashReporter} from '@/platform/crashReporter';
 import {pushSdk} from '@/platform/pushSdk';
@@ -18,12 +19,12 @@ function applyAnalyticsConsent(isGranted: boolean) {
   void Services.analyticsService.enableAnalytics(isGranted && !isHeldBack);
 }
 
-/** What each outside service does with the customer's answer, by its template at the consent platform. */
+/** What each outside service does with the customer's answer. */
 const SERVICES: Record<string, (isGranted: boolean) => void> = {
-  _MHCfDvtm: isGranted => pushSdk.setConsentGiven(isGranted),
-  wkt7IGW_v: isGranted => socialSdk.setConsent(isGranted && featureFlags.facebookSdk),
-  gsMym3xBT: applyAnalyticsConsent,
-  yV6cYHZSI: isGranted => crashReporter.setEnabled(isGranted),
+  [consentTemplates.push]: isGranted => pushSdk.setConsentGiven(isGranted),
+  [consentTemplates.socialAds]: isGranted => socialSdk.setConsent(isGranted && featureFlags.facebookSdk),
+  [consentTemplates.analytics]: applyAnalyticsConsent,
+  [consentTemplates.crashReports]: isGranted => crashReporter.setEnabled(isGranted),
 };
 
 export function applyConsents(consents: ServiceConsent[]) {

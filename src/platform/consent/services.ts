@@ -1,22 +1,24 @@
-/** The outside services that ask for consent, by the ids that the consent platform gave them. */
+import {consentTemplates} from './templates';
+
+/** What the consent sheet says about each service. */
 export const SERVICES = [
   {
-    templateId: '_MHCfDvtm',
+    templateId: consentTemplates.push,
     name: 'Notificari push',
     purpose: 'Te anuntam despre comenzi, oferte si campanii.',
   },
   {
-    templateId: 'gsMym3xBT',
+    templateId: consentTemplates.analytics,
     name: 'Statistici de utilizare',
     purpose: 'Aflam ce merge bine in aplicatie si ce trebuie imbunatatit.',
   },
   {
-    templateId: 'wkt7IGW_v',
+    templateId: consentTemplates.socialAds,
     name: 'Reclame pe retele sociale',
     purpose: 'Vezi reclame potrivite pentru tine in afara aplicatiei.',
   },
   {
-    templateId: 'yV6cYHZSI',
+    templateId: consentTemplates.crashReports,
     name: 'Rapoarte de erori',
     purpose: 'Primim detalii tehnice atunci cand aplicatia se blocheaza.',
   },
