@@ -19,12 +19,17 @@ export function BannerDots({count, activePage}: {count: number; activePage: numb
 }
 
 const styles = StyleSheet.create({
+  // Seen on pale and on dark pictures, whichever colour the edition gives the dot in front.
   row: {
     position: 'absolute',
-    bottom: SMALL_SIZE,
+    bottom: SMALL_SIZE / 2,
     alignSelf: 'center',
     flexDirection: 'row',
     gap: 6,
+    paddingVertical: 5,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    backgroundColor: '#444444',
     opacity: 0.5,
     pointerEvents: 'none',
   },

@@ -1,8 +1,8 @@
 import {useSelector} from 'react-redux';
 
 import {ProductCard} from '@/components/ProductCard/ProductCard';
+import {historyCardInputs} from '@/components/productCardParts/productCardInputs';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
-import {ZIVUZER_PRODUCT_TYPE_ID} from '@/constants/constants';
 import {t} from '@/i18n';
 import {getHistoryState} from '@/state/selectors';
 import {SMALL_SIZE} from '@/theme/scaling';
@@ -32,16 +32,7 @@ export function HistorySlider() {
       keyExtractor={({sku}) => sku}
       render={({item, index}) => (
         <ProductCard
-          inHistory
-          product={item}
-          productSKU={item.sku}
-          description={item.name}
-          imageURI={item.image}
-          stockType={item.stockStatus}
-          pickupAvailable={item.pickup_is_in_stock}
-          basePrice={item.basePrice}
-          sellingPrice={item.finalPrice}
-          isPrepayProduct={item.type_id === ZIVUZER_PRODUCT_TYPE_ID}
+          {...historyCardInputs(item)}
           containerStyle={{width: tileWidth, height: CARD_HEIGHT, marginLeft: SMALL_SIZE}}
           onPress={() => openProduct(item, index)}
         />
