@@ -21,6 +21,7 @@ import {shownOptions} from './shownOptions';
 const STORES_GROUP = 'stock_stores_ids';
 /** More options than these can be searched. */
 const OPTIONS_WITHOUT_SEARCH = 10;
+const ROOM_FOR_BUTTONS = 78;
 
 interface OptionsOfGroupProps extends Omit<
   ProductsSubFilterCategoryModalProps,
@@ -61,7 +62,8 @@ export function OptionsOfGroup({
   }, [hasRunEmpty]);
 
   return (
-    <View style={[styles.content, {paddingTop: insets.top + MEDIUM_SIZE}]}>
+    // The sheet keeps the room of the home indicator free; here the bar with the buttons reaches over it.
+    <View style={[styles.content, {paddingTop: insets.top + MEDIUM_SIZE, marginBottom: -insets.bottom}]}>
       <FixedFilterHeaderText
         fromSubCategory
         text={group.label}
@@ -103,7 +105,7 @@ export function OptionsOfGroup({
             </Text>
           )
         }
-        ListFooterComponent={<View style={styles.roomForButtons} />}
+        ListFooterComponent={<View style={{height: ROOM_FOR_BUTTONS + insets.bottom}} />}
       />
       <VMBottomActionArea
         insets={insets}
@@ -127,5 +129,4 @@ const styles = StyleSheet.create({
     lineHeight: 21,
   },
   searchText: {fontFamily: fonts.boldFont},
-  roomForButtons: {height: 78},
 });

@@ -225,6 +225,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: 48,
+    paddingVertical: 0,
     paddingHorizontal: 12,
     fontFamily: fonts.regularFont,
     fontSize: 14,
