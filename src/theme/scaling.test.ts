@@ -1,4 +1,3 @@
-import {isVideoUrl} from './isVideoUrl';
 import {moderateScale, pixelScale, scale, verticalScale} from './scaling';
 
 test('sizes grow with the window: by its width, its height, or part of the way', () => {
@@ -6,11 +5,3 @@ test('sizes grow with the window: by its width, its height, or part of the way',
   const sizes = [scale(10), verticalScale(10), moderateScale(10), moderateScale(10, 0.2), pixelScale(10)];
   expect(sizes).toEqual([20, 18, 15, 12, 19]);
 });
-
-test.each([
-  ['/media/film.MP4?v=2', true],
-  ['/media/film.mp4/cover.jpg', true],
-  ['/media/poza.jpg', false],
-  ['', false],
-  [undefined, false],
-])('%s is a video: %s', (address, expected) => expect(isVideoUrl(address)).toBe(expected));

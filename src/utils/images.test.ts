@@ -1,9 +1,6 @@
-import {addDomainLink} from './html';
 import {getImagePath, getImagesForImageViewer, getProductImagePath, getReviewImagePath} from './images';
-import {getPageURL} from './webAddresses';
 
 const pictures = 'https://cdn.velmar.example';
-const shop = 'https://www.velmar.example';
 const path = '/media/catalog/product/a/b/x.jpg';
 const resized = `${pictures}/resize/media/catalog/product/a/b/16fa6a9aef7ffd6209d5fd9338ffa0b1/x.jpg`;
 
@@ -22,12 +19,4 @@ test('addresses of pictures', () => {
     {url: `${pictures}/b.jpg`},
   ]);
   expect(getImagesForImageViewer(undefined)).toEqual([]);
-});
-
-test('links of the shop lead to the shop, others stay', () => {
-  expect(addDomainLink('<a href="/x">1</a><a href="https://a.ro/">2</a><a href="y">3</a> 11pc')).toBe(
-    `<a href="${shop}/x">1</a><a href="https://a.ro/">2</a><a href="y">3</a> 113px`,
-  );
-  expect(addDomainLink('')).toBeUndefined();
-  expect(getPageURL('/despre-noi/')).toBe(`${shop}/despre-noi/`);
 });

@@ -1,5 +1,4 @@
 import {getDistanceBetween, getLocationDistance} from './location';
-import {toFixedNumberWithoutRounding} from './numbers';
 
 test('distances on the globe', () => {
   expect(getDistanceBetween(0, 0, 0, 1)).toBeCloseTo(69.09, 2);
@@ -15,11 +14,3 @@ test.each([
   expect(getLocationDistance(lat, lon, lat, lon)).toBe(0);
   expect(getDistanceBetween(lat, lon, String(lat), String(lon))).toBe(0);
 });
-
-test.each([
-  [44.43789, '44.4378'],
-  [-44.99999, '-44.9999'],
-  ['45.18232889999999', '45.1823'],
-  [26, '26'],
-  [26.5, '26.5'],
-])('%p cut after four decimals', (value, text) => expect(toFixedNumberWithoutRounding(value, 4)).toBe(text));

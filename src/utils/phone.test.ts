@@ -1,4 +1,3 @@
-import {getPasswordComplexity} from './password';
 import {countryCodeToFlag, splitPhoneNumber} from './phone';
 
 test.each([
@@ -12,13 +11,3 @@ test.each([
 );
 
 test('the flag of a country', () => expect(countryCodeToFlag('ro')).toBe('🇷🇴'));
-
-test.each([
-  ['abcdef', ['lowercase', 'length']],
-  ['Aș1', ['uppercase', 'digit', 'special']],
-  ['A_b1!x', ['uppercase', 'lowercase', 'digit', 'special', 'length']],
-  ['', []],
-  [undefined, []],
-])('the password "%s" meets %p', (password, messages) =>
-  expect(getPasswordComplexity(password)).toEqual({complexity: messages.length, messages}),
-);

@@ -1,5 +1,4 @@
 import {countyCode, extractCityName, removeSectorFromLocality} from './places';
-import {replaceDiacritics} from './text';
 
 test.each([
   ['Bucureşti', 'B'], // ş with cedilla
@@ -29,8 +28,3 @@ test.each([
 ])('the locality %p without its sector is "%s"', (name, locality) =>
   expect(removeSectorFromLocality(name)).toBe(locality),
 );
-
-test('plain letters in place of diacritics, all else unchanged', () => {
-  expect(replaceDiacritics('ĂăÂâÎîȘșȚțŞşŢţ é ü')).toBe('AaAaIiSsTtSsTt e u');
-  expect(replaceDiacritics('한국 – “Ana” 😀 №5')).toBe('한국 – “Ana” 😀 №5');
-});

@@ -1,4 +1,4 @@
-import {isShopAddress, isUrl, isValidURL} from './webAddresses';
+import {getPageURL, isShopAddress, isUrl, isValidURL} from './webAddresses';
 
 test.each([
   ['https://www.velmar.example/suport-clienti', true],
@@ -31,4 +31,8 @@ test.each([
 ])('%p holds an address: %p, is one: %p', (text, holds, is) => {
   expect(isUrl(text)).toBe(holds);
   expect(isValidURL(text)).toBe(is);
+});
+
+test('the address of a page of the shop', () => {
+  expect(getPageURL('/despre-noi/')).toBe('https://www.velmar.example/despre-noi/');
 });

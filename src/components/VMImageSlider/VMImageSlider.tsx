@@ -11,10 +11,10 @@ import {
 
 import {VMImage} from '@/components/VMImage/VMImage';
 import {ProductTestIDs} from '@/constants/enums';
-import {isVideoUrl} from '@/theme/isVideoUrl';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
+import {isVideoUrl} from '@/utils/isVideoUrl';
 
 import {PageDots} from './PageDots';
 import {VideoPage} from './VideoPage';
