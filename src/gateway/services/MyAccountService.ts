@@ -1,5 +1,6 @@
 import type {AxiosRequestConfig} from 'axios';
 
+import type {Id} from '@/models/common';
 import type {
   InStoreInvoice,
   Order,
@@ -13,7 +14,6 @@ import type {
 import {ApiService} from './ApiService';
 import {Orders} from './Orders';
 
-type Id = string | number;
 type PageMeta = {current_page: number; total_pages: number};
 type ItemsPage<Item> = {data: {items: Item[]; metadata: PageMeta}};
 

@@ -1,9 +1,8 @@
 import type {CartAnswer} from '@/models/cart';
+import type {Id} from '@/models/common';
 import type {Invoice, Order} from '@/models/orders';
 
 import {ApiService} from './ApiService';
-
-type Id = string | number;
 
 export class Orders extends ApiService {
   getOrderDetails(id: Id) {

@@ -1,5 +1,6 @@
 import type {AxiosRequestConfig} from 'axios';
 
+import type {Id} from '@/models/common';
 import type {Reservation, ReservationRequest, StockStore} from '@/models/stores';
 
 import {ApiService} from './ApiService';
@@ -22,7 +23,7 @@ export class ReservationService extends ApiService {
     }>('/oms/reservations', options);
   }
 
-  getMyReservationById(id: string | number, options?: AxiosRequestConfig) {
+  getMyReservationById(id: Id, options?: AxiosRequestConfig) {
     return this.apiClient.get<{reservation: Reservation}>(`/oms/reservations/${id}`, options);
   }
 }

@@ -2,11 +2,10 @@ import type {AxiosResponse} from 'axios';
 
 import type {Page, ProductReview, QuestionComment} from '@/models/reviews';
 
-import {orvikAxiosInstance} from '../orvikAxiosInstance';
 import {ApiService} from './ApiService';
 import {withoutEmptyRating} from './withoutEmptyRating';
 
-export type ProductReviewsParams = {
+type ProductReviewsParams = {
   limit: number;
   page: number;
   sortBy: string;
@@ -25,7 +24,7 @@ function sendOff(request: Promise<AxiosResponse>, onDone: OnDone) {
 export class ReviewService extends ApiService {
   /** Callers may take this operation away from its object. */
   readonly getProductReviews = (params: ProductReviewsParams) =>
-    orvikAxiosInstance.get<Page<ProductReview>>('/review/reviews/', {params: withoutEmptyRating(params)});
+    this.apiClient.get<Page<ProductReview>>('/review/reviews/', {params: withoutEmptyRating(params)});
 
   async reportReview(id: string, onDone: OnDone) {
     sendOff(this.apiClient.get(`review/reviews/report/${id}`), onDone);

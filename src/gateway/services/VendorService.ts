@@ -1,11 +1,10 @@
 import type {Seller, SellerCategory} from '@/models/catalogue';
 import type {Page, ProductReview, ReviewsSummary} from '@/models/reviews';
 
-import {orvikAxiosInstance} from '../orvikAxiosInstance';
 import {ApiService} from './ApiService';
 import {withoutEmptyRating} from './withoutEmptyRating';
 
-export type VendorReviewsParams = {
+type VendorReviewsParams = {
   limit: number;
   sellerId: number;
   page: number;
@@ -35,10 +34,10 @@ export class VendorService extends ApiService {
 
   /** Callers may take these two operations away from their object. */
   readonly getVendorReviews = (params: VendorReviewsParams) =>
-    orvikAxiosInstance.get<Page<ProductReview>>('/review/seller_reviews', {
+    this.apiClient.get<Page<ProductReview>>('/review/seller_reviews', {
       params: withoutEmptyRating(params),
     });
 
   readonly getVendorReviewSummaries = (id: number) =>
-    orvikAxiosInstance.get<ReviewsSummary>(`/review/seller_summaries?sellerId=${id}`);
+    this.apiClient.get<ReviewsSummary>(`/review/seller_summaries?sellerId=${id}`);
 }
