@@ -20,6 +20,35 @@ export const COMMON_SCREENS: readonly ScreenRoute[] = [
 /** The cart screen that the cart tab holds depends on a remote flag. */
 export const cartScreen = (oldCart: boolean) => (oldCart ? ScreenRoutes.Basket : ScreenRoutes.CartScreen);
 
+const wholeAccountScreens: readonly ScreenRoute[] = [
+  ScreenRoutes.MyAccountInformation,
+  ScreenRoutes.MyAccountStatic,
+  ScreenRoutes.MyAccountStaticInfo,
+  ScreenRoutes.MyOrdersScreen,
+  ScreenRoutes.OrderDetailsScreen,
+  ScreenRoutes.OfflineOrderDetailsScreen,
+  ScreenRoutes.MyReservations,
+  ScreenRoutes.MyReservationDetails,
+  ScreenRoutes.MyAddresses,
+  ScreenRoutes.MyReviews,
+  ScreenRoutes.NotificationsSettings,
+  ScreenRoutes.BiometricSettingsScreen,
+  ScreenRoutes.SecurityScreen,
+  ScreenRoutes.FinanceScreen,
+  ScreenRoutes.MyServiceListScreen,
+  ScreenRoutes.MyServiceDetailsScreen,
+  ScreenRoutes.MyServiceFormProductScreen,
+  ScreenRoutes.GeneralInformationScreen,
+  ScreenRoutes.TeleSalesScreen,
+  ScreenRoutes.MyAccountSettingsScreen,
+];
+
+/** Account screens that cover the tab bar. */
+export const AccountStackWihtoutTabScreen: readonly ScreenRoute[] = [
+  ...wholeAccountScreens,
+  ScreenRoutes.ShopsListScreen,
+];
+
 /** Each tab's own screens, its first one first. */
 export const TAB_SCREENS: Readonly<Record<TabRoute, readonly ScreenRoute[]>> = {
   [TabRoutes.HomeTab]: [
@@ -42,56 +71,12 @@ export const TAB_SCREENS: Readonly<Record<TabRoute, readonly ScreenRoute[]>> = {
   [TabRoutes.FavoritesTab]: [ScreenRoutes.Favourites, ScreenRoutes.Products],
   [TabRoutes.MyAccountTab]: [
     ScreenRoutes.MyAccount,
-    ScreenRoutes.MyAccountInformation,
-    ScreenRoutes.MyAccountStatic,
-    ScreenRoutes.MyAccountStaticInfo,
-    ScreenRoutes.MyOrdersScreen,
-    ScreenRoutes.OrderDetailsScreen,
-    ScreenRoutes.OfflineOrderDetailsScreen,
-    ScreenRoutes.MyReservations,
-    ScreenRoutes.MyReservationDetails,
-    ScreenRoutes.MyAddresses,
-    ScreenRoutes.MyReviews,
-    ScreenRoutes.NotificationsSettings,
-    ScreenRoutes.BiometricSettingsScreen,
+    ...wholeAccountScreens,
     ScreenRoutes.Products,
     ScreenRoutes.ContactScreen,
     ScreenRoutes.AppearenceScreen,
-    ScreenRoutes.SecurityScreen,
-    ScreenRoutes.FinanceScreen,
-    ScreenRoutes.MyServiceListScreen,
-    ScreenRoutes.MyServiceDetailsScreen,
-    ScreenRoutes.MyServiceFormProductScreen,
-    ScreenRoutes.GeneralInformationScreen,
-    ScreenRoutes.TeleSalesScreen,
-    ScreenRoutes.MyAccountSettingsScreen,
   ],
 };
-
-/** Account screens that cover the tab bar. */
-export const AccountStackWihtoutTabScreen: readonly ScreenRoute[] = [
-  ScreenRoutes.MyAccountInformation,
-  ScreenRoutes.MyAccountStatic,
-  ScreenRoutes.MyAccountStaticInfo,
-  ScreenRoutes.MyOrdersScreen,
-  ScreenRoutes.OrderDetailsScreen,
-  ScreenRoutes.OfflineOrderDetailsScreen,
-  ScreenRoutes.MyReservations,
-  ScreenRoutes.MyReservationDetails,
-  ScreenRoutes.MyAddresses,
-  ScreenRoutes.MyReviews,
-  ScreenRoutes.NotificationsSettings,
-  ScreenRoutes.BiometricSettingsScreen,
-  ScreenRoutes.SecurityScreen,
-  ScreenRoutes.MyServiceListScreen,
-  ScreenRoutes.MyServiceDetailsScreen,
-  ScreenRoutes.MyServiceFormProductScreen,
-  ScreenRoutes.ShopsListScreen,
-  ScreenRoutes.FinanceScreen,
-  ScreenRoutes.GeneralInformationScreen,
-  ScreenRoutes.TeleSalesScreen,
-  ScreenRoutes.MyAccountSettingsScreen,
-];
 
 const tabs = Object.values(TabRoutes);
 
