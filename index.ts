@@ -1,5 +1,3 @@
-import 'react-native-gesture-handler';
-
 import {Platform} from 'react-native';
 
 // A browser build for checks can hold a page of its own: the component gallery, or the benchmark's bare page.

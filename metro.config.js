@@ -7,6 +7,11 @@ const config = getDefaultConfig(__dirname);
 // The edition's settings are written into the code, so each kind of build has a cache of its own.
 config.cacheVersion = [process.env.EDITION ?? 'velmar', process.env.EXPO_PUBLIC_PAGE].join('-');
 
+// Code runs when it is first needed, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: {experimentalImportSupport: true, inlineRequires: true},
+});
+
 // Tests and the local shop are not part of the app.
 config.resolver.blockList = [/\/local-shop\/.*/, /\/tests\/journeys\/.*/, /\.test\.tsx?$/];
 
