@@ -5,7 +5,9 @@ import {crashReporter} from '@/platform/crashReporter';
 import {App} from './App';
 import {setQuickActions} from './navigation/LinkingConfig';
 import {setGlobalServices} from './start/setGlobalServices';
+import {loadTextFonts} from './start/useTextFonts';
 
+void loadTextFonts();
 setQuickActions();
 setGlobalServices();
 

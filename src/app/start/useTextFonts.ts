@@ -3,18 +3,24 @@ import {useEffect, useState} from 'react';
 
 import {fontFaces} from '@/theme/fontFaces';
 
-// Asked for before anything is drawn, so that the fonts travel while the app asks for its data.
-const loading = loadAsync(fontFaces).catch(error => console.warn('The fonts could not be loaded', error));
+let loading: Promise<void> | undefined;
 let areSettled = false;
-void loading.then(() => {
-  areSettled = true;
-});
+
+/** Asks for the fonts, once: before anything is drawn, so that they travel while the app asks for its data. */
+export function loadTextFonts(): Promise<void> {
+  loading ??= loadAsync(fontFaces)
+    .catch(error => console.warn('The fonts could not be loaded', error))
+    .then(() => {
+      areSettled = true;
+    });
+  return loading;
+}
 
 /** Whether texts can be drawn in their own faces; in the system's when these can't be had. */
 export function useTextFonts(): boolean {
   const [isSettled, setIsSettled] = useState(areSettled);
   useEffect(() => {
-    void loading.then(() => setIsSettled(true));
+    void loadTextFonts().then(() => setIsSettled(true));
   }, []);
   return isSettled;
 }

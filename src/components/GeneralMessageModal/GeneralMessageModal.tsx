@@ -40,6 +40,9 @@ export function GeneralMessageModal() {
     }
   };
 
+  if (!shown) {
+    return null;
+  }
   return (
     <BottomModal
       name={ModalNames.GeneralErrorSheetContent}
@@ -47,23 +50,21 @@ export function GeneralMessageModal() {
       modalRef={sheet}
       onClose={handleSubmit}
     >
-      {shown && (
-        <GeneralErrorSheet
-          sheetRef={sheet}
-          type={shown.type}
-          message={shown.message ?? ''}
-          customButton={shown.customButtonName}
-          onClose={() => {
-            handleSubmit();
-            runLater(shown.customCancelAction);
-          }}
-          customAction={() => {
-            handleSubmit();
-            sheet.current?.dismiss();
-            runLater(shown.customAction);
-          }}
-        />
-      )}
+      <GeneralErrorSheet
+        sheetRef={sheet}
+        type={shown.type}
+        message={shown.message ?? ''}
+        customButton={shown.customButtonName}
+        onClose={() => {
+          handleSubmit();
+          runLater(shown.customCancelAction);
+        }}
+        customAction={() => {
+          handleSubmit();
+          sheet.current?.dismiss();
+          runLater(shown.customAction);
+        }}
+      />
     </BottomModal>
   );
 }

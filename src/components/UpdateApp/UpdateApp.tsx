@@ -42,5 +42,9 @@ export function UpdateApp() {
     setIsVisible(false);
   };
 
-  return <UpdateOffer visible={isVisible} isForced={update === 'forced'} onDismiss={() => void dismiss()} />;
+  return (
+    update && (
+      <UpdateOffer visible={isVisible} isForced={update === 'forced'} onDismiss={() => void dismiss()} />
+    )
+  );
 }

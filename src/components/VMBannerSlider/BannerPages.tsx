@@ -25,9 +25,11 @@ export function BannerPages<Banner>({banners, renderBanner, onPageChange, testID
   const page = useRef(0);
 
   // On a turned device the page in front stays in front.
-  const keepPage = useEffectEvent(() =>
-    strip.current?.scrollToOffset({offset: page.current * width, animated: false}),
-  );
+  const keepPage = useEffectEvent(() => {
+    if (page.current > 0) {
+      strip.current?.scrollToOffset({offset: page.current * width, animated: false});
+    }
+  });
   useEffect(() => keepPage(), [width]);
 
   const followPage = ({
