@@ -2,6 +2,7 @@ import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@re
 
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 import {firstTabHolding} from '@/navigation/tabScreens';
+import {ScreenMotion} from '@/platform/screenMotion';
 
 import {screenComponent} from './screenComponents';
 import {TabsNavigation} from './TabsNavigation';
@@ -38,7 +39,11 @@ function confirmationOptions(routeKey: string, {routes}: StackRoutes): NativeSta
 
 export function RootStack() {
   return (
-    <Stack.Navigator initialRouteName={ScreenRoutes.Tab} screenOptions={{headerShown: false}}>
+    <Stack.Navigator
+      initialRouteName={ScreenRoutes.Tab}
+      screenOptions={{headerShown: false}}
+      screenLayout={({options, children}) => <ScreenMotion options={options}>{children}</ScreenMotion>}
+    >
       {ROOT_SCREENS.map(name => (
         <Stack.Screen
           key={name}

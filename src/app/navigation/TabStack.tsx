@@ -4,6 +4,7 @@ import type {ComponentType} from 'react';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from '@/navigation/routes';
 import {cartScreen, COMMON_SCREENS, TAB_SCREENS} from '@/navigation/tabScreens';
+import {ScreenMotion} from '@/platform/screenMotion';
 
 import {screenComponent} from './screenComponents';
 import {COMMON_SCREEN_OPTIONS, mapParamsToScreenOptions, restoreTransition} from './stackOptions';
@@ -38,7 +39,11 @@ function tabStack(tab: TabRoute, prefix: string): ComponentType {
     const otherCartScreen = cartScreen(firstCartScreen === ScreenRoutes.CartScreen);
     const ownScreens = TAB_SCREENS[tab].filter(route => route !== otherCartScreen);
     return (
-      <Stack.Navigator initialRouteName={ownScreens[0]} screenOptions={{headerShown: false}}>
+      <Stack.Navigator
+        initialRouteName={ownScreens[0]}
+        screenOptions={{headerShown: false}}
+        screenLayout={({options, children}) => <ScreenMotion options={options}>{children}</ScreenMotion>}
+      >
         {ownScreens.map(route => registration(tab, route))}
         {getCommon(tab, prefix)}
       </Stack.Navigator>

@@ -6,7 +6,6 @@ import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {VMLoadMoreBtn} from '@/components/VMLoadMoreBtn/VMLoadMoreBtn';
 import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
-import '@/platform/hiddenScreens';
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 

@@ -1,0 +1,55 @@
+import {useLayoutEffect, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import '../hiddenScreens';
+import type {ScreenMotionProps} from './types';
+
+// In a browser the navigation only shows one screen and hides the others. These rules let a new screen come in from
+// the right or from below, and the one beneath it come back from the left.
+const rules = document.createElement('style');
+rules.textContent = `
+  @media (prefers-reduced-motion: no-preference) {
+    [data-opens] {
+      animation: var(--opening) 200ms cubic-bezier(0.2, 0, 0, 1);
+      transition: transform 200ms cubic-bezier(0.2, 0, 0, 1), opacity 150ms linear;
+    }
+    [data-opens="none"] {--opening: none}
+    [data-opens="default"] {--opening: from-right}
+    [data-opens="fade_from_bottom"] {--opening: from-below}
+    [data-opens="slide_from_bottom"] {--opening: from-edge}
+    [data-opens][aria-hidden="true"][style*="display: none"] {
+      transform: translateX(-24px);
+      opacity: 0.3;
+      transition: none;
+    }
+    [data-opens][aria-hidden="true"][style*="display: none"]:has(+ [data-opens="slide_from_bottom"]) {
+      transform: none;
+      opacity: 1;
+      animation-name: var(--opening), stay-beneath;
+    }
+    @keyframes from-right {from {transform: translateX(24px); opacity: 0.3}}
+    @keyframes from-below {from {transform: translateY(24px); opacity: 0.3}}
+    @keyframes from-edge {from {transform: translateY(100%)}}
+    @keyframes stay-beneath {from, to {visibility: visible; content-visibility: visible}}
+  }
+`;
+document.head.append(rules);
+
+export function ScreenMotion({options: {animation, presentation}, children}: ScreenMotionProps) {
+  const content = useRef<View>(null);
+  const motion = animation ?? (presentation === 'modal' ? 'slide_from_bottom' : 'default');
+
+  useLayoutEffect(() => {
+    const screen = (content.current as unknown as HTMLElement).closest<HTMLElement>('[style*="display"]');
+    const isFirst = !screen?.previousElementSibling;
+    screen?.setAttribute('data-opens', isFirst ? 'none' : motion);
+  }, [motion]);
+
+  return (
+    <View ref={content} style={styles.content}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({content: {flex: 1}});
