@@ -8,11 +8,18 @@ export type SortingOption = {
 /** The order that a link asks for: it carries no label. */
 export type SortOrder = Pick<SortingOption, 'sort_attribute'> & {sort_direction: string};
 
+/** The order of every listing for which nobody chose another one. */
+export const BEST_SELLERS: SortingOption = {
+  label: 'Cele mai vandute',
+  sort_attribute: 'best_buy',
+  sort_direction: 'desc',
+};
+
 export const defaultSortingOptions: readonly SortingOption[] = [
   {label: 'Nume', sort_attribute: 'name', sort_direction: 'asc'},
   {label: 'Pret crescator', sort_attribute: 'price', sort_direction: 'asc'},
   {label: 'Pret descrescator', sort_attribute: 'price', sort_direction: 'desc'},
-  {label: 'Cele mai vandute', sort_attribute: 'best_buy', sort_direction: 'desc'},
+  BEST_SELLERS,
   {label: 'Cel mai mare discount', sort_attribute: 'best_deal', sort_direction: 'desc'},
   {label: 'Numar recenzii', sort_attribute: 'reviews_count', sort_direction: 'desc'},
   {label: 'Relevanta', sort_attribute: 'relevance', sort_direction: 'asc'},

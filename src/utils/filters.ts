@@ -139,6 +139,10 @@ export const renderFilterPillPrice = (label: string): string =>
 
 const PRICE_GROUP = 'Pret';
 
+/** Its options are stars, and only one of them may be chosen. */
+export const isRatingGroup = (groupLabel: string): boolean =>
+  groupLabel.toLocaleLowerCase() === 'rating minim';
+
 /** A filter value as shoppers read it, in the group with this label. */
 export const filterText = (groupLabel: string, label: string): string =>
   groupLabel === PRICE_GROUP ? renderFilterPillPrice(label) : label;

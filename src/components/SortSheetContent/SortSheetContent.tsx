@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import type {SheetHandle} from '@/components/sheet/Sheet';
 import {usePopupActions} from '@/components/usePopupActions/usePopupActions';
-import type {SortingOption} from '@/constants/sorting';
+import {BEST_SELLERS, type SortingOption} from '@/constants/sorting';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
@@ -11,8 +11,6 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {SortSheetOption} from './SortSheetOption';
-
-const BEST_SELLERS = {sort_attribute: 'best_buy', sort_direction: 'desc'};
 
 interface SortSheetContentProps<Option extends SortingOption> {
   options?: readonly Option[] | null;

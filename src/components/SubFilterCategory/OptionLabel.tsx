@@ -4,9 +4,8 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {filterText} from '@/utils/filters';
+import {filterText, isRatingGroup} from '@/utils/filters';
 
-const RATING_GROUP = 'rating minim';
 const STARS = [1, 2, 3, 4, 5];
 
 interface OptionLabelProps {
@@ -20,7 +19,7 @@ export function OptionLabel({label, groupLabel, color}: OptionLabelProps) {
   const {colors} = useTheme();
   const rating = Number.parseInt(label[0], 10);
 
-  if (groupLabel.toLocaleLowerCase() === RATING_GROUP && !Number.isNaN(rating)) {
+  if (isRatingGroup(groupLabel) && !Number.isNaN(rating)) {
     return (
       <View style={styles.stars}>
         {STARS.map(star => (

@@ -1,12 +1,11 @@
 import type {FilterGroup, FilterOption} from '@/models/filters';
+import {isRatingGroup} from '@/utils/filters';
 
 export type Groups = readonly FilterGroup[];
 
 /** In the group of mixed attributes several options may share a slug. */
 export const isSameOption = (first: FilterOption, second: FilterOption) =>
   first.slug === second.slug && first.attributeSlug === second.attributeSlug;
-
-const SINGLE_CHOICE_GROUP = 'rating minim';
 
 const withOptions = (groups: Groups, code: string, change: (group: FilterGroup) => FilterOption[]) =>
   groups.map(group => {
@@ -20,15 +19,14 @@ const withOptions = (groups: Groups, code: string, change: (group: FilterGroup) 
 const unmarked = (option: FilterOption) => (option.is_selected ? {...option, is_selected: false} : option);
 
 export const pressOption = (groups: Groups, code: string, pressed: FilterOption): FilterGroup[] =>
-  withOptions(groups, code, ({label, filters}) => {
-    const isSingleChoice = label.toLocaleLowerCase() === SINGLE_CHOICE_GROUP;
-    return filters.map(option => {
+  withOptions(groups, code, ({label, filters}) =>
+    filters.map(option => {
       if (isSameOption(option, pressed)) {
         return {...option, categoryAttributeCode: code, is_selected: !option.is_selected};
       }
-      return isSingleChoice ? unmarked(option) : option;
-    });
-  });
+      return isRatingGroup(label) ? unmarked(option) : option;
+    }),
+  );
 
 export const removeOption = (groups: Groups, code: string, removed: FilterOption): FilterGroup[] =>
   withOptions(groups, code, ({filters}) =>

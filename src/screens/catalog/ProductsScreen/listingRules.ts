@@ -1,6 +1,6 @@
 import {productCardInputs, variationInputs} from '@/components/productCardParts/productCardInputs';
 import {PickupStockEnum} from '@/constants/enums';
-import {defaultSortingOptions, type SortingOption, type SortOrder} from '@/constants/sorting';
+import {BEST_SELLERS, type SortingOption, type SortOrder} from '@/constants/sorting';
 import type {Breadcrumb, CatalogCategory, ListingMeta, ProductListItem} from '@/models/catalogue';
 import type {FiltersData} from '@/models/filters';
 import type {ProductsScreenParams} from '@/navigation/routeParams';
@@ -72,7 +72,6 @@ export function listingCardInputs(item: ProductListItem, isResealedFilterApplied
   };
 }
 
-const BEST_SELLERS = defaultSortingOptions.find(({sort_attribute}) => sort_attribute === 'best_buy')!;
 const NO_FILTERS: FiltersData = {data: '', priceFilterLength: 0};
 
 /** "filter=brand:11_12" as "filter=brand:11" and "filter=brand:12". */
