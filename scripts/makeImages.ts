@@ -42,7 +42,7 @@ async function draw(browser: Browser, {file, size: [width, height], scales = [1,
 
 async function main() {
   const wanted = process.argv[2] ?? '';
-  const browser = await chromium.launch({executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium'});
+  const browser = await chromium.launch({executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium'});
   for (const picture of pictures.filter(({file}) => file.includes(wanted))) {
     await draw(browser, picture);
   }

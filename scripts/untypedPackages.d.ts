@@ -10,3 +10,11 @@ declare module 'react-dom/server' {
 
   export function renderToStaticMarkup(element: ReactElement): string;
 }
+
+declare module 'subset-font' {
+  export default function subsetFont(
+    font: Buffer,
+    letters: string,
+    options: {targetFormat: 'truetype' | 'woff2'},
+  ): Promise<Buffer>;
+}
