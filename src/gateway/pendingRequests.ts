@@ -1,7 +1,7 @@
 import type {InternalAxiosRequestConfig} from 'axios';
 
 /** Why a request failed that an identical later one has taken the place of. Never shown to the customer. */
-export class DuplicateRequestError extends Error {
+class DuplicateRequestError extends Error {
   constructor(path: string, method: string) {
     super(`Duplicate request cancelled ${path} ${method}`);
     this.name = 'DuplicateRequestError';

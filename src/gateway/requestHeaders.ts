@@ -27,7 +27,7 @@ export function getUserAgent(): string {
   return `${deviceName}/${appVersion} (${systemName} ${systemVersion}; Build/${buildId})`;
 }
 
-export function signRequest(userAgent: string, time: number): string {
+function signRequest(userAgent: string, time: number): string {
   const {SIGNATURE_SEPARATOR_1, SIGNATURE_SEPARATOR_2} = buildSettings;
   const text = [
     userAgent.trimStart(),

@@ -44,7 +44,7 @@ const isLiteral = (segment: string | undefined) =>
   segment !== undefined && segment !== '*' && !segment.startsWith(':');
 
 /** Negative when the first pattern is the more specific one: earlier literals first, then more segments. */
-export function compareSpecificity(first: string, second: string): number {
+function compareSpecificity(first: string, second: string): number {
   const [a, b] = [pathSegments(first), pathSegments(second)];
   for (let index = 0; index < Math.min(a.length, b.length); index++) {
     if (isLiteral(a[index]) !== isLiteral(b[index])) {

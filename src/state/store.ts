@@ -1,5 +1,5 @@
 import {applyMiddleware, legacy_createStore as createStore} from 'redux';
-import type {Dispatch, Store} from 'redux';
+import type {Store} from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
 import {followGatewayEvents} from './gatewayEvents';
@@ -8,7 +8,6 @@ import type {AppAction, RootState} from './rootReducer';
 import {rootWorkflow} from './rootWorkflow';
 
 export type {RootState};
-export type AppDispatch = Dispatch<AppAction>;
 export type AppStore = Store<RootState, AppAction>;
 
 /** The store of the running app. A restart puts a new one in its place, so read it when it is needed. */

@@ -11,7 +11,7 @@ export enum ThemeModes {
   Dark = 'dark',
 }
 
-export const namedColors: Readonly<Record<string, string>> = {
+const namedColors: Readonly<Record<string, string>> = {
   white: '#FFFFFF',
   primaryBlack: '#252424',
   primaryYellow: '#FFC348',

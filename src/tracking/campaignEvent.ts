@@ -2,7 +2,7 @@ import {CqCampaignParams, FirebaseEvent, FirebaseParam, UTMCampaignParams} from 
 import {reportEvent} from './reportEvent';
 
 /** The campaign that led to a link, or nothing when the link names no click or no source. */
-export function readCampaign(url: string) {
+function readCampaign(url: string) {
   const query = new URLSearchParams(url.split('?')[1]);
   const read = (key: 'source' | 'campaign' | 'content' | 'term') =>
     query.get(UTMCampaignParams[key]) || query.get(CqCampaignParams[key]);

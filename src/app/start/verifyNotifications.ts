@@ -10,7 +10,7 @@ type Id = PushNotificationItem['id'];
 
 export const NOTIFICATIONS_PATH = `/notification/onesignal/notifications?app_id=${buildSettings.ONESIGNAL}&limit=4&offset=0&kind=0&is_sent=true`;
 
-export const withoutTestNotifications = (notifications: PushNotificationItem[]) =>
+const withoutTestNotifications = (notifications: PushNotificationItem[]) =>
   notifications.filter(({name}) => !name.toLowerCase().includes('[test]'));
 
 /** Tells the bell whether other campaigns were sent than those that the customer saw last. */

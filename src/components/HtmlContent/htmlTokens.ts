@@ -103,7 +103,7 @@ function readCharacter(written: string, name: string): string {
   return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : '';
 }
 
-export const decodeCharacters = (text: string): string =>
+const decodeCharacters = (text: string): string =>
   text.replace(/&(#\d{1,8}|#[xX][\da-fA-F]{1,6}|[a-zA-Z][a-zA-Z\d]{1,31});/g, readCharacter);
 
 const TAG_START = /<[a-zA-Z/!?]/g;

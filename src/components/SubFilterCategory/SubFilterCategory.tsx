@@ -12,7 +12,7 @@ import {filterText} from '@/utils/filters';
 
 import {OptionLabel} from './OptionLabel';
 
-export const SUB_FILTER_HEIGHT = 50;
+const SUB_FILTER_HEIGHT = 50;
 
 interface SubFilterCategoryProps {
   item: FilterOption;

@@ -5,7 +5,7 @@ import {SMALL_SIZE} from '@/theme/scaling';
 
 import {useHomeSizes} from './homeSizes';
 
-export const FEED_CARD_HEIGHT = 315;
+const FEED_CARD_HEIGHT = 315;
 
 interface FeedCardProps {
   product: ProductListItem;
