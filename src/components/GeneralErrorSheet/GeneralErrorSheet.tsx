@@ -2,9 +2,9 @@ import {type RefObject, useState} from 'react';
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
+import {usePopupActions} from '@/components/hooks/usePopupActions';
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
 import type {SheetHandle} from '@/components/sheet/Sheet';
-import {usePopupActions} from '@/components/usePopupActions/usePopupActions';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
 import {openAddress} from '@/platform/links';

@@ -1,8 +1,8 @@
 import {type RefObject} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
+import {usePopupActions} from '@/components/hooks/usePopupActions';
 import type {SheetHandle} from '@/components/sheet/Sheet';
-import {usePopupActions} from '@/components/usePopupActions/usePopupActions';
 import {BEST_SELLERS, type SortingOption} from '@/constants/sorting';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';

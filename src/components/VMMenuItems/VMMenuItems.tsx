@@ -3,7 +3,7 @@ import {use, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {useBiometrics} from '@/components/useBiometrics/useBiometrics';
+import {useBiometrics} from '@/components/hooks/useBiometrics';
 import {getCommunicationMenuName} from '@/state/selectors';
 import {themeStyles} from '@/theme/palettes';
 import {BORDER_RADIUS} from '@/theme/scaling';

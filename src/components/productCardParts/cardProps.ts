@@ -10,6 +10,9 @@ export type CardProduct = TrackedProduct & {
   stock_status_label?: string;
 };
 
+/** Where events say that something happened. */
+export type EventPlace = {location: string; contentGroup: string};
+
 /** Inputs of the grid card and of the list card. `productCardInputs` gives them for a listed product. */
 export interface CardProps {
   product?: CardProduct;

@@ -8,8 +8,7 @@ import {addWishlistProductStart, removeWishlistProductStart} from '@/state/wishl
 import {buildCommonEventParams} from '@/tracking/commonEventParams';
 import {trackProductAddToWishlist, trackProductRemoveFromWishlist} from '@/tracking/tracking';
 
-import type {CardProps} from './cardProps';
-import type {EventPlace} from './eventPlace';
+import type {CardProps, EventPlace} from './cardProps';
 
 type FavoriteInput = Pick<CardProps, 'productSKU' | 'product' | 'toggleFavorite' | 'index' | 'category'> & {
   isFavorite: boolean;

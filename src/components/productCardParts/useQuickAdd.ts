@@ -18,8 +18,7 @@ import {getAuthInfoState, getLoadingState} from '@/state/selectors';
 import {buildCommonEventParams} from '@/tracking/commonEventParams';
 import {trackProductAddToCart} from '@/tracking/tracking';
 
-import type {CardProps} from './cardProps';
-import type {EventPlace} from './eventPlace';
+import type {CardProps, EventPlace} from './cardProps';
 
 type QuickAddInput = Pick<CardProps, 'productSKU' | 'price_seller_id' | 'product'> & {
   place: EventPlace;

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
 import {CompareProductsSideBar} from '@/components/CompareProductsSideBar/CompareProductsSideBar';
+import {useCompareHandler} from '@/components/hooks/useCompareHandler';
+import {useGuestFavorite} from '@/components/hooks/useGuestFavorite';
 import {ListProductCard} from '@/components/ListProductCard/ListProductCard';
 import {ProductCard} from '@/components/ProductCard/ProductCard';
 import {productCardInputs, variationInputs} from '@/components/productCardParts/productCardInputs';
-import {useCompareHandler} from '@/components/useCompareHandler/useCompareHandler';
-import {useGuestFavorite} from '@/components/useGuestFavorite/useGuestFavorite';
 import {Example} from '@/gallery/Example';
 import {listedProducts} from '@/gallery/listedProducts';
 import {Section} from '@/gallery/Section';

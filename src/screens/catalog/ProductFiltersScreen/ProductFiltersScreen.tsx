@@ -4,9 +4,9 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {FixedFilterHeaderText} from '@/components/FixedFilterHeaderText/FixedFilterHeaderText';
+import {useHiddenTabBar} from '@/components/hooks/useHiddenTabBar';
 import {ProductsSubFilterCategoryModal} from '@/components/ProductsSubFilterCategoryModal/ProductsSubFilterCategoryModal';
 import {ResetFiltersConfirmation} from '@/components/ResetFiltersConfirmation/ResetFiltersConfirmation';
-import {useHiddenTabBar} from '@/components/useHiddenTabBar/useHiddenTabBar';
 import {t} from '@/i18n';
 import type {FilterGroup} from '@/models/filters';
 import {ModalNames} from '@/navigation/routes';

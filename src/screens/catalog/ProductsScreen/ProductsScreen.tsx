@@ -5,12 +5,12 @@ import {useDispatch, useSelector} from 'react-redux';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {CompareProductsSideBar} from '@/components/CompareProductsSideBar/CompareProductsSideBar';
+import {useCompareToggle} from '@/components/hooks/useCompareToggle';
+import {useGuestFavorite} from '@/components/hooks/useGuestFavorite';
 import {NoResults} from '@/components/NoResults/NoResults';
 import {isResealedFilterApplied} from '@/components/ProductPrice/priceRules';
 import {SkeletonProducts} from '@/components/SkeletonProducts/SkeletonProducts';
 import {SortSheetContent} from '@/components/SortSheetContent/SortSheetContent';
-import {useCompareToggle} from '@/components/useCompareToggle/useCompareToggle';
-import {useGuestFavorite} from '@/components/useGuestFavorite/useGuestFavorite';
 import {VMFilterButton} from '@/components/VMFilterButton/VMFilterButton';
 import {VMHeader} from '@/components/VMHeader/VMHeader';
 import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';

@@ -3,8 +3,8 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
+import {useHiddenTabBar} from '@/components/hooks/useHiddenTabBar';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {useHiddenTabBar} from '@/components/useHiddenTabBar/useHiddenTabBar';
 import {NotificationsButton, ScannerButton} from '@/components/VMSearch/SearchBarButtons';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';

@@ -2,11 +2,12 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 
-import {useCompareHandler} from '@/components/useCompareHandler/useCompareHandler';
 import {t} from '@/i18n';
 import {resetCompareProductsError} from '@/state/compare/actions';
 import {useAddMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import {getCompareProductLoadingState, getCompareProductsErrorMessage} from '@/state/selectors';
+
+import {useCompareHandler} from './useCompareHandler';
 
 /** The compare toggle of a screen's cards, and the messages that belong to it. */
 export function useCompareToggle() {
