@@ -72,3 +72,19 @@ test('a pull loads the banners anew, and opens nothing beneath it', async ({page
   await expect(page.getByTestId('RefreshControl')).toBeHidden();
   await expect(page.getByTestId('Banner/1')).toBeVisible();
 });
+
+test('a campaign takes over the start of the app; Back leads to the home page, where it stays away', async ({
+  page,
+  shop,
+}) => {
+  shop.world.campaigns.takesOver = true;
+  await openApp(page);
+  await expect(page).toHaveURL(/\/promo/);
+  await page.evaluate(() => history.back());
+  await expect(home(page)).toBeVisible();
+
+  await page.getByTestId('FavoritesTab').click();
+  await page.getByTestId('HomeTab').click();
+  await expect(home(page)).toBeVisible();
+  await expect(page).not.toHaveURL(/\/promo/);
+});

@@ -22,10 +22,15 @@ export function useCampaignTakeover() {
   }, [isFocused, dispatch]);
 
   useEffect(() => {
-    if (isFocused && pendingSlug) {
+    if (!isFocused || !pendingSlug) {
+      return;
+    }
+    // A step later: what opens while the navigation starts would take the page's own place in the browser's history.
+    const opening = setTimeout(() => {
       dispatch(resetPromotion());
       navigation.navigate(ScreenRoutes.PromotionsScreen, {withoutOpenTransition: true});
       dispatch(markPerformedTakeover(pendingSlug));
-    }
+    }, 0);
+    return () => clearTimeout(opening);
   }, [isFocused, pendingSlug, dispatch, navigation]);
 }
