@@ -49,10 +49,14 @@ export function lazyScreen(load: LoadScreen): ComponentType {
   };
 }
 
+/** Safari knows no idle time. */
+const untilIdle = () =>
+  new Promise<unknown>(resolve => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
+
 /** Reads the code of the other screens, one after the other, while the shopper looks at the first one. */
 export async function readScreensAhead() {
   for (const read of unreadScreens) {
-    await new Promise(resolve => requestIdleCallback(resolve));
+    await untilIdle();
     await read().catch(() => undefined);
   }
 }
