@@ -100,18 +100,17 @@ function routePath(route: AnyRoute, tab: TabRoute | undefined): string | undefin
   if (route.path && showsLink(route.path, params)) {
     return route.path.startsWith('/') ? route.path : `/${route.path}`;
   }
+  // A listing of a category has the category's address.
+  const isCategory = route.name === ScreenRoutes.Products && !isText(params.q);
+  const addressed = isCategory ? ScreenRoutes.ProductsSubCategories : route.name;
   // The product page and the listing are open in several tabs under the one address that leads to them.
-  const targets = PathsConfig.filter(target => target.screen === route.name);
+  const targets = PathsConfig.filter(target => target.screen === addressed);
   const target = targets.find(candidate => candidate.tab === tab) ?? targets[0];
   if (!target) {
     return undefined;
   }
   if (route.name === ScreenRoutes.Product) {
     return fillPattern(target.pattern, {urlKey: 'produs', ...params});
-  }
-  if (route.name === ScreenRoutes.Products && !isText(params.q)) {
-    const categoryTarget = PathsConfig.find(({screen}) => screen === ScreenRoutes.ProductsSubCategories);
-    return fillPattern(categoryTarget!.pattern, params);
   }
   return fillPattern(target.pattern, params);
 }

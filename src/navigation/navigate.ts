@@ -19,8 +19,6 @@ function tabState(): {current: TabRoute | undefined; routes: NavigationState['ro
   };
 }
 
-const isRootScreen = (route: ScreenRoute) => firstTabHolding(route) === undefined;
-
 function dispatch(name: string, params: object | undefined, path?: string) {
   if (navigationRef.isReady()) {
     navigationRef.dispatch({type: 'NAVIGATE', payload: {name, params, path, pop: true}});
@@ -33,12 +31,12 @@ function dispatch(name: string, params: object | undefined, path?: string) {
  */
 export function navigateTo<Route extends ScreenRoute>(route: Route, params?: RouteParams[Route]) {
   const {current} = tabState();
-  const isInReach =
-    isRootScreen(route) || (current ? tabHolds(current, route) : route === ScreenRoutes.Product);
-  if (isInReach) {
-    dispatch(route, params);
+  const tab = firstTabHolding(route);
+  const isInReach = current ? tabHolds(current, route) : route === ScreenRoutes.Product;
+  if (tab && !isInReach) {
+    openTab(tab, route, params);
   } else {
-    openTab(firstTabHolding(route)!, route, params);
+    dispatch(route, params);
   }
 }
 

@@ -24,7 +24,7 @@ const SHOP_HOSTS = [
   hostOf(buildSettings.BASE_URL),
   buildSettings.DOMAIN_BASE_URL,
   buildSettings.SECOND_DOMAIN_BASE_URL,
-].filter(host => !!host) as string[];
+].filter(host => host !== undefined && host !== '');
 
 /** Whether an address lies on the shop's own domains. One that hides its host behind a user name does not. */
 export function isShopAddress(address: string): boolean {

@@ -94,7 +94,7 @@ export class ReviewBook {
     if (!reviews.length) {
       return {reviews: {total: 0, value: 0}};
     }
-    const ratingDistribution = {1: 0, 2: 0, 3: 0, 4: 0, 5: 0} as Record<number, number>;
+    const ratingDistribution: Record<number, number> = {1: 0, 2: 0, 3: 0, 4: 0, 5: 0};
     reviews.forEach(review => ratingDistribution[review.rating]++);
     return {reviews: {total, value: reviews.length}, ratingDistribution};
   }

@@ -27,12 +27,12 @@ export function HtmlText({runs, heading, align}: Extract<HtmlBlock, {kind: 'text
         align && {textAlign: align},
       ]}
     >
-      {runs.map((run, position) =>
-        run.href ? (
+      {runs.map(({href, ...run}, position) =>
+        href ? (
           <TextLink
             key={position}
-            address={run.href}
-            onPress={() => onPressLink(run.href!)}
+            address={href}
+            onPress={() => onPressLink(href)}
             style={[lookOf(run), link]}
           >
             {run.text}

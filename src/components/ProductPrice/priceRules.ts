@@ -17,7 +17,7 @@ export enum OfferDiscountType {
 const BANI_IN_LEU = 100;
 
 /** There is an amount, and it isn't 0. */
-export const isPriced = (amount: Amount): boolean => Boolean(toBani(amount));
+export const isPriced = (amount: Amount): amount is Num => Boolean(toBani(amount));
 
 /** Discounts and resealed offers keep the price's colour; only a product that can't be bought loses it. */
 export const priceColorReducer = (
@@ -48,7 +48,7 @@ export const discountBadge = (
   if (!isPriced(basePrice) || !isPriced(sellingPrice)) {
     return undefined;
   }
-  const badge = calculateDiscount(discountType, basePrice!, sellingPrice!);
+  const badge = calculateDiscount(discountType, basePrice, sellingPrice);
   return badge === '-0%' ? undefined : badge;
 };
 
@@ -76,7 +76,7 @@ export const buttonLabelReducer = (
 
 /** The product is sold by partner sellers only. */
 export const hasVendorProductsItem = (sellerIds: readonly number[] | null | undefined): boolean =>
-  Boolean(sellerIds?.length) && !sellerIds!.includes(buildSettings.WEBSITE_SELLER_ID || 1);
+  !!sellerIds?.length && !sellerIds.includes(buildSettings.WEBSITE_SELLER_ID || 1);
 
 export const isResealedFilterApplied = (filtersQuery: {data?: string} | null | undefined): boolean =>
   (filtersQuery?.data ?? '').includes('resigilate');

@@ -11,7 +11,7 @@ export function sortLabels(labels: ProductLabel[] | null | undefined) {
     .filter(label => label.show_on_listing === 1)
     .sort((first, second) => second.priority - first.priority);
   const hiddenCount = (labels ?? []).filter(label => label.show_on_listing === 0).length;
-  return {firstLabel: shown[0] as ProductLabel | undefined, shownCount: shown.length, hiddenCount};
+  return {firstLabel: shown.at(0), shownCount: shown.length, hiddenCount};
 }
 
 /** "m2" of "lei/m2", for a product that is priced by the unit. */

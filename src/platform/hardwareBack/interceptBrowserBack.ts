@@ -80,6 +80,7 @@ export function interceptBrowserBack({isWanted, pressBack, goUp}: AppBack) {
   const handleStep = (event: PopStateEvent) => {
     const purpose = expectedStep && expectedStep.until > Date.now() ? expectedStep.purpose : undefined;
     expectedStep = undefined;
+    const guarding = guard();
     if (purpose === 'navigation') {
       return;
     }
@@ -96,9 +97,9 @@ export function interceptBrowserBack({isWanted, pressBack, goUp}: AppBack) {
     } else if (purpose === undefined && !isForwardStep && isWanted()) {
       event.stopImmediatePropagation();
       step(1, 'offer');
-    } else if (guard()) {
+    } else if (guarding) {
       event.stopImmediatePropagation();
-      leave(guard()!);
+      leave(guarding);
     } else if (isRepeatedPage) {
       event.stopImmediatePropagation();
       step(isForwardStep ? 1 : -1, 'repeat');

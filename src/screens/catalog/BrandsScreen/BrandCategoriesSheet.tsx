@@ -23,9 +23,9 @@ interface BrandCategoriesSheetProps {
 export function BrandCategoriesSheet({brand, isOpen, onClose}: BrandCategoriesSheetProps) {
   const {colors, isDark} = useTheme();
 
-  const openCategory = (category: BrandCategory) => {
+  const openCategory = (slug: string, category: BrandCategory) => {
     onClose();
-    followShopLink(getPageURL(`/${category.url_key}/cpl/filtru/brand-3334/${brand!.slug}/`));
+    followShopLink(getPageURL(`/${category.url_key}/cpl/filtru/brand-3334/${slug}/`));
   };
 
   return (
@@ -41,7 +41,7 @@ export function BrandCategoriesSheet({brand, isOpen, onClose}: BrandCategoriesSh
             testID="Brands/Category"
             underlayColor={isDark ? colors.inputBackground : colors.bgColor}
             style={styles.category}
-            onPress={() => openCategory(category)}
+            onPress={() => openCategory(brand.slug, category)}
           >
             <Text style={[styles.name, {color: colors.textColor}]}>
               {category.name} <Text style={{color: colors.searchInput}}>({category.count})</Text>
