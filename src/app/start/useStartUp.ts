@@ -2,7 +2,9 @@ import {use, useEffect, useEffectEvent} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {useFeatureFlag} from '@/config/featureFlags';
+import {askForBannersAhead} from '@/screens/home/HomeScreen/bannersRequest';
 import {getCartCountCall} from '@/state/cart/actions';
+import {getCategoriesListStart} from '@/state/categories/actions';
 import {displayTabNavigator, loadStartUpData} from '@/state/general/actions';
 import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
 import {loadCountries} from '@/state/generalState/loadCountries';
@@ -28,6 +30,9 @@ export function useStartUp() {
     dispatch(getCartCountCall());
     void loadWebsiteConfiguration(dispatch, setFeatureFlagsValues);
     dispatch(getFeedsDataStart());
+    // The first screen would ask for these only after the customer and the campaign are known.
+    dispatch(getCategoriesListStart());
+    askForBannersAhead();
   });
   useEffect(() => start(), []);
 

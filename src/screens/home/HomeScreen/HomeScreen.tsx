@@ -2,7 +2,7 @@ import {useScrollToTop} from '@react-navigation/native';
 import {useDeferredValue, useEffect, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch, useSelector, useStore} from 'react-redux';
 
 import {iconsNames} from '@/brands/iconsNames';
 import {FootPrintsAI} from '@/components/FootPrintsAI/FootPrintsAI';
@@ -20,7 +20,13 @@ import {retailMedia} from '@/platform/retailMedia';
 import {SkeletonHomepage} from '@/screens/home/placeholders/SkeletonHomepage';
 import {SkeletonShopsBanners} from '@/screens/home/placeholders/SkeletonShopsBanners';
 import {getCategoriesListStart} from '@/state/categories/actions';
-import {getProductFeeds, getPromotionCampaignInfoState} from '@/state/selectors';
+import {
+  getCategoriesLoading,
+  getCategoriesState,
+  getProductFeeds,
+  getPromotionCampaignInfoState,
+} from '@/state/selectors';
+import type {RootState} from '@/state/store';
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
@@ -48,6 +54,7 @@ export function HomeScreen() {
   const {colors} = useTheme();
   const {bottom} = useSafeAreaInsets();
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const navigation = useAppNavigation();
   const {getFeatureFlagValue} = useFeatureFlag();
   const page = useRef<ScrollView>(null);
@@ -68,9 +75,13 @@ export function HomeScreen() {
     page.current?.scrollTo({y: 0, animated: true});
   });
   useEffect(() => {
-    dispatch(getCategoriesListStart());
+    // The app asks for them while it starts.
+    const state = store.getState();
+    if (!getCategoriesLoading(state) && getCategoriesState(state).length === 0) {
+      dispatch(getCategoriesListStart());
+    }
     askForPermissions();
-  }, [dispatch]);
+  }, [dispatch, store]);
 
   const refresh = () => {
     setIsRefreshing(true);
@@ -126,9 +137,9 @@ export function HomeScreen() {
         )}
         <CategorySlider />
         {areShopsLoading ? <SkeletonShopsBanners /> : shops.length > 0 && <ShopsStrip images={shops} />}
-        {offers(t('home:topOffers'), 'top oferte', promoted)}
         {isWhole && (
           <>
+            {offers(t('home:topOffers'), 'top oferte', promoted)}
             {/* The customer's credit offers join here. */}
             {getFeatureFlagValue('resealedCatalog') && (
               <BannerLink

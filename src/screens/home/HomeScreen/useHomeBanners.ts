@@ -1,28 +1,40 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-import {processImageBanners, type SliderBanner} from '@/components/VMBannerSlider/sliderBanners';
+import {processImageBanners} from '@/components/VMBannerSlider/sliderBanners';
 import {
   HOME_PAGE_PROMOTION,
   useHomePromotionEvents,
 } from '@/components/VMBannerSlider/useHomePromotionEvents';
 import {buildSettings} from '@/config/buildSettings';
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {CmsBannerGroup} from '@/models/promotions';
 import {useTheme} from '@/theme/useTheme';
 
+import {bannersReadAhead, requestBanners} from './bannersRequest';
 import {SHOPS_PROMOTION} from './useOpenShopBanner';
 
 export type BannerImage = NonNullable<CmsBannerGroup['images']>[number];
 
 const {HOMEPAGE_BANNERS_ID, SHOP_IN_SHOP_BANNERS_ID} = buildSettings;
 
+interface Blocks {
+  banners?: CmsBannerGroup[];
+  shops?: BannerImage[];
+}
+
+/** What an answer holds for the page. A block that it lacks is left out and stays as it was. */
+function blocksIn(groups: CmsBannerGroup[]): Blocks {
+  const banners = groups.filter(({id}) => id === HOMEPAGE_BANNERS_ID);
+  const shopGroup = groups.find(({id}) => id === SHOP_IN_SHOP_BANNERS_ID);
+  return {...(banners.length > 0 && {banners}), ...(shopGroup && {shops: shopGroup.images ?? []})};
+}
+
 /** The banners at the top of the page and the strip of brands, which come in one answer. */
 export function useHomeBanners() {
   const {isTablet} = useTheme();
   const {reportViewPromotion} = useHomePromotionEvents();
-  const [banners, setBanners] = useState<SliderBanner[]>([]);
-  const [shops, setShops] = useState<BannerImage[]>([]);
-  const [isLoading, setIsLoading] = useState(true);
+  const [readAhead] = useState(bannersReadAhead);
+  const [blocks, setBlocks] = useState<Blocks>(() => blocksIn(readAhead ?? []));
+  const [isLoading, setIsLoading] = useState(!readAhead);
   const lastRequest = useRef(0);
 
   const reportViews = (images: BannerImage[], promotion: string) =>
@@ -31,27 +43,21 @@ export function useHomeBanners() {
     );
 
   const show = (groups: CmsBannerGroup[]) => {
-    const shopGroup = groups.find(({id}) => id === SHOP_IN_SHOP_BANNERS_ID);
-    if (shopGroup) {
-      const images = shopGroup.images ?? [];
-      setShops(images);
-      reportViews(images, SHOPS_PROMOTION);
+    const answered = blocksIn(groups);
+    if (groups !== readAhead) {
+      setBlocks(shown => ({...shown, ...answered}));
     }
-    const homeGroups = groups.filter(({id}) => id === HOMEPAGE_BANNERS_ID);
-    if (homeGroups.length > 0) {
-      setBanners(processImageBanners(homeGroups, isTablet));
-      reportViews(homeGroups[0].images ?? [], HOME_PAGE_PROMOTION);
-    }
+    reportViews(answered.shops ?? [], SHOPS_PROMOTION);
+    reportViews(answered.banners?.[0].images ?? [], HOME_PAGE_PROMOTION);
   };
 
   /** What is shown stays until an answer replaces it. */
   const loadBanners = () => {
     const request = ++lastRequest.current;
     const isLatest = () => request === lastRequest.current;
-    orvikAxiosInstance
-      .get<{items?: CmsBannerGroup[]}>('v2/cms/banners')
+    requestBanners()
       .then(
-        ({data}) => isLatest() && Array.isArray(data?.items) && show(data.items),
+        groups => groups && isLatest() && show(groups),
         () => undefined,
       )
       .finally(() => isLatest() && setIsLoading(false));
@@ -61,9 +67,9 @@ export function useHomeBanners() {
   useEffect(() => loadFirst(), []);
 
   return {
-    banners,
+    banners: processImageBanners(blocks.banners ?? [], isTablet),
     areBannersLoading: isLoading && HOMEPAGE_BANNERS_ID !== '',
-    shops,
+    shops: blocks.shops ?? [],
     areShopsLoading: isLoading && SHOP_IN_SHOP_BANNERS_ID !== '',
     loadBanners,
   };
