@@ -1,10 +1,10 @@
-import {enTranslation} from './en/enTranslation';
 import {roTranslation} from './ro/roTranslation';
 import type {TextInsertions, TextKey} from './textKeys';
 
 export type {TextKey} from './textKeys';
 
-const tables = {ro: roTranslation, en: enTranslation};
+/** English waits for a screen that offers it: until then nobody downloads its table. */
+const tables = {ro: roTranslation, en: () => import('./en/enTranslation')};
 /** The one language of the app; a text that its table lacks is not looked for in another. */
 const texts = tables.ro;
 
