@@ -41,12 +41,14 @@ export function signRequest(userAgent: string, milliseconds: string, device: str
 function checkSignature(request: FastifyRequest, world: World) {
   const signature = header(request, 'x-mobile-signature');
   const milliseconds = SIGNATURE.exec(signature ?? '')?.[2];
-  const userAgent = Buffer.from(header(request, 'user-agent-encoded') ?? '', 'base64').toString('utf8');
   const device = header(request, 'x-mobile-device-id') ?? '';
-  if (!milliseconds || signRequest(userAgent, milliseconds, device, world) !== signature) {
+  if (!milliseconds || signRequest(userAgent(request), milliseconds, device, world) !== signature) {
     throw refuse(400, 'The request signature (X-Mobile-Signature) is missing or wrong.');
   }
 }
+
+export const userAgent = (request: FastifyRequest) =>
+  Buffer.from(header(request, 'user-agent-encoded') ?? '', 'base64').toString('utf8');
 
 export function header(request: FastifyRequest, name: string): string | undefined {
   const value = request.headers[name];

@@ -1,7 +1,15 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
 import type {CustomerDeviceLogin} from '../../../src/models/customer';
 import {refuse} from '../../core/refusals';
-import {bodyRecord, bodyText, header, queryText, recordsOf, requireCustomer} from '../../core/requests';
+import {
+  bodyRecord,
+  bodyText,
+  header,
+  queryText,
+  recordsOf,
+  requireCustomer,
+  userAgent,
+} from '../../core/requests';
 import {isTelephone} from '../../core/telephone';
 import type {Account} from '../../world/accounts/Accounts';
 import {limitQuantities} from '../../world/carts/quantities';
@@ -176,8 +184,7 @@ export function readPassword(body: Record<string, unknown>, key: string, confirm
 const USER_AGENT = /^(?<device>.*)\/\S+ \((?<system>.*?) (?<version>[\d.]*);/;
 
 function describeDevice(request: FastifyRequest): Omit<CustomerDeviceLogin, 'id'> {
-  const userAgent = Buffer.from(header(request, 'user-agent-encoded') ?? '', 'base64').toString('utf8');
-  const {system, version} = USER_AGENT.exec(userAgent)?.groups ?? {};
+  const {system, version} = USER_AGENT.exec(userAgent(request))?.groups ?? {};
   return {
     client_type: header(request, 'x-client-type') ?? 'app',
     os_name: system || header(request, 'os-type'),
