@@ -13,7 +13,10 @@ import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {ProductsScreen} from './ProductsScreen';
 
-jest.mock('@shopify/flash-list', () => ({FlashList: jest.requireActual('react-native').FlatList}));
+jest.mock('@shopify/flash-list', () => {
+  const {FlatList} = jest.requireActual('react-native');
+  return {FlashList: (props: object) => <FlatList {...props} updateCellsBatchingPeriod={0} />};
+});
 
 jest.mock('@/components/BottomModal/BottomModal', () => ({
   BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
