@@ -26,6 +26,8 @@ export function useTheme() {
     colors: isDark ? darkThemeStyles : themeStyles,
     darkColors: darkThemeStyles,
     lightColors: themeStyles,
+    /** The ground of cards, rows and panels, which lie on the screen's own. */
+    surfaceColor: isDark ? darkThemeStyles.primaryBlack : themeStyles.white,
     colorTheme,
     isDark,
     isSystemTheme: !appearance.theme,

@@ -44,7 +44,7 @@ export function BottomModal({
   maxSize,
   modalRef,
 }: BottomModalProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, surfaceColor} = useTheme();
   const insets = useSafeAreaInsets();
   const {height: windowHeight} = useWindowDimensions();
   const ownSheet = useRef<SheetHandle>(null);
@@ -58,7 +58,6 @@ export function BottomModal({
   }, [visible]);
 
   const ground = white && !isDark ? colors.white : colors.bgColor;
-  const groundBehindButtons = isDark ? colors.primaryBlack : colors.white;
 
   const footer = useLiveContent(footerComponent);
   // Made once: a new component would build the footer anew, and its fields would lose the focus.
@@ -79,7 +78,7 @@ export function BottomModal({
       style={!hasBackdrop && styles.shadow}
       backgroundStyle={[
         fullscreen ? styles.squareGround : styles.ground,
-        {backgroundColor: withButtons ? groundBehindButtons : ground},
+        {backgroundColor: withButtons ? surfaceColor : ground},
       ]}
       closeLineStyle={{backgroundColor: ground}}
       footerComponent={footerComponent ? CustomFooter : undefined}

@@ -7,16 +7,9 @@ import {useTheme} from '@/theme/useTheme';
 
 /** The ground, corners and shadow that the cards of the account area share. */
 export function CardFrame({children, style}: {children?: ReactNode; style?: StyleProp<ViewStyle>}) {
-  const {colors, isDark} = useTheme();
+  const {surfaceColor} = useTheme();
   return (
-    <View
-      style={[
-        styles.frame,
-        sharedStyles.cardShadow,
-        {backgroundColor: isDark ? colors.primaryBlack : colors.white},
-        style,
-      ]}
-    >
+    <View style={[styles.frame, sharedStyles.cardShadow, {backgroundColor: surfaceColor}, style]}>
       {children}
     </View>
   );

@@ -51,7 +51,7 @@ export function CustomCalendar({
   onDayPress,
   onMonthChange,
 }: CustomCalendarProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, surfaceColor} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const [names] = useState(calendarConfigInit);
   const [today] = useState(() => formatDate(new Date()));
@@ -79,10 +79,7 @@ export function CustomCalendar({
   };
 
   return (
-    <View
-      ref={ref}
-      style={[styles.calendar, {width, backgroundColor: isDark ? colors.primaryBlack : colors.white}]}
-    >
+    <View ref={ref} style={[styles.calendar, {width, backgroundColor: surfaceColor}]}>
       <MonthHeader
         month={shownMonth}
         names={names}

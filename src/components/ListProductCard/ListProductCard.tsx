@@ -54,7 +54,7 @@ export function ListProductCard(props: ListProductCardProps) {
     compare,
     onPress,
   } = props;
-  const {isDark, isTablet, colors} = useTheme();
+  const {isDark, isTablet, surfaceColor} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const {isFavorite, productInCompareList, isFavoriteChanging} = useCardMarks(productSKU);
   const {openProduct, ignoreDoublePress, handleCompareAction} = useCardPress(props);
@@ -102,7 +102,7 @@ export function ListProductCard(props: ListProductCardProps) {
       style={[
         styles.card,
         sharedStyles.shadowContainer,
-        {backgroundColor: isDark ? colors.primaryBlack : colors.white},
+        {backgroundColor: surfaceColor},
         props.containerStyle,
       ]}
       onPress={openProduct}

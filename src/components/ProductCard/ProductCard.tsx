@@ -58,7 +58,7 @@ export function ProductCard(props: ProductCardProps) {
     category,
     compare,
   } = props;
-  const {isDark, colors} = useTheme();
+  const {isDark, surfaceColor} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const {isFavorite, productInCompareList, isFavoriteChanging} = useCardMarks(productSKU);
   const {openProduct, ignoreDoublePress, handleCompareAction} = useCardPress(props, true);
@@ -108,7 +108,7 @@ export function ProductCard(props: ProductCardProps) {
       style={[
         styles.card,
         sharedStyles.shadowContainer,
-        {width: windowWidth / 2 - 20, backgroundColor: isDark ? colors.primaryBlack : colors.white},
+        {width: windowWidth / 2 - 20, backgroundColor: surfaceColor},
         props.containerStyle,
       ]}
       onPress={openProduct}

@@ -4,7 +4,6 @@ import type {EdgeInsets} from 'react-native-safe-area-context';
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {fonts} from '@/theme/fonts';
-import {themeStyles} from '@/theme/palettes';
 import {BORDER_RADIUS, DEFAULT_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
@@ -28,8 +27,7 @@ export function VMBottomAction({
   style,
   paddingBottom = insets.bottom + SMALL_SIZE,
 }: VMBottomActionProps) {
-  const {colors, isDark} = useTheme();
-  const panelColor = isDark ? colors.primaryBlack : themeStyles.white;
+  const {colors, isDark, surfaceColor} = useTheme();
   const disabledTextColor = isDark ? colors.grayOnBlack : colors.disabledText;
 
   return (
@@ -38,7 +36,7 @@ export function VMBottomAction({
         style={[
           styles.panel,
           {
-            backgroundColor: panelColor,
+            backgroundColor: surfaceColor,
             paddingBottom: isIOS && insets.bottom > 0 ? insets.bottom : paddingBottom,
           },
         ]}
@@ -51,7 +49,7 @@ export function VMBottomAction({
             onPress={onPress}
             buttonStyle={[
               styles.button,
-              {backgroundColor: colors.secondaryColor, borderColor: panelColor},
+              {backgroundColor: colors.secondaryColor, borderColor: surfaceColor},
               style,
             ]}
             disabledStyle={{

@@ -33,7 +33,7 @@ export function VMBottomActionArea({
   isFlat = false,
   forFullScreen = false,
 }: VMBottomActionAreaProps) {
-  const {colors, isDark, isKelda} = useTheme();
+  const {colors, isDark, isKelda, surfaceColor} = useTheme();
   const disabledFill = isDark ? colors.disabledGray : colors.lighterGray;
   const corners = isKelda && styles.keldaCorners;
 
@@ -43,7 +43,7 @@ export function VMBottomActionArea({
         isFlat ? sharedStyles.bottomContainerFlat : sharedStyles.bottomContainer,
         styles.bar,
         {
-          backgroundColor: isDark ? colors.primaryBlack : colors.white,
+          backgroundColor: surfaceColor,
           paddingBottom: roomBelowButtons(insets, forFullScreen),
         },
       ]}

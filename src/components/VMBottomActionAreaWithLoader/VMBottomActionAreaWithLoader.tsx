@@ -3,7 +3,6 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {ActionButtons} from '@/components/VMBottomActionArea/ActionButtons';
 import type {BottomBarProps} from '@/components/VMBottomActionArea/BottomBarProps';
 import {roomBelowButtons} from '@/components/VMBottomActionArea/roomBelowButtons';
-import {themeStyles} from '@/theme/palettes';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
@@ -29,7 +28,7 @@ export function VMBottomActionAreaWithLoader({
   forFullScreen = false,
   loading = false,
 }: VMBottomActionAreaWithLoaderProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, surfaceColor} = useTheme();
   // The spinner keeps fingers away from the buttons, but not the keyboard.
   const unlessLoading = (press: (() => void) | undefined) => (loading ? undefined : press);
 
@@ -40,7 +39,7 @@ export function VMBottomActionAreaWithLoader({
         isFlat ? sharedStyles.bottomContainerFlat : sharedStyles.bottomContainer,
         styles.bar,
         {
-          backgroundColor: isDark ? colors.primaryBlack : themeStyles.white,
+          backgroundColor: surfaceColor,
           borderTopColor: colors.divider,
           paddingBottom: paddingBottom || roomBelowButtons(insets, forFullScreen),
         },

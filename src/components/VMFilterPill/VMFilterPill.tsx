@@ -7,7 +7,6 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity} from '@/theme/scaling';
-import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {filterText} from '@/utils/filters';
@@ -45,7 +44,7 @@ export function VMFilterPill({category, text, onPress}: VMFilterPillProps) {
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={activeOpacity}
-        {...touchArea(sharedStyles.hitSlop)}
+        {...touchArea({top: 5, right: 5})}
         style={[styles.pill, {backgroundColor: colors.secondaryColor}]}
         onPress={leave}
       >

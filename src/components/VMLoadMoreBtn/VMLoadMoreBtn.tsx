@@ -14,17 +14,13 @@ interface VMLoadMoreBtnProps {
 
 /** Stands at the foot of a paged list and asks for the next page. */
 export function VMLoadMoreBtn({description, onPress}: VMLoadMoreBtnProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, surfaceColor} = useTheme();
 
   return (
     <TouchableOpacity
       accessibilityRole="button"
       onPress={() => onPress?.()}
-      style={[
-        styles.button,
-        sharedStyles.shadowContainer,
-        {backgroundColor: isDark ? colors.primaryBlack : colors.white},
-      ]}
+      style={[styles.button, sharedStyles.shadowContainer, {backgroundColor: surfaceColor}]}
     >
       <VMIconFont name="plus" size={18} color={colors.primaryColor} style={styles.glyph} />
       <Text style={[styles.label, {color: colors.primaryColor}]}>{description}</Text>

@@ -31,7 +31,7 @@ export function ExpandableGroup({
   onToggle,
   onOpened,
 }: ExpandableGroupProps) {
-  const {colors, isDark, isKelda} = useTheme();
+  const {colors, isKelda, surfaceColor} = useTheme();
   const [isMoving, setIsMoving] = useState(false);
   const [height] = useState(() => new Animated.Value(isOpen ? OPEN_HEIGHT : 0));
 
@@ -66,11 +66,7 @@ export function ExpandableGroup({
             onToggle(!isOpen);
           }
         }}
-        style={[
-          styles.bar,
-          sharedStyles.cardShadow,
-          {backgroundColor: isDark ? colors.primaryBlack : colors.white},
-        ]}
+        style={[styles.bar, sharedStyles.cardShadow, {backgroundColor: surfaceColor}]}
       >
         <Text
           numberOfLines={1}

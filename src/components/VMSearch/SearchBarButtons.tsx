@@ -7,7 +7,6 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {touchArea} from '@/platform/touchArea';
 import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import {newNotification} from '@/state/selectors';
-import {themeStyles} from '@/theme/palettes';
 import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
@@ -39,7 +38,7 @@ function SearchBarButton({testID, onPress, children}: SearchBarButtonProps) {
 
 /** The bell, with a dot while there is something new. */
 export function NotificationsButton({onPress}: {onPress: () => void}) {
-  const {colors, isDark} = useTheme();
+  const {colors, surfaceColor} = useTheme();
   const hasNews = useSelector(newNotification);
   return (
     <SearchBarButton testID="SearchBar/Notifications" onPress={onPress}>
@@ -51,7 +50,7 @@ export function NotificationsButton({onPress}: {onPress: () => void}) {
             styles.dot,
             {
               backgroundColor: colors.secondaryColor,
-              borderColor: isDark ? colors.primaryBlack : themeStyles.white,
+              borderColor: surfaceColor,
             },
           ]}
         />

@@ -29,13 +29,13 @@ export function VMSpecifications({infoGroups}: {infoGroups?: readonly Specificat
 }
 
 function SpecificationTable({group, isFirst}: {group: SpecificationGroup; isFirst: boolean}) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, surfaceColor} = useTheme();
   return (
     <View style={[styles.group, isFirst && styles.firstGroup]}>
       <Text accessibilityRole="header" style={[styles.groupName, {color: colors.textColor}]}>
         {group.name}
       </Text>
-      <View style={[styles.table, {backgroundColor: isDark ? colors.primaryBlack : colors.white}]}>
+      <View style={[styles.table, {backgroundColor: surfaceColor}]}>
         {byOrder(group.attributes).map(({label, value}, position, rows) => (
           <View
             key={`${label}-${position}`}

@@ -21,7 +21,7 @@ export function FilterButtons({
   handleAbort,
   handleApply,
 }: FilterButtonsProps) {
-  const {colors, isDark, isKelda} = useTheme();
+  const {isKelda, surfaceColor} = useTheme();
   const corners = isKelda && styles.keldaCorners;
   const insets = useSafeAreaInsets();
   return (
@@ -29,7 +29,7 @@ export function FilterButtons({
       style={[
         sharedStyles.bottomContainer,
         {
-          backgroundColor: isDark ? colors.primaryBlack : colors.white,
+          backgroundColor: surfaceColor,
           paddingBottom: Math.max(roomBelowButtons(insets, false), DEFAULT_SIZE),
         },
       ]}

@@ -17,8 +17,8 @@ interface AppliedFilterRowProps {
 }
 
 export function AppliedFilterRow({row, onRemove}: AppliedFilterRowProps) {
-  const {colors, isDark} = useTheme();
-  const ground = {backgroundColor: isDark ? colors.primaryBlack : colors.white};
+  const {colors, surfaceColor} = useTheme();
+  const ground = {backgroundColor: surfaceColor};
   const text = [styles.text, {color: colors.textColor}];
   return (
     <View style={styles.row}>

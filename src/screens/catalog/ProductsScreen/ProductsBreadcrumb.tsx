@@ -22,7 +22,7 @@ interface ProductsBreadcrumbProps extends Pick<ProductsScreenParams, 'fromListin
 
 /** Leads one level up in the category tree. */
 export function ProductsBreadcrumb({breadcrumbs, loading, ...origin}: ProductsBreadcrumbProps) {
-  const {colors, isDark, isKelda} = useTheme();
+  const {colors, isKelda, surfaceColor} = useTheme();
   const parent = breadcrumbs.at(-2);
   const openParentCategory = useOpenParentCategory(parent, origin);
 
@@ -37,11 +37,7 @@ export function ProductsBreadcrumb({breadcrumbs, loading, ...origin}: ProductsBr
         accessibilityRole="button"
         testID="ProductsListing/Breadcrumb"
         activeOpacity={activeOpacity}
-        style={[
-          styles.chip,
-          sharedStyles.shadowContainer,
-          {backgroundColor: isDark ? colors.primaryBlack : colors.white},
-        ]}
+        style={[styles.chip, sharedStyles.shadowContainer, {backgroundColor: surfaceColor}]}
         onPress={openParentCategory}
       >
         <VMIconFont name="arrow-left" size={20} color={color} />

@@ -23,7 +23,7 @@ export function ProductsCategoryCard({
   index,
   onPress,
 }: ProductsCategoryCardProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, surfaceColor} = useTheme();
   const scale = useSharedValue(1);
   const scaleStyle = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}));
 
@@ -37,7 +37,7 @@ export function ProductsCategoryCard({
           style={[
             styles.card,
             sharedStyles.shadowContainer,
-            {backgroundColor: isDark ? colors.primaryBlack : colors.white},
+            {backgroundColor: surfaceColor},
             isSelected && {borderColor: isDark ? colors.primaryColor : colors.secondaryColor},
           ]}
           onPressIn={() => scale.set(withTiming(0.97, {duration: 90}))}

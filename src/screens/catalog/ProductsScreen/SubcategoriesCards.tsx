@@ -22,7 +22,7 @@ interface SubcategoriesCardsProps {
 }
 
 export function SubcategoriesCards({items, onPressItem}: SubcategoriesCardsProps) {
-  const {colors, isDark, isKelda} = useTheme();
+  const {colors, isDark, isKelda, surfaceColor} = useTheme();
   const scrollOffset = useSharedValue(0);
   const [contentWidth, setContentWidth] = useState(1);
   const [visibleWidth, setVisibleWidth] = useState(0);
@@ -45,11 +45,7 @@ export function SubcategoriesCards({items, onPressItem}: SubcategoriesCardsProps
             key={item.id}
             accessibilityRole="button"
             activeOpacity={activeOpacity}
-            style={[
-              styles.card,
-              sharedStyles.shadowContainer,
-              {backgroundColor: isDark ? colors.primaryBlack : colors.white},
-            ]}
+            style={[styles.card, sharedStyles.shadowContainer, {backgroundColor: surfaceColor}]}
             onPress={() => onPressItem(item)}
           >
             <View style={[styles.picture, isDark && styles.darkPicture]}>
