@@ -1,8 +1,9 @@
 import {StyleSheet} from 'react-native';
 
 import {fonts} from './fonts';
+import {leafCorners} from './leafCorners';
 import {themeStyles} from './palettes';
-import {BORDER_RADIUS, DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from './scaling';
+import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from './scaling';
 
 const faintShadow = {
   shadowColor: '#000',
@@ -94,8 +95,7 @@ export const sharedStyles = StyleSheet.create({
     backgroundColor: themeStyles.white,
     marginHorizontal: DEFAULT_SIZE,
     marginBottom: SMALL_SIZE,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   checkoutStepHeader: {marginTop: MEDIUM_SIZE, marginBottom: SMALL_SIZE, marginLeft: DEFAULT_SIZE},
   h1HeaderText: {fontFamily: fonts.boldFont, fontSize: 18, lineHeight: 24},

@@ -11,8 +11,9 @@ import {hardwareBack} from '@/platform/hardwareBack';
 import {retrieveCategories} from '@/state/categories/requests';
 import {clearAkamaiBlocked} from '@/state/general/actions';
 import {fonts} from '@/theme/fonts';
+import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
-import {BORDER_RADIUS, DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -92,8 +93,7 @@ const styles = StyleSheet.create({
     marginTop: MEDIUM_SIZE,
     padding: DEFAULT_SIZE,
     borderWidth: 1,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   message: {
     fontFamily: fonts.regularFont,

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
-import {BORDER_RADIUS} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
@@ -16,5 +16,5 @@ export function CardFrame({children, style}: {children?: ReactNode; style?: Styl
 }
 
 const styles = StyleSheet.create({
-  frame: {borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
+  frame: leafCorners,
 });

@@ -11,7 +11,8 @@ import {deleteCompareProductStart} from '@/state/compare/actions';
 import {loadingStart} from '@/state/general/actions';
 import {useAddMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import {getCompareProductsState} from '@/state/selectors';
-import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
 
@@ -114,8 +115,7 @@ const styles = StyleSheet.create({
     height: 38,
     alignItems: 'center',
     justifyContent: 'center',
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   faded: {opacity: 0.4},
 });

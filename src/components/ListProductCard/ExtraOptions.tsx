@@ -4,7 +4,8 @@ import {ProductsListingCardIds} from '@/components/productCardParts/testIds';
 import {ProductPrice, type ProductPriceProps} from '@/components/ProductPrice/ProductPrice';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {IconsFontsSizes, IconsNames} from '@/constants/enums';
-import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -66,8 +67,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 12,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   keldaButton: {borderRadius: 4},
   faded: {opacity: 0.2},

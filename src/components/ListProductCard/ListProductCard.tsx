@@ -23,8 +23,9 @@ import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {t} from '@/i18n';
 import {fonts} from '@/theme/fonts';
+import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
-import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
+import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -190,7 +191,7 @@ export function ListProductCard(props: ListProductCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
+  card: leafCorners,
   row: {flexDirection: 'row', padding: 10, gap: 10},
   // The picture keeps clear of the buttons at the left.
   pictureArea: {

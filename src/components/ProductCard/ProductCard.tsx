@@ -17,7 +17,8 @@ import {useCardPress} from '@/components/productCardParts/useCardPress';
 import {useFavoriteToggle} from '@/components/productCardParts/useFavoriteToggle';
 import {useQuickAdd} from '@/components/productCardParts/useQuickAdd';
 import {socialSdk} from '@/platform/socialSdk';
-import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
@@ -179,6 +180,6 @@ export function ProductCard(props: ProductCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {flexGrow: 1, borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
+  card: {flexGrow: 1, ...leafCorners},
   cornerButton: {position: 'absolute', right: 0, bottom: 0},
 });

@@ -1,7 +1,8 @@
 import {useWindowDimensions} from 'react-native';
 
 import {type SkeletonBone, SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
-import {BORDER_RADIUS, DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
 interface SkeletonProductsProps {
   loading: boolean;
@@ -11,8 +12,7 @@ interface SkeletonProductsProps {
 
 const cardShape = {
   borderRadius: 0,
-  borderTopRightRadius: BORDER_RADIUS,
-  borderBottomLeftRadius: BORDER_RADIUS,
+  ...leafCorners,
 };
 
 /** Stands in for the cards of a listing. */

@@ -11,8 +11,9 @@ import {
 
 import {VMIconFont, type GlyphName} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
+import {leafCorners} from '@/theme/leafCorners';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
-import {BORDER_RADIUS, DEFAULT_SIZE, EXTRA_LARGE_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, EXTRA_LARGE_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -129,8 +130,7 @@ const styles = StyleSheet.create({
     width: '100%',
     alignItems: 'center',
     overflow: 'hidden',
-    borderBottomLeftRadius: BORDER_RADIUS,
-    borderTopRightRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   row: {flexDirection: 'row'},
   squareCorners: {borderBottomLeftRadius: 0, borderTopRightRadius: 0},
@@ -142,8 +142,7 @@ const styles = StyleSheet.create({
     paddingVertical: DEFAULT_SIZE,
     paddingHorizontal: EXTRA_LARGE_SIZE,
     borderWidth: 1,
-    borderBottomLeftRadius: BORDER_RADIUS,
-    borderTopRightRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   withoutBorder: {borderWidth: 0},
   glyphBesideLabel: {marginTop: 1, marginRight: 3},

@@ -2,7 +2,8 @@ import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -90,8 +91,7 @@ const styles = StyleSheet.create({
   },
   ownLook: {
     borderWidth: 1.5,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   text: {maxWidth: '80%', fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
   glyphs: {width: '20%', flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end'},

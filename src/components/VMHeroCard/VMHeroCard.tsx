@@ -3,8 +3,9 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {Icons, type IconName} from '@/brands/Icons';
 import {ScreenRoutes} from '@/navigation/routes';
 import {fonts} from '@/theme/fonts';
+import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
-import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {activeOpacity, DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 
@@ -60,8 +61,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     marginTop: EXTRA_LARGE_SIZE,
     backgroundColor: themeStyles.white,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   tile: {
     flexGrow: 1,

@@ -2,7 +2,8 @@ import {StyleSheet, TouchableOpacity} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
-import {BORDER_RADIUS, MEDIUM_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {MEDIUM_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -36,8 +37,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     marginTop: MEDIUM_SIZE,
     paddingHorizontal: MEDIUM_SIZE,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   glyph: {marginRight: 3},
   label: {fontFamily: fonts.mediumBoldFont, fontSize: 14},

@@ -2,8 +2,9 @@ import {type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle} from 'reac
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
+import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
-import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE} from '@/theme/scaling';
+import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 interface VMMenuItemProps {
@@ -37,8 +38,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: DEFAULT_SIZE,
     backgroundColor: themeStyles.white,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   title: {flexShrink: 1, color: themeStyles.callToAction, fontFamily: fonts.regularFont, fontSize: 14},
 });

@@ -5,8 +5,8 @@ import {useSelector} from 'react-redux';
 
 import {useBiometrics} from '@/components/hooks/useBiometrics';
 import {getCommunicationMenuName} from '@/state/selectors';
+import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
-import {BORDER_RADIUS} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import type {MenuEntry, MenuSection} from './menu';
@@ -99,8 +99,7 @@ const styles = StyleSheet.create({
   list: {width: '95%', alignSelf: 'center'},
   card: {
     backgroundColor: themeStyles.white,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   empty: {display: 'none'},
 });

@@ -5,7 +5,8 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {type SliderItemInfo, VMSlider} from '@/components/VMSlider/VMSlider';
 import type {ProductListItem} from '@/models/catalogue';
 import {fonts} from '@/theme/fonts';
-import {BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -104,8 +105,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginHorizontal: DEFAULT_SIZE,
     paddingHorizontal: DEFAULT_SIZE,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   title: {flexShrink: 1, fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 20},
   area: {overflow: 'hidden'},

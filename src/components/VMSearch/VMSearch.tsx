@@ -6,7 +6,8 @@ import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
@@ -67,8 +68,7 @@ const styles = StyleSheet.create({
     paddingLeft: 8,
     paddingRight: 5,
     borderWidth: 1,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   fieldText: {flexShrink: 1, fontFamily: fonts.regularFont, fontSize: 13},
 });

@@ -11,8 +11,9 @@ import {type GlyphName, VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME} from '@/constants/constants';
 import {fonts} from '@/theme/fonts';
+import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
-import {activeOpacity, BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
+import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -78,7 +79,7 @@ export function VMSimpleProductCard({
 }
 
 const styles = StyleSheet.create({
-  tile: {padding: 15, borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
+  tile: {padding: 15, ...leafCorners},
   picture: {alignItems: 'center', justifyContent: 'center', backgroundColor: themeStyles.white},
   darkPicture: {overflow: 'hidden', marginVertical: 5, borderRadius: 4},
   image: {width: '100%', height: '100%'},

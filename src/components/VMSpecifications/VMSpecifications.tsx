@@ -2,8 +2,9 @@ import {FlatList, StyleSheet, View} from 'react-native';
 
 import type {ProductAttributeGroup} from '@/models/catalogue';
 import {fonts} from '@/theme/fonts';
+import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
-import {BORDER_RADIUS, DEFAULT_SIZE, EXTRA_LARGE_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
   group: {marginHorizontal: DEFAULT_SIZE, marginBottom: EXTRA_LARGE_SIZE},
   firstGroup: {marginTop: EXTRA_LARGE_SIZE},
   groupName: {marginBottom: SMALL_SIZE, fontFamily: fonts.boldFont, fontSize: 20, lineHeight: 26},
-  table: {borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
+  table: leafCorners,
   row: {padding: MEDIUM_SIZE},
   label: {marginBottom: SMALL_SIZE, fontFamily: fonts.boldFont, fontSize: 14, lineHeight: 18},
   value: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},

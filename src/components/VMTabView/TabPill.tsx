@@ -2,7 +2,8 @@ import {type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle} from 'reac
 
 import '@/platform/spaceKey';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -52,8 +53,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 6,
     borderWidth: 1.5,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   selectedLabel: {fontFamily: fonts.mediumBoldFont},
 });

@@ -11,7 +11,8 @@ import {
 } from 'react-native';
 
 import {fonts} from '@/theme/fonts';
-import {BORDER_RADIUS, DEFAULT_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {TextInput} from '@/theme/TextInput';
 import {useTheme} from '@/theme/useTheme';
@@ -212,14 +213,12 @@ export function TextField({
   );
 }
 
-const corners = {borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS} as const;
-
 const styles = StyleSheet.create({
   container: {marginBottom: DEFAULT_SIZE},
   labelRow: {flexDirection: 'row', alignItems: 'baseline', marginBottom: 6},
   label: {flexShrink: 1, fontFamily: fonts.boldFont, fontSize: 14, lineHeight: 18},
   subtitle: {marginLeft: 6, fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
-  field: {flexDirection: 'row', alignItems: 'center', borderWidth: 1, ...corners},
+  field: {flexDirection: 'row', alignItems: 'center', borderWidth: 1, ...leafCorners},
   // The border of the row shows the focus, so the browser's own frame around the input goes.
   input: {
     flex: 1,
@@ -231,7 +230,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     outlineStyle: 'solid',
     outlineWidth: 0,
-    ...corners,
+    ...leafCorners,
   },
   trailing: {paddingRight: 10},
   suffix: {

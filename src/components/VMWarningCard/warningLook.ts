@@ -1,6 +1,6 @@
 import type {ViewStyle} from 'react-native';
 
-import {BORDER_RADIUS} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
 
 const AMBER_TINT = 'rgba(255, 195, 72, 0.2)';
 const AMBER_TINT_ON_WHITE = '#FFF3DA';
@@ -12,6 +12,5 @@ const AMBER_TINT_ON_WHITE = '#FFF3DA';
 export const getWarningLook = (isDark: boolean): ViewStyle => ({
   backgroundColor: isDark ? AMBER_TINT_ON_WHITE : AMBER_TINT,
   borderWidth: 1,
-  borderTopRightRadius: BORDER_RADIUS,
-  borderBottomLeftRadius: BORDER_RADIUS,
+  ...leafCorners,
 });

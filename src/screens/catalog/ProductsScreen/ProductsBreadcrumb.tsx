@@ -6,7 +6,8 @@ import {t} from '@/i18n';
 import type {Breadcrumb} from '@/models/catalogue';
 import type {ProductsScreenParams} from '@/navigation/routeParams';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -57,8 +58,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SMALL_SIZE / 2,
     paddingHorizontal: SMALL_SIZE,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   label: {flexShrink: 1, fontFamily: fonts.mediumFont, fontSize: 14, lineHeight: 20},
 });

@@ -3,7 +3,8 @@ import Animated, {FadeInRight, useAnimatedStyle, useSharedValue, withTiming} fro
 
 import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
-import {BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -67,8 +68,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: 'transparent',
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   label: {fontFamily: fonts.mediumFont, fontSize: 12, lineHeight: 16},
   count: {fontFamily: fonts.regularFont, fontSize: 11, lineHeight: 14},

@@ -6,7 +6,8 @@ import {VMImage} from '@/components/VMImage/VMImage';
 import type {CatalogCategory} from '@/models/catalogue';
 import {categoryPicture} from '@/screens/catalog/CategoriesScreen/categoryPicture';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -81,8 +82,7 @@ const styles = StyleSheet.create({
     width: 140,
     height: 200,
     padding: DEFAULT_SIZE,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   picture: {flex: 1.5},
   darkPicture: {overflow: 'hidden', padding: 4, borderRadius: 4, backgroundColor: '#fff'},

@@ -4,7 +4,7 @@ import {generateStarList} from '@/components/labels/StarList';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {fonts} from '@/theme/fonts';
-import {BORDER_RADIUS} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
@@ -63,7 +63,7 @@ export function ProductSuggestion({product, onPress}: ProductSuggestionProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: {padding: 3, borderTopRightRadius: BORDER_RADIUS, borderBottomLeftRadius: BORDER_RADIUS},
+  frame: {padding: 3, ...leafCorners},
   picture: {width: 50, height: 50},
   texts: {flex: 1, gap: 3},
   name: {fontFamily: fonts.regularFont, fontSize: 13, lineHeight: 18},

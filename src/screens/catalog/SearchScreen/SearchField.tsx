@@ -4,7 +4,8 @@ import {Platform, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
 import {TextInput} from '@/theme/TextInput';
 import {useTheme} from '@/theme/useTheme';
 
@@ -86,8 +87,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderWidth: 1,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   input: {
     flex: 1,

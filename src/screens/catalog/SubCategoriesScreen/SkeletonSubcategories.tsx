@@ -1,7 +1,8 @@
 import {useWindowDimensions} from 'react-native';
 
 import {type SkeletonBone, SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
-import {BORDER_RADIUS, DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
 const ROWS = 4;
 
@@ -12,8 +13,7 @@ export function SkeletonSubcategories({loading}: {loading: boolean}) {
     width: windowWidth / 2 - MEDIUM_SIZE,
     height: 167,
     borderRadius: 0,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   };
   const rows = Array.from({length: ROWS}, (_, row): SkeletonBone => ({
     flexDirection: 'row',

@@ -2,7 +2,8 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {VMImage} from '@/components/VMImage/VMImage';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
-import {activeOpacity, BORDER_RADIUS, SMALL_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 import {getBannerUri} from '@/utils/images';
@@ -50,7 +51,6 @@ const styles = StyleSheet.create({
   tile: {
     marginLeft: SMALL_SIZE,
     overflow: 'hidden',
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
 });

@@ -2,7 +2,7 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {BANNER_RATIO} from '@/components/VMBannerSlider/bannerSize';
-import {BORDER_RADIUS} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
 
 /** Stands in for the banner slider, at its height. */
 export function SkeletonHomepage() {
@@ -23,7 +23,6 @@ const styles = StyleSheet.create({
     width: '100%',
     aspectRatio: BANNER_RATIO,
     overflow: 'hidden',
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
 });
