@@ -57,7 +57,6 @@ export function GeneralErrorSheet({
   const kind = type || 'error';
   const Picture = Object.hasOwn(pictures, kind) ? pictures[kind as keyof typeof pictures] : undefined;
   const textStyle = [styles.text, {color: colors.textColor}];
-  const filledButton = {backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor};
 
   const onPressLink = (address: string) => {
     if (isShopAddress(address) && address.includes(DATA_UPDATE_PAGE)) {
@@ -100,11 +99,9 @@ export function GeneralErrorSheet({
               activeOpacity={activeOpacity}
               accessabilityLabel="closeMessage"
               onPress={close}
-              buttonStyle={[
-                styles.button,
-                {backgroundColor: colors.bgColor, borderColor: colors.secondaryColor},
-              ]}
-              buttonTextStyle={[styles.label, {color: colors.textColor}]}
+              look="outlined"
+              buttonStyle={styles.button}
+              buttonTextStyle={styles.label}
             >
               {t(type === 'confirm' ? 'misc:cancel' : 'misc:close')}
             </VMButton>
@@ -113,8 +110,9 @@ export function GeneralErrorSheet({
               activeOpacity={activeOpacity}
               accessabilityLabel="messageAction"
               onPress={customAction}
-              buttonStyle={[styles.button, filledButton]}
-              buttonTextStyle={[styles.label, {color: colors.textOverSecondary}]}
+              look="filled"
+              buttonStyle={styles.button}
+              buttonTextStyle={styles.label}
             >
               {customButton}
             </VMButton>
@@ -124,8 +122,9 @@ export function GeneralErrorSheet({
             activeOpacity={activeOpacity}
             accessabilityLabel="closeMessage"
             onPress={close}
-            buttonStyle={[styles.button, filledButton]}
-            buttonTextStyle={[styles.label, {color: colors.textOverSecondary}]}
+            look="filled"
+            buttonStyle={styles.button}
+            buttonTextStyle={styles.label}
           >
             {t('misc:close')}
           </VMButton>
@@ -145,5 +144,5 @@ const styles = StyleSheet.create({
   link: {fontFamily: fonts.mediumBoldFont, textDecorationLine: 'none'},
   buttons: {width: '100%', flexDirection: 'row', justifyContent: 'space-between', paddingBottom: MEDIUM_SIZE},
   button: {minHeight: 48, paddingVertical: 8, paddingHorizontal: 10},
-  label: {fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 18},
+  label: {lineHeight: 18},
 });

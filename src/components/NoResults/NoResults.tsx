@@ -64,8 +64,7 @@ export function NoResults({searchingKeyword = '', errorMessage = '', onRetry}: N
             width="60%"
             accessabilityLabel="NoResults/Retry"
             activeOpacity={activeOpacity}
-            buttonStyle={{backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor}}
-            buttonTextStyle={[styles.retryText, {color: colors.textOverSecondary}]}
+            look="filled"
             onPress={onRetry}
           >
             {t('misc:retry')}
@@ -100,5 +99,4 @@ const styles = StyleSheet.create({
   },
   keyword: {fontFamily: fonts.boldFont},
   retry: {alignItems: 'center', marginTop: MEDIUM_SIZE},
-  retryText: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
 });

@@ -27,8 +27,9 @@ export function ResetFiltersConfirmation({onClose, onPress}: ResetFiltersConfirm
           width="47%"
           activeOpacity={activeOpacity}
           accessabilityLabel="Filters/CancelDelete"
-          buttonStyle={[styles.button, styles.outlined, {borderColor: colors.secondaryColor}, corners]}
-          buttonTextStyle={[styles.label, {color: colors.textColor}]}
+          look="outlined"
+          buttonStyle={[styles.button, styles.outlined, corners]}
+          buttonTextStyle={styles.label}
           onPress={onClose}
         >
           {t('misc:cancel')}
@@ -37,12 +38,9 @@ export function ResetFiltersConfirmation({onClose, onPress}: ResetFiltersConfirm
           width="47%"
           activeOpacity={activeOpacity}
           accessabilityLabel="Filters/ConfirmDelete"
-          buttonStyle={[
-            styles.button,
-            {backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor},
-            corners,
-          ]}
-          buttonTextStyle={[styles.label, {color: colors.textOverSecondary}]}
+          look="filled"
+          buttonStyle={[styles.button, corners]}
+          buttonTextStyle={styles.label}
           onPress={onPress}
         >
           {t('misc:delete')}
@@ -69,7 +67,7 @@ const styles = StyleSheet.create({
     marginBottom: isAndroid ? SMALL_SIZE : MEDIUM_SIZE,
   },
   button: {height: 48, paddingVertical: 0, paddingHorizontal: SMALL_SIZE},
-  outlined: {borderWidth: 1.5, backgroundColor: 'transparent'},
+  outlined: {borderWidth: 1.5},
   keldaCorners: {borderRadius: 4},
-  label: {fontFamily: fonts.mediumBoldFont, fontSize: 15},
+  label: {fontSize: 15},
 });

@@ -39,10 +39,8 @@ export function UpdateOffer({visible, isForced, onDismiss}: UpdateOfferProps) {
       </Text>
       <VMButton
         accessabilityLabel="UpdateApp/OpenStore"
-        buttonStyle={[
-          styles.button,
-          {backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor},
-        ]}
+        look="filled"
+        buttonStyle={styles.button}
         buttonTextStyle={[sharedStyles.buttonText, isKelda && !isDark && {color: themeStyles.white}]}
         onPress={() => void openStorePage()}
       >
@@ -51,11 +49,8 @@ export function UpdateOffer({visible, isForced, onDismiss}: UpdateOfferProps) {
       {!isForced && (
         <VMButton
           accessabilityLabel="UpdateApp/NotNow"
-          buttonStyle={[
-            styles.button,
-            styles.secondButton,
-            {backgroundColor: 'transparent', borderColor: colors.secondaryColor},
-          ]}
+          look="outlined"
+          buttonStyle={[styles.button, styles.secondButton]}
           buttonTextStyle={[sharedStyles.buttonText, {color: colors.textColor}]}
           onPress={refuse}
         >

@@ -3,7 +3,6 @@ import type {EdgeInsets} from 'react-native-safe-area-context';
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {VMButton} from '@/components/VMButton/VMButton';
-import {fonts} from '@/theme/fonts';
 import {BORDER_RADIUS, DEFAULT_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
@@ -47,16 +46,13 @@ export function VMBottomAction({
           <VMButton
             disabled={disabled}
             onPress={onPress}
-            buttonStyle={[
-              styles.button,
-              {backgroundColor: colors.secondaryColor, borderColor: surfaceColor},
-              style,
-            ]}
+            look="filled"
+            buttonStyle={[styles.button, {borderColor: surfaceColor}, style]}
             disabledStyle={{
               backgroundColor: isDark ? colors.disabledGray : colors.lighterGray,
               borderColor: isDark ? colors.disabledGray : colors.divider,
             }}
-            buttonTextStyle={[styles.label, {color: disabled ? disabledTextColor : colors.textOverSecondary}]}
+            buttonTextStyle={disabled && {color: disabledTextColor}}
           >
             {title}
           </VMButton>
@@ -81,5 +77,4 @@ const styles = StyleSheet.create({
     elevation: 15,
   },
   button: {height: 48, paddingVertical: 0, borderTopEndRadius: BORDER_RADIUS},
-  label: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
 });

@@ -8,10 +8,8 @@ import {
 } from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
-import {fonts} from '@/theme/fonts';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
-import {useTheme} from '@/theme/useTheme';
 
 interface BarButton {
   /** A button without a label is left out. */
@@ -35,7 +33,6 @@ interface ActionButtonsProps {
 
 /** The outlined and the filled button of the bars along the bottom edge. */
 export function ActionButtons({primary, secondary, sharedWidth}: ActionButtonsProps) {
-  const {colors} = useTheme();
   const hasBoth = !!primary.label && !!secondary.label;
   const width = hasBoth ? sharedWidth : '100%';
 
@@ -47,13 +44,9 @@ export function ActionButtons({primary, secondary, sharedWidth}: ActionButtonsPr
             activeOpacity={activeOpacity}
             accessabilityLabel="cancelButton"
             onPress={secondary.onPress}
-            buttonStyle={[
-              styles.button,
-              styles.outlined,
-              {borderColor: colors.secondaryColor},
-              secondary.style,
-            ]}
-            buttonTextStyle={[styles.label, {color: colors.textColor}, secondary.textStyle]}
+            look="outlined"
+            buttonStyle={[styles.button, styles.outlined, secondary.style]}
+            buttonTextStyle={secondary.textStyle}
           >
             {secondary.label}
           </VMButton>
@@ -67,16 +60,11 @@ export function ActionButtons({primary, secondary, sharedWidth}: ActionButtonsPr
             accessabilityLabel={primary.accessibilityLabel}
             disabled={primary.disabled}
             onPress={primary.onPress}
-            buttonStyle={[
-              styles.button,
-              {backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor},
-              primary.style,
-            ]}
+            look="filled"
+            buttonStyle={[styles.button, primary.style]}
             disabledStyle={primary.disabledStyle}
             buttonTextStyle={[
-              styles.label,
               styles.primaryLabel,
-              {color: colors.textOverSecondary},
               primary.disabled && primary.disabledTextStyle,
               primary.textStyle,
             ]}
@@ -94,6 +82,5 @@ const styles = StyleSheet.create({
   place: {flexShrink: 1},
   button: {height: 48, paddingVertical: 0, paddingHorizontal: 8},
   outlined: {borderWidth: 1.5},
-  label: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
   primaryLabel: {lineHeight: 18},
 });

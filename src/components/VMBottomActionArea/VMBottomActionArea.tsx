@@ -53,7 +53,7 @@ export function VMBottomActionArea({
         secondary={{
           label: secondaryButton,
           onPress: onPressSecondaryButton,
-          style: [{backgroundColor: isDark ? 'transparent' : colors.white}, corners, secondaryButtonStyle],
+          style: [corners, secondaryButtonStyle],
           textStyle: [styles.secondaryLabel, secondaryButtonTextStyle],
         }}
         primary={{

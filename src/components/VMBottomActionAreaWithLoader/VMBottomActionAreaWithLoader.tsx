@@ -50,7 +50,6 @@ export function VMBottomActionAreaWithLoader({
         secondary={{
           label: secondaryButton,
           onPress: unlessLoading(onPressSecondaryButton),
-          style: styles.transparent,
         }}
         primary={{
           label: primaryButton,
@@ -75,7 +74,6 @@ export function VMBottomActionAreaWithLoader({
 
 const styles = StyleSheet.create({
   bar: {paddingTop: DEFAULT_SIZE, paddingHorizontal: MEDIUM_SIZE, borderTopWidth: 0.3},
-  transparent: {backgroundColor: 'transparent'},
   veil: {
     ...StyleSheet.absoluteFill,
     zIndex: 9999,

@@ -31,6 +31,8 @@ export interface VMButtonProps {
   onPress?: () => void;
   disabled?: boolean;
   width?: DimensionValue;
+  /** The pair that sheets and bars along the bottom offer: one filled button, an outlined one beside it. */
+  look?: 'filled' | 'outlined';
   buttonStyle?: StyleProp<ViewStyle>;
   buttonTextStyle?: StyleProp<TextStyle>;
   disabledStyle?: StyleProp<ViewStyle>;
@@ -48,6 +50,7 @@ export function VMButton({
   onPress,
   disabled = false,
   width = '100%',
+  look,
   buttonStyle,
   buttonTextStyle,
   disabledStyle,
@@ -63,6 +66,10 @@ export function VMButton({
   const face = StyleSheet.flatten<ViewStyle>([
     styles.face,
     {backgroundColor: colors.primaryColor, borderColor: colors.primaryColor},
+    look && {
+      backgroundColor: look === 'filled' ? colors.secondaryColor : 'transparent',
+      borderColor: colors.secondaryColor,
+    },
     addressCardBtn && styles.squareCorners,
     buttonStyle,
     disabled && {backgroundColor: disabledFill, borderColor: disabledFill},
@@ -111,6 +118,8 @@ export function VMButton({
                   style={[
                     styles.label,
                     disabled && {color: isDark ? darkThemeStyles.grayOnBlack : themeStyles.mediumGray},
+                    look && styles.smallLabel,
+                    look && {color: look === 'filled' ? colors.textOverSecondary : colors.textColor},
                     buttonTextStyle,
                   ]}
                 >
@@ -149,4 +158,5 @@ const styles = StyleSheet.create({
   labelRow: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},
   loadMoreGlyph: {top: 1, marginRight: 3},
   label: {flexShrink: 1, color: 'white', fontFamily: fonts.regularFont, fontSize: 20, textAlign: 'center'},
+  smallLabel: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
 });

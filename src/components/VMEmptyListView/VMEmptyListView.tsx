@@ -45,14 +45,7 @@ export function VMEmptyListView({
       </View>
       {!!buttonChildren && (
         <View style={styles.action}>
-          <VMButton
-            onPress={onButtonPress}
-            buttonStyle={[
-              styles.button,
-              {backgroundColor: colors.secondaryColor, borderColor: colors.secondaryColor},
-            ]}
-            buttonTextStyle={[styles.buttonText, {color: colors.textOverSecondary}]}
-          >
+          <VMButton onPress={onButtonPress} look="filled">
             {buttonChildren}
           </VMButton>
         </View>
@@ -82,6 +75,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   action: {flex: 1, width: '100%', justifyContent: 'flex-end', paddingHorizontal: MEDIUM_SIZE},
-  button: {borderWidth: 1.5},
-  buttonText: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
 });

@@ -16,10 +16,11 @@ export function VMButtonSection() {
       <Example title="Disabled">
         <VMButton disabled>Continua</VMButton>
       </Example>
-      <Example title="Outlined">
-        <VMButton buttonStyle={outlined} buttonTextStyle={{color: colors.primaryColor}}>
-          Alege alt magazin
-        </VMButton>
+      <Example title="A filled and an outlined one">
+        <View style={styles.buttons}>
+          <VMButton look="filled">Continua</VMButton>
+          <VMButton look="outlined">Renunta</VMButton>
+        </View>
       </Example>
       <Example title="With a glyph, with a glyph alone, load more">
         <View style={styles.buttons}>
