@@ -15,6 +15,18 @@ config.transformer.getTransformOptions = async () => ({
 // Tests and the local shop are not part of the app.
 config.resolver.blockList = [/\/local-shop\/.*/, /\/tests\/journeys\/.*/, /\.test\.tsx?$/];
 
+// Of the crash reporter, phones need neither the recorder of web pages nor a second copy of its core.
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name.startsWith('@sentry-internal/replay')) {
+    return {type: 'empty'};
+  }
+  return context.resolveRequest(
+    name === '@sentry/core' ? {...context, isESMImport: true} : context,
+    name,
+    platform,
+  );
+};
+
 // While developing, Metro serves the page and passes the shop's own addresses on to the local shop.
 const LOCAL_SHOP_PORT = Number(process.env.LOCAL_SHOP_PORT ?? 4400);
 const LOCAL_SHOP_PATHS = /^\/(gateway|cdn|control|checkout)(\/|\?|$)/;
