@@ -1,6 +1,6 @@
 import {Appearance} from 'react-native';
 
-import {buildSettings, isKeldaEdition, isStageBuild} from '@/config/buildSettings';
+import {isKeldaEdition, isStageBuild} from '@/config/buildSettings';
 import {editionConfig} from '@/config/editionConfig';
 import {Services} from '@/gateway/services/Services';
 import {consentPlatform} from '@/platform/consent';
@@ -60,7 +60,7 @@ export function startConsents() {
   if (featureFlags.userCentrics) {
     consentPlatform.configure();
     applyStoredOrNewConsents().catch(() => undefined);
-  } else if (buildSettings.ENV_NAME === 'Keldaro' && !isStageBuild) {
+  } else if (isKeldaEdition && !isStageBuild) {
     void Services.analyticsService.enableAnalytics(true);
     crashReporter.setEnabled(true);
   }
