@@ -39,7 +39,7 @@ export function App() {
   }
   return (
     <AppProviders key={run.number} store={run.store}>
-      <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      <StatusBar barStyle="dark-content" />
       <AppRouting launchUrl={launchUrl} />
       <InitFootPrintsAI />
       <ConsentSheetHost />

@@ -37,11 +37,7 @@ export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWe
 
   return (
     <>
-      <StatusBar
-        translucent
-        backgroundColor="transparent"
-        barStyle={isDark ? 'light-content' : 'dark-content'}
-      />
+      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
       {isCovered && <VMAnimatedLoader active instant />}
       {showsSplash && (
         <View pointerEvents="none" style={styles.splash}>

@@ -36,11 +36,7 @@ export function FullScreenNotice({
   const buttonColor = disabled ? disabledColor : colors.secondaryColor;
   return (
     <Modal visible animationType="none" statusBarTranslucent onRequestClose={() => undefined}>
-      <StatusBar
-        translucent
-        backgroundColor="transparent"
-        barStyle={isDark ? 'light-content' : 'dark-content'}
-      />
+      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
       <View
         // Takes the focus of the opening cover, so that it is read from its beginning.
         tabIndex={-1}

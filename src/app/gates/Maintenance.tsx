@@ -42,11 +42,7 @@ export function Maintenance() {
       onLayout={() => bootSplash.hide({fade: true})}
       style={[styles.screen, {backgroundColor: isDarkLook ? darkThemeStyles.bgColor : themeStyles.white}]}
     >
-      <StatusBar
-        translucent
-        backgroundColor="transparent"
-        barStyle={isDarkLook ? 'light-content' : 'dark-content'}
-      />
+      <StatusBar barStyle={isDarkLook ? 'light-content' : 'dark-content'} />
       <Picture />
       <Text style={[styles.text, {color: isDarkLook ? darkThemeStyles.textColor : themeStyles.darkGray}]}>
         {splitAtBlackFriday(message).map((piece, index) =>
