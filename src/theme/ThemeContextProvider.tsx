@@ -1,4 +1,5 @@
 import {createContext, useEffect, useRef, useState, type ReactNode} from 'react';
+import {useColorScheme} from 'react-native';
 
 import {deviceStorage} from '@/platform/storage';
 
@@ -11,6 +12,7 @@ export type AppearanceChoice = 'light' | 'dark' | undefined;
 
 export interface ThemeContextValue {
   theme: AppearanceChoice;
+  systemTheme: AppearanceChoice;
   loading: boolean;
   setTheme: (choice: AppearanceChoice) => void;
 }
@@ -18,6 +20,9 @@ export interface ThemeContextValue {
 export const ThemeContext = createContext<ThemeContextValue | null>(null);
 
 export function ThemeContextProvider({children}: {children: ReactNode}) {
+  // Read here for all: every component that asked for itself would listen to the system for itself.
+  const systemScheme = useColorScheme();
+  const systemTheme = systemScheme === 'light' || systemScheme === 'dark' ? systemScheme : undefined;
   const [theme, setTheme] = useState<AppearanceChoice>();
   const [loading, setLoading] = useState(true);
   const storedChoice = useRef<AppearanceChoice>(undefined);
@@ -48,7 +53,9 @@ export function ThemeContextProvider({children}: {children: ReactNode}) {
   useEffect(() => applyPageAppearance(theme), [theme]);
 
   // Nothing is drawn before the choice is known, so that no screen flashes in the wrong mode.
-  return loading ? null : <ThemeContext value={{theme, loading, setTheme}}>{children}</ThemeContext>;
+  return loading ? null : (
+    <ThemeContext value={{theme, systemTheme, loading, setTheme}}>{children}</ThemeContext>
+  );
 }
 
 async function readChoice(): Promise<AppearanceChoice> {

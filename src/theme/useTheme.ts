@@ -1,5 +1,4 @@
 import {use} from 'react';
-import {useColorScheme} from 'react-native';
 
 import {isKeldaEdition} from '@/config/buildSettings';
 import {deviceInfo} from '@/platform/deviceInfo';
@@ -9,7 +8,6 @@ import {ThemeContext} from './ThemeContextProvider';
 
 export function useTheme() {
   const appearance = use(ThemeContext);
-  const systemScheme = useColorScheme();
 
   if (!appearance) {
     throw new Error('useTheme must be within ThemeProvider');
@@ -18,7 +16,7 @@ export function useTheme() {
     throw new Error('Tried to use ThemeContext before initialized');
   }
 
-  const systemTheme = systemScheme === 'light' || systemScheme === 'dark' ? systemScheme : undefined;
+  const {systemTheme} = appearance;
   const colorTheme = appearance.theme ?? systemTheme ?? 'light';
   const isDark = colorTheme === 'dark';
 

@@ -1,5 +1,5 @@
-import {useEffect, useState} from 'react';
-import {Animated, Easing, Platform} from 'react-native';
+import {useEffect, useEffectEvent} from 'react';
+import Animated from 'react-native-reanimated';
 import Svg, {Circle} from 'react-native-svg';
 
 import {useTheme} from '@/theme/useTheme';
@@ -10,35 +10,32 @@ const TURN_DURATION = 900;
 const RADIUS = 20;
 const LENGTH = 2 * Math.PI * RADIUS;
 
+// It runs beside the app's own thread: it goes on turning while the app is busy with what it waited for.
+const turn = {
+  animationName: {from: {transform: [{rotate: '0deg'}]}, to: {transform: [{rotate: '360deg'}]}},
+  animationDuration: TURN_DURATION,
+  animationTimingFunction: 'linear',
+} as const;
+const endlessTurn = {...turn, animationIterationCount: 'infinite'} as const;
+
 /** The app's loader: a short arc that runs around a quiet ring. */
 export const LoaderAnimation: VectorAnimation = ({width, height, autoPlay, loop, onAnimationFinish}) => {
   const {colors, isDark} = useTheme();
-  const [turn] = useState(() => new Animated.Value(0));
 
+  const finish = useEffectEvent(() => onAnimationFinish?.());
   useEffect(() => {
-    if (!autoPlay) {
-      return;
+    if (autoPlay && !loop) {
+      const end = setTimeout(() => finish(), TURN_DURATION);
+      return () => clearTimeout(end);
     }
-    turn.setValue(0);
-    const once = Animated.timing(turn, {
-      toValue: 1,
-      duration: TURN_DURATION,
-      easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    const playing = loop ? Animated.loop(once) : once;
-    playing.start(({finished}) => finished && onAnimationFinish?.());
-    return () => playing.stop();
-  }, [autoPlay, loop, onAnimationFinish, turn]);
-
-  const rotate = turn.interpolate({inputRange: [0, 1], outputRange: ['0deg', '360deg']});
+  }, [autoPlay, loop]);
 
   return (
     <Animated.View
       accessibilityRole="progressbar"
       accessibilityLabel="loader"
       testID="loader"
-      style={{width, height, transform: [{rotate}]}}
+      style={[{width, height}, autoPlay && (loop ? endlessTurn : turn)]}
     >
       <Svg width="100%" height="100%" viewBox="0 0 50 50">
         <Circle

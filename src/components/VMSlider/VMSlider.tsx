@@ -7,6 +7,7 @@ import {
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -26,8 +27,8 @@ const FRAME = 4;
 // In a browser a strip that must not scroll would also hold the page still under the finger.
 const isBrowser = Platform.OS === 'web';
 
-/** Drawn at once, also on a tablet; the others follow. */
-const ITEMS_IN_SIGHT = 5;
+/** About the narrowest. What is in sight is drawn at once; the others follow. */
+const ITEM_WIDTH = 160;
 
 export interface SliderItemInfo<Item> {
   item: Item;
@@ -70,6 +71,7 @@ export function VMSlider<Item>({
   itemDisabled = false,
 }: VMSliderProps<Item>) {
   const {colors} = useTheme();
+  const {width: windowWidth} = useWindowDimensions();
   const [activeDot, setActiveDot] = useState(0);
   const dots = countDots(data.length);
   const isStill = disableScrollOnMinItems && data.length <= 2;
@@ -110,7 +112,7 @@ export function VMSlider<Item>({
         data={data}
         renderItem={({item, index}) => render({item, index, itemDisabled})}
         keyExtractor={keyExtractor}
-        initialNumToRender={ITEMS_IN_SIGHT}
+        initialNumToRender={Math.ceil(windowWidth / ITEM_WIDTH)}
         extraData={itemDisabled}
         scrollEnabled={!isStill || isBrowser}
         showsHorizontalScrollIndicator={false}
