@@ -35,7 +35,8 @@ jest.mock('@react-native-firebase/analytics', () => ({
 jest.mock('@react-native-firebase/app', () => ({getApps: () => []}));
 jest.mock('@sentry/react-native', () => ({close: async () => undefined, captureException: () => undefined}));
 
-const onPhone = <Facility>(name: string): Facility => jest.requireActual(`./${name}/index`);
+const onPhone = <Facility extends object>(name: string): Facility =>
+  jest.requireActual<Facility>(`./${name}/index`);
 
 test('a phone build without accounts works, with every outside service at rest', async () => {
   const {pushSdk} = onPhone<typeof import('./pushSdk')>('pushSdk');
