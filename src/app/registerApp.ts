@@ -1,3 +1,8 @@
+// Modules run when they are first needed. These two are needed before anybody names them: the first one reads the code
+// of screens that open later, the second one has to hear the browser's Back before the navigation does.
+import 'expo';
+import '@/platform/hardwareBack';
+
 import {AppRegistry, Platform} from 'react-native';
 
 import {crashReporter} from '@/platform/crashReporter';
