@@ -82,7 +82,9 @@ export function VMCheckbox({
       {glyph}
     </TouchableOpacity>
   ) : (
-    <View {...control}>{glyph}</View>
+    <View {...control} focusable={false}>
+      {glyph}
+    </View>
   );
 }
 

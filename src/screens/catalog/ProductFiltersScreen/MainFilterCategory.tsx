@@ -26,7 +26,7 @@ export function MainFilterCategory({
   toggleSubFilter,
   filterLoading,
 }: MainFilterCategoryProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, surfaceColor} = useTheme();
   const chosen = item.filters.filter(({is_selected}) => is_selected);
 
   const open = () => onPressCategory(item);
@@ -37,7 +37,7 @@ export function MainFilterCategory({
       style={[
         styles.card,
         sharedStyles.shadowContainer,
-        {backgroundColor: isDark ? colors.primaryBlack : colors.white},
+        {backgroundColor: surfaceColor},
       ]}
     >
       <TouchableOpacity
@@ -59,6 +59,7 @@ export function MainFilterCategory({
         // Apart from the title, so that a screen reader finds each pill.
         <TouchableOpacity
           accessible={false}
+          focusable={false}
           activeOpacity={1}
           disabled={filterLoading}
           style={styles.pills}

@@ -28,7 +28,7 @@ export function PromotionsFilterSelection({
   onFilterChange,
   isLoading,
 }: PromotionsFilterSelectionProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, surfaceColor} = useTheme();
   const dispatch = useDispatch();
   if (promoFilter.filters.length === 0) {
     return null;
@@ -51,12 +51,13 @@ export function PromotionsFilterSelection({
         <TouchableOpacity
           key={option.slug}
           accessible={false}
+          focusable={false}
           activeOpacity={activeOpacity}
           disabled={isLoading}
           style={[
             styles.chip,
             sharedStyles.shadowContainer,
-            {backgroundColor: isDark ? colors.primaryBlack : colors.white},
+            {backgroundColor: surfaceColor},
           ]}
           onPress={() => onPressFilter(option)}
         >
