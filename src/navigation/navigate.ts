@@ -1,4 +1,5 @@
 import {createNavigationContainerRef, type NavigationState} from '@react-navigation/native';
+import {Platform} from 'react-native';
 
 import type {Link} from './linkState';
 import type {RouteParams} from './routeParams';
@@ -58,7 +59,15 @@ export const openCart = () => openTabAtStart(TabRoutes.BasketTab);
 /** Opens what a link leads to, above what the shopper has open there. */
 export function openLink({tab, screen, params, path}: Link) {
   if (tab && screen) {
-    openTab(tab, screen, params, path);
+    const open = () => openTab(tab, screen, params, path);
+    if (Platform.OS === 'web' && tabState().current !== tab) {
+      // The browser's history takes one entry a step. Back needs one for what lies beneath the screen as well:
+      // without it the page that held the link would lose its own.
+      openTab(tab);
+      setTimeout(open, 0);
+    } else {
+      open();
+    }
   } else if (tab) {
     openTabAtStart(tab);
   } else if (screen) {

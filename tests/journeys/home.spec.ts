@@ -32,6 +32,18 @@ test('banners lead to what they show, and the way back to where the page was', a
   expect(await place(page)).toBe(scrolled);
 });
 
+test('Back returns from a banner into another tab, over the first page of that tab', async ({page}) => {
+  await openApp(page);
+  await page.getByTestId('BannerSlider').evaluate(slider => (slider.scrollLeft = slider.clientWidth));
+  await page.getByTestId('Banner/2').click();
+  await expect(page).toHaveURL(/\/tv\/cpl/);
+  await expect(page.getByText('Sorteaza')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(page).toHaveURL(/tab=produse/);
+  await page.evaluate(() => history.back());
+  await expect(page.getByTestId('HomeTab')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('banners, offers and pictures arrive without moving what is below them', async ({page, shop}) => {
   let showPictures: () => void = () => undefined;
   const pictures = new Promise<void>(resolve => (showPictures = resolve));
