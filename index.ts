@@ -1,3 +1,6 @@
+// What screens need to load their code, and what phones lack of the web's functions, must stand before all else.
+import 'expo';
+
 import {Platform} from 'react-native';
 
 // A browser build for checks can hold a page of its own: the component gallery, or the benchmark's bare page.
