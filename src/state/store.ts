@@ -6,6 +6,8 @@ import {followGatewayEvents} from './gatewayEvents';
 import {rootReducer} from './rootReducer';
 import type {AppAction, RootState} from './rootReducer';
 import {rootWorkflow} from './rootWorkflow';
+// Modules run when they are first needed; this one has to see the requests that are sent before a sign-out.
+import './session/customerRequests';
 
 export type {RootState};
 export type AppStore = Store<RootState, AppAction>;
