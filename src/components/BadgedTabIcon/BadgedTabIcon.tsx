@@ -1,5 +1,5 @@
 import {useEffect, type ComponentType} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import {fonts} from '@/theme/fonts';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 type Step = [value: number, duration: number, easing?: (value: number) => number];
@@ -34,7 +35,11 @@ const ICON_ROTATION: Step[] = [
 ];
 
 function play(value: SharedValue<number>, steps: Step[]) {
-  value.set(withSequence(...steps.map(([to, duration, easing]) => withTiming(to, easing ? {duration, easing} : {duration}))));
+  value.set(
+    withSequence(
+      ...steps.map(([to, duration, easing]) => withTiming(to, easing ? {duration, easing} : {duration})),
+    ),
+  );
 }
 
 type BadgedTabIconProps = {
@@ -74,7 +79,8 @@ export function BadgedTabIcon({icon: Icon, count, focused, isKelda}: BadgedTabIc
             styles.badge,
             {backgroundColor: colors.primaryColor, borderColor: isDark ? darkColors.primaryBlack : 'white'},
             badgeStyle,
-          ]}>
+          ]}
+        >
           <Text style={styles.count}>{count > 9 ? '9+' : count}</Text>
         </Animated.View>
       )}
