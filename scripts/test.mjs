@@ -3,7 +3,7 @@ import {installPackages} from './lib/install.mjs';
 
 installPackages();
 
-const {existsSync, readFileSync, rmSync} = await import('node:fs');
+const {existsSync, mkdirSync, readFileSync, rmSync} = await import('node:fs');
 const {join} = await import('node:path');
 const {browserBuildFolder, buildForBrowser} = await import('./lib/buildForBrowser.mjs');
 const {provideChromium} = await import('./lib/chromium.mjs');
@@ -53,6 +53,7 @@ function countReport(name, read) {
 }
 
 rmSync(join(projectFolder, 'test-results'), {recursive: true, force: true});
+mkdirSync(join(projectFolder, 'test-results'));
 
 await Promise.all([
   check('types', tool('typescript/bin/tsc', '--noEmit')),
