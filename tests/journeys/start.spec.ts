@@ -54,11 +54,10 @@ test('maintenance covers the shop until a retry succeeds, then the app starts at
   await returnToForeground(page);
   await expect(page.getByText('Revenim imediat')).toBeVisible();
 
-  await page.getByText('Reincearca').click();
-  await expect(page.getByText(/Reincearca \(/)).toBeVisible();
   shop.controls.reset();
-  await page.reload();
-  await openApp(page, '/');
+  await page.getByText('Reincearca').click();
+  await expect(page.getByTestId('HomeTab')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('Revenim imediat')).toBeHidden();
 });
 
 test('a blocked device sees why, and the app starts again once it is let in', async ({page, shop}) => {
