@@ -1,9 +1,8 @@
-// Modules run when they are first needed. These are needed before anybody names them: the first one reads the code of
-// screens that open later, the second one keeps a phone's boot splash until something stands beneath it, and the third
-// one has to hear the browser's Back before the navigation does.
-import 'expo';
-import '@/platform/bootSplash';
-import '@/platform/hardwareBack';
+// Modules run when they are first needed. These are needed before anybody names them.
+import 'expo'; // reads the code of screens that open later
+import '@/platform/bootSplash'; // stays on a phone until something stands beneath it
+import '@/platform/hardwareBack'; // has to hear the browser's Back before the navigation does
+import '@/platform/mouseSwipe';
 
 import {AppRegistry, Platform} from 'react-native';
 

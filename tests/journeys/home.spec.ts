@@ -85,6 +85,21 @@ test('a pull loads the banners anew, and opens nothing beneath it', async ({page
   await expect(page.getByTestId('Banner/1')).toBeVisible();
 });
 
+test('the mouse turns the banners like a finger, and opens none of them', async ({page}) => {
+  await openApp(page);
+  await expect(page.getByTestId('Banner/1')).toBeVisible();
+  await page.mouse.move(300, 150);
+  await page.mouse.down();
+  await page.mouse.move(150, 150, {steps: 5});
+  await page.mouse.up();
+  const slider = page.getByTestId('BannerSlider');
+  await expect.poll(() => slider.evaluate(({scrollLeft, clientWidth}) => scrollLeft / clientWidth)).toBe(1);
+  await expect(home(page)).toBeVisible();
+
+  await page.getByTestId('Banner/2').click();
+  await expect(page).toHaveURL(/\/tv\/cpl/);
+});
+
 test('a campaign takes over the start of the app; Back leads to the home page, where it stays away', async ({
   page,
   shop,
