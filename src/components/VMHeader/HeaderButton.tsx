@@ -29,7 +29,7 @@ export function HeaderButton({testID, children, hasText = false, onPress, onLong
       accessibilityLabel={hasText ? undefined : getTestIdAccessibilityLabel(testID)}
       testID={testID}
       activeOpacity={activeOpacity}
-      {...touchArea(5)}
+      {...touchArea({left: 5, right: 5})}
       style={styles.button}
       onPress={() => onPress?.()}
       onLongPress={onLongPress}
