@@ -11,5 +11,6 @@ export function failureMessage(error: unknown): string | undefined {
     return undefined;
   }
   const {message, messages} = error.response.data ?? {};
-  return message || messages?.find(text => text !== '') || undefined;
+  // Whatever handles a failure runs on from here, so an answer in another form must not end it.
+  return message || (Array.isArray(messages) && messages.find(text => text !== '')) || undefined;
 }

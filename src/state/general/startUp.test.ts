@@ -59,6 +59,10 @@ test('the interface opens when the customer and the campaign have answered, and 
 test.each<[string, (gateway: ReturnType<typeof scriptGateway>) => unknown]>([
   ['there is no connection', () => undefined],
   ['the customer request fails', gateway => gateway.fail(CUSTOMER, 500)],
+  [
+    'the customer is refused in an unknown form',
+    gateway => gateway.fail(CUSTOMER, 400, {messages: {error: 'x'}}),
+  ],
   ['the session has ended', gateway => gateway.fail(CUSTOMER, 401)],
   ['the customer is missing in the answer', gateway => gateway.answer(CUSTOMER, {})],
   ['the customer answer is empty', gateway => gateway.answer(CUSTOMER, '')],
