@@ -1,5 +1,6 @@
 import {AxiosError, type AxiosAdapter, type InternalAxiosRequestConfig} from 'axios';
 
+import {buildSettings} from '@/config/buildSettings';
 import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
 
 import {failureMessage} from './failureMessage';
@@ -89,6 +90,10 @@ describe('tokens', () => {
       null,
     ]);
   });
+});
+
+it.each(['//other.example/a', 'https://other.example/a', 'a'])('%s is asked for at the gateway', path => {
+  expect(orvikAxiosInstance.getUri({url: path})).toMatch(`${buildSettings.ORVIK_URL}/`);
 });
 
 it.each([

@@ -9,6 +9,8 @@ import {setRequestHeaders} from './requestHeaders';
 /** The one client of the shop's backend gateway. It never retries and hands every failure to its caller. */
 export const orvikAxiosInstance = create({
   baseURL: buildSettings.ORVIK_URL,
+  // The customer's token goes to the gateway alone, whatever a path begins with.
+  allowAbsoluteUrls: false,
   headers: {
     'Content-Type': 'application/json',
     'X-Requested-With': 'XMLHttpRequest',
