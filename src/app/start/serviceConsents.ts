@@ -50,10 +50,14 @@ function consentStyle(): ConsentStyle {
   };
 }
 
+let isAnswerKnown = false;
+
 /** Every service that needs consent stays off until this has an answer. */
 async function applyStoredOrNewConsents() {
   const {shouldCollectConsent, consents} = await consentPlatform.getStatus();
-  applyConsents(shouldCollectConsent ? await consentPlatform.showFirstLayer(consentStyle()) : consents);
+  const answer = shouldCollectConsent ? await consentPlatform.showFirstLayer(consentStyle()) : consents;
+  isAnswerKnown = true;
+  applyConsents(answer);
 }
 
 export function startConsents() {
@@ -68,7 +72,7 @@ export function startConsents() {
 
 /** After a restart the services run on, but the new store doesn't know what was allowed. */
 export function applyConsentsAgain() {
-  if (featureFlags.userCentrics) {
+  if (isAnswerKnown) {
     consentPlatform.getConsents().then(applyConsents, () => undefined);
   }
 }

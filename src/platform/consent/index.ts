@@ -6,9 +6,9 @@ import type * as Contract from './types';
 
 export type {ConsentStyle, ServiceConsent} from './types';
 
-const bannerSettings = (style: Contract.ConsentStyle): BannerSettings => ({
+const bannerSettings = (style: Contract.ConsentStyle, canCloseServices = false): BannerSettings => ({
   firstLayerStyleSettings: {message: {linkTextUnderline: false}},
-  secondLayerStyleSettings: {showCloseButton: true},
+  secondLayerStyleSettings: canCloseServices ? {showCloseButton: true} : undefined,
   generalStyleSettings: {
     textColorHex: style.textColor,
     layerBackgroundColorHex: style.backgroundColor,
@@ -31,7 +31,7 @@ const platform: Contract.ConsentPlatform = {
   getStatus: () => Usercentrics.status(),
   getConsents: () => Usercentrics.getConsents(),
   showFirstLayer: async style => (await Usercentrics.showFirstLayer(bannerSettings(style))).consents,
-  showSecondLayer: async style => (await Usercentrics.showSecondLayer(bannerSettings(style))).consents,
+  showSecondLayer: async style => (await Usercentrics.showSecondLayer(bannerSettings(style, true))).consents,
 };
 
 /** Stands in for the platform in builds without an account: nothing is asked and nothing allowed. */
