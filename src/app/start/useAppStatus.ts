@@ -40,7 +40,7 @@ export function useAppStatus() {
   const handleChange = useEffectEvent((status: AppStateStatus) => {
     const previous = previousStatus.current;
     previousStatus.current = status;
-    if (previous !== 'active' && status === 'active') {
+    if (['inactive', 'background'].includes(previous) && status === 'active') {
       if (isSignedIn()) {
         sendSubscriptionChanges();
       }
