@@ -3,6 +3,7 @@ import type {ComponentType} from 'react';
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 import {HomeScreen} from '@/screens/home/HomeScreen/HomeScreen';
 
+import {Maintenance} from '../gates/Maintenance';
 import {lazyScreen} from './lazyScreen';
 import {PlaceholderScreen} from './PlaceholderScreen';
 
@@ -10,6 +11,7 @@ const screens: Partial<Record<ScreenRoute, ComponentType>> = {
   [ScreenRoutes.Welcome]: lazyScreen(
     async () => (await import('@/screens/welcome/WelcomeScreen/WelcomeScreen')).WelcomeScreen,
   ),
+  [ScreenRoutes.MaintenanceScreen]: Maintenance,
   // The first screen of nearly every start: waiting for its code would only delay it.
   [ScreenRoutes.Home]: HomeScreen,
   [ScreenRoutes.Products]: lazyScreen(
