@@ -2,7 +2,7 @@ import {shopPathOf} from './LinkingConfig';
 
 test.each([
   ['https://www.velmar.example/tv/cpl/?utm_source=x', '/tv/cpl/?utm_source=x'],
-  ['http://velmar.example/tv/cpl/', '/tv/cpl/'],
+  ['http://velmar.example/tv/cpl/', undefined],
   ['velmar://tv/cpl/', '/tv/cpl/'],
   ['https://velmar.example.evil.example/tv/cpl/', undefined],
   ['tv/cpl/', undefined],

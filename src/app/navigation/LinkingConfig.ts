@@ -22,8 +22,10 @@ export function shopPathOf(url: string): string | undefined {
   if (!isShopAddress(url)) {
     return undefined;
   }
-  const {pathname, search} = new URL(url);
-  return pathname + search;
+  const {origin, protocol, pathname, search} = new URL(url);
+  // The browser's version may be served unencrypted, from the page's own origin.
+  const isEncrypted = protocol === 'https:' || origin === new URL(buildSettings.BASE_URL).origin;
+  return isEncrypted ? pathname + search : undefined;
 }
 
 export function setQuickActions() {

@@ -1,15 +1,17 @@
 import {followShopLink} from '@/navigation/inAppLinking';
 import {matchPath} from '@/navigation/matchPath';
 import {openAddress} from '@/platform/links';
-import {isShopAddress} from '@/utils/webAddresses';
+import {getPathURL, isShopAddress} from '@/utils/webAddresses';
 
-const pathOf = (address: string) => address.replace(/^https?:\/\/[^/?#]+/i, '').split(/[?#]/)[0];
+const pathOf = (address: string) => address.replace(/^https?:\/\/[^/?#]+/i, '');
 
 /** Shop pages that the app has a screen for open there, everything else outside the app. */
 export function followLink(address: string) {
-  const target = isShopAddress(address) ? matchPath(pathOf(address))?.target : undefined;
+  const path = pathOf(address);
+  const target = isShopAddress(address) ? matchPath(path.split(/[?#]/)[0])?.target : undefined;
   if (target && target.pattern !== '*') {
-    followShopLink(address);
+    // Texts may still name the shop's pages by their old unencrypted addresses, which aren't followed as links.
+    followShopLink(getPathURL(path));
   } else {
     openAddress(address);
   }
