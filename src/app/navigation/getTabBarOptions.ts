@@ -7,7 +7,8 @@ import {fonts} from '@/theme/fonts';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 
 const ICON_HEIGHT = 25;
-const HIDDEN: ViewStyle = {height: 0, paddingTop: 0, paddingBottom: 0, opacity: 0};
+/** `display` keeps the tabs from the keyboard and from screen readers too. */
+const HIDDEN: ViewStyle = {height: 0, paddingTop: 0, paddingBottom: 0, opacity: 0, display: 'none'};
 /** Room that the bar keeps below the labels on iPhones, whose home indicator needs less than its inset. */
 const IOS_BOTTOM_TRIM = 10;
 
