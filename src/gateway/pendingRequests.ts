@@ -8,6 +8,9 @@ class DuplicateRequestError extends Error {
   }
 }
 
+/** Whoever sent it again, by a second press perhaps, waits for the later one's answer. */
+export const isReplacedRequest = (error: unknown) => error instanceof DuplicateRequestError;
+
 const pendingRequests = new Map<string, AbortController>();
 const requestKeys = new WeakMap<object, string>();
 const replacedRequests = new WeakMap<object, DuplicateRequestError>();

@@ -4,10 +4,10 @@ import {useDispatch} from 'react-redux';
 
 import {FORBIDDEN_STATUS_CODE} from '@/constants/constants';
 import {hasStatus} from '@/gateway/hasStatus';
+import {isReplacedRequest} from '@/gateway/pendingRequests';
 import {t} from '@/i18n';
 import {appRestart} from '@/platform/appRestart';
 import {bootSplash} from '@/platform/bootSplash';
-import {hardwareBack} from '@/platform/hardwareBack';
 import {retrieveCategories} from '@/state/categories/requests';
 import {clearAkamaiBlocked} from '@/state/general/actions';
 import {fonts} from '@/theme/fonts';
@@ -34,8 +34,6 @@ export function AppBlocked({message, data}: AppBlockedProps) {
   const dispatch = useDispatch();
   const [isLocked, setIsLocked] = useState(false);
 
-  useEffect(() => hardwareBack.subscribe(() => true), []);
-
   useEffect(() => {
     if (!isLocked) {
       return undefined;
@@ -49,6 +47,9 @@ export function AppBlocked({message, data}: AppBlockedProps) {
       await retrieveCategories();
       dispatch(clearAkamaiBlocked());
     } catch (error) {
+      if (isReplacedRequest(error)) {
+        return;
+      }
       if (hasStatus(error, FORBIDDEN_STATUS_CODE)) {
         setIsLocked(true);
         return;

@@ -1,9 +1,10 @@
-import type {ReactNode} from 'react';
+import {useEffect, type ReactNode} from 'react';
 import {Modal, StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Icons} from '@/brands/Icons';
 import {VMButton} from '@/components/VMButton/VMButton';
+import {hardwareBack} from '@/platform/hardwareBack';
 import {fonts} from '@/theme/fonts';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE} from '@/theme/scaling';
@@ -33,6 +34,8 @@ export function FullScreenNotice({
 }: FullScreenNoticeProps) {
   const {colors, isDark, isKelda} = useTheme();
   const insets = useSafeAreaInsets();
+  useEffect(() => hardwareBack.subscribe(() => true), []);
+
   const buttonColor = disabled ? disabledColor : colors.secondaryColor;
   return (
     <Modal visible animationType="none" statusBarTranslucent onRequestClose={() => undefined}>

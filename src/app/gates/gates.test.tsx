@@ -151,4 +151,15 @@ describe('AppBlocked', () => {
     expect(gateway.names()).toHaveLength(2);
     expect(restart).not.toHaveBeenCalled();
   });
+
+  test('of two quick tries the later one counts', async () => {
+    const request = gateway.hold(CATEGORIES);
+    show(<AppBlocked message="" data={[]} />);
+    await press(/Reincearca/);
+    await press(/Reincearca/);
+    void request.fail(403);
+    await wait(200);
+    expect(gateway.names()).toHaveLength(2);
+    expect(restart).not.toHaveBeenCalled();
+  });
 });

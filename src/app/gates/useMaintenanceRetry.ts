@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {DISABLED_RETRY_DURATION} from '@/constants/constants';
+import {isReplacedRequest} from '@/gateway/pendingRequests';
 import {loadStartUpData} from '@/state/general/actions';
 import type {MaintenanceState} from '@/state/general/types';
 import {logFailure} from '@/state/logFailure';
@@ -48,6 +49,9 @@ export function useMaintenanceRetry(maintenance: MaintenanceState) {
       // The screen stays until the start-up that this begins has ended.
       dispatch(loadStartUpData({afterMaintenance: true}));
     } catch (error) {
+      if (isReplacedRequest(error)) {
+        return;
+      }
       logFailure('The shop is still closed', error);
       setSecondsLeft(DISABLED_RETRY_DURATION);
     }
