@@ -27,7 +27,10 @@ export function useListingBack(
     }
     if (fromListing) {
       dispatch(clearProductsListStart());
-      onGoBack?.();
+      // A link may bring a text under this name.
+      if (typeof onGoBack === 'function') {
+        onGoBack();
+      }
       return false;
     }
     if (fromPromotions) {
