@@ -40,12 +40,14 @@ export function OldPrice({
 
   return (
     <View style={[styles.row, onCard && styles.wrappingRow, inline && styles.gapAfter]}>
-      <Text style={[styles.integralPart, smallPrice && styles.smallIntegralPart, {color}]}>
-        {formatIntegralPart(basePrice)},
-      </Text>
-      <Text style={[styles.fraction, smallPrice && styles.smallFraction, {color}]}>
-        {formatFractionalPart(basePrice)}
-      </Text>
+      <View style={styles.price}>
+        <Text style={[styles.integralPart, smallPrice && styles.smallIntegralPart, {color}]}>
+          {formatIntegralPart(basePrice)},
+        </Text>
+        <Text style={[styles.fraction, smallPrice && styles.smallFraction, {color}]}>
+          {formatFractionalPart(basePrice)}
+        </Text>
+      </View>
       {badge && (
         <View
           style={[styles.badge, {backgroundColor: disabled ? themeStyles.disabledProductText : badgeColor}]}
@@ -78,9 +80,10 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-end'},
   wrappingRow: {flexWrap: 'wrap'},
   gapAfter: {marginRight: 10},
+  price: {flexDirection: 'row'},
   integralPart: {...struckThrough, fontSize: 14, lineHeight: 20},
   smallIntegralPart: {fontSize: 12, lineHeight: 14},
-  fraction: {...struckThrough, alignSelf: 'flex-start', fontSize: 11, lineHeight: isIOS ? 16 : 15, top: 1.5},
+  fraction: {...struckThrough, fontSize: 11, lineHeight: isIOS ? 16 : 15, top: 1.5},
   smallFraction: {fontSize: 8, lineHeight: 10, top: 0},
   badge: {
     alignItems: 'center',

@@ -22,17 +22,14 @@ interface PRPriceProps {
 export function PRPrice({msrpPrice, hasInfotip = false}: PRPriceProps) {
   const {colors} = useTheme();
   const {addMessage} = useGeneralMessage();
+  const textStyle = [styles.text, {color: colors.textColor}];
   return (
     <View style={styles.row}>
-      <Text
-        accessible={false}
-        testID={PRPriceTestIDs.FullPrice}
-        style={[styles.price, {color: colors.textColor}]}
-      >
-        PRP: {formatIntegralPart(msrpPrice)}
-        <Text style={styles.fraction}>,{formatFractionalPart(msrpPrice)}</Text>{' '}
-        {displayLocalCurrencyName(msrpPrice)}
-      </Text>
+      <View accessible testID={PRPriceTestIDs.FullPrice} style={styles.price}>
+        <Text style={textStyle}>PRP: {formatIntegralPart(msrpPrice)}</Text>
+        <Text style={[textStyle, styles.fraction]}>,{formatFractionalPart(msrpPrice)}</Text>
+        <Text style={textStyle}> {displayLocalCurrencyName(msrpPrice)}</Text>
+      </View>
       {hasInfotip && (
         <VMIconFont
           name="info"
@@ -48,7 +45,8 @@ export function PRPrice({msrpPrice, hasInfotip = false}: PRPriceProps) {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
-  price: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
-  fraction: {fontSize: 11, lineHeight: isIOS ? 17 : 16, verticalAlign: 'top'},
+  price: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap'},
+  text: {fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 20},
+  fraction: {fontSize: 11, lineHeight: isIOS ? 17 : 16},
   info: {marginLeft: 5, top: 2},
 });

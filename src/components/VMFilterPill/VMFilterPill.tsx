@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   },
   row: {flexDirection: 'row', alignItems: 'center'},
   label: {paddingRight: 10, fontFamily: fonts.regularFont, fontSize: 12},
-  close: {top: 1, paddingRight: 3},
+  close: {top: 1, marginRight: 3},
 });
