@@ -20,6 +20,15 @@ import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 const AUTO_FOCUS_DELAY = 150;
 
+/** Only iOS knows the content types; Android and browsers fill fields in by these names. */
+const AUTOFILL_NAMES: Partial<Record<string, TextInputProps['autoComplete']>> = {
+  password: 'current-password',
+  newPassword: 'new-password',
+  emailAddress: 'email',
+};
+
+const endEditing = () => undefined;
+
 export interface TextFieldProps extends Omit<
   TextInputProps,
   'onChange' | 'onFocus' | 'onBlur' | 'placeholder' | 'style'
@@ -89,6 +98,7 @@ export function TextField({
   customStyle,
   inputStyle,
   bottomSheetContainer: _bottomSheetContainer,
+  textContentType = 'oneTimeCode',
   testID = '',
   ...inputProps
 }: TextFieldProps) {
@@ -152,9 +162,13 @@ export function TextField({
           autoCapitalize="none"
           autoCorrect={false}
           keyboardType="default"
-          textContentType="oneTimeCode"
+          textContentType={textContentType}
+          autoComplete={AUTOFILL_NAMES[textContentType]}
           returnKeyType="done"
           blurOnSubmit
+          // Where the return key has nothing to do, a browser begins a new line with it.
+          onSubmitEditing={endEditing}
+          onChangeText={onChange}
           keyboardAppearance={isDark ? 'dark' : 'default'}
           placeholderTextColor={colors.searchInput}
           secureTextEntry={password}
@@ -167,7 +181,6 @@ export function TextField({
           value={text}
           placeholder={placeholderText}
           maxLength={maxLength}
-          onChangeText={onChange}
           onFocus={() => {
             setIsFocused(true);
             onFocus?.();
