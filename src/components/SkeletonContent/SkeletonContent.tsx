@@ -72,11 +72,7 @@ export function SkeletonContent({
     );
 
   return (
-    <View
-      testID="skeleton"
-      aria-hidden
-      style={containerStyle}
-    >
+    <View testID="skeleton" aria-hidden style={containerStyle}>
       {renderBones(layout)}
     </View>
   );

@@ -80,7 +80,7 @@ export function ActionButtons({primary, secondary, sharedWidth}: ActionButtonsPr
 const styles = StyleSheet.create({
   // Both give way when they and the gap between them are wider than a small screen.
   place: {flexShrink: 1},
-  button: {height: 48, paddingVertical: 0, paddingHorizontal: 8},
+  button: {height: 48, paddingVertical: 0, paddingHorizontal: 8, borderWidth: 0},
   outlined: {borderWidth: 1.5},
   primaryLabel: {lineHeight: 18},
 });
