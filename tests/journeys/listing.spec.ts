@@ -70,6 +70,16 @@ test('a sorted, filtered listing stays in its place behind a product, and is und
   await expect(page).toHaveURL(/tab=produse/);
 });
 
+test('a double tap opens one category', async ({page}) => {
+  await openApp(page);
+  await page.getByTestId('ProductsTab').click();
+  await page.getByRole('button', {name: 'Telefoane și tablete'}).dblclick({delay: 60});
+  // It stands where the tap was.
+  await expect(page.getByRole('button', {name: 'Telefoane mobile'})).toBeVisible();
+  await openCategory(page, 'Tablete și e-readere');
+  await expect(page).toHaveURL(/\/tablete\/cpl/);
+});
+
 test('up from a listing the shopper meets each category once', async ({page}) => {
   await openPhones(page);
   await openCategory(page, 'Smartphone');
