@@ -22,6 +22,16 @@ test.each([
   expect(ordered.map(({entity_id}) => entity_id)).toEqual(ids);
 });
 
+test('equal discounts keep the campaign order, whatever the fractions of their prices', () => {
+  const equalDiscounts = {1: product(1, 1.9, 0.9), 2: product(2, 2, 1), 3: product(3, 100.1, 99.1)};
+  const ordered = configurePromotionsSectionProducts(
+    {product_ids: [1, 2, 3]},
+    {label: 'Cea mai mare reducere'},
+    equalDiscounts,
+  );
+  expect(ordered.map(({entity_id}) => entity_id)).toEqual([1, 2, 3]);
+});
+
 test('a section without known products and an unknown order are empty', () => {
   expect(configurePromotionsSectionProducts({product_ids: [7]}, {label: 'Implicit'}, [])).toEqual([]);
   expect(configurePromotionsSectionProducts({}, {label: 'Implicit'}, products)).toEqual([]);

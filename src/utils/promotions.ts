@@ -1,9 +1,11 @@
 import {SortingOptionsEnum, type SortingOption} from '@/constants/sorting';
 import type {PromotionCampaignData, PromotionCategory, PromotionProduct} from '@/models/promotions';
 
+import {toBani} from './prices';
+
 type Products = PromotionCampaignData['products'] | null | undefined;
 
-const discount = ({price, final_price}: PromotionProduct) => price - final_price;
+const discount = ({price, final_price}: PromotionProduct) => toBani(price) - toBani(final_price);
 
 /** How a campaign page orders its products, by the label of the chosen row. */
 const ORDERS: Readonly<Record<string, (first: PromotionProduct, second: PromotionProduct) => number>> = {
