@@ -15,6 +15,7 @@ describe('looking a text up', () => {
     ['an entry that the table lacks', 'filteringOptions:6', ''],
     ['a record', 'basket:checkout', ''],
     ['a name that every record inherits', 'misc:toString', ''],
+    ['absent', undefined, ''],
     ['a sentence', 'Dobanda: {{promoInterest}}%', 'Dobanda: 8%'],
   ])('a composed key that is %s gives a text', (_, key, expected) => {
     expect(findText(key, {promoInterest: 8})).toBe(expected);

@@ -22,9 +22,12 @@ const own = (record: unknown, level: string): unknown =>
 
 /**
  * The text of a key that is put together at run time, for which the table may have no entry: then it is empty.
- * A sentence that is no key of the table comes back as it is, its values inserted.
+ * A sentence that is no key of the table comes back as it is, its values inserted; the shop's settings may lack one.
  */
-export const findText = (key: string, values: TextValues = {}): string => {
+export const findText = (key: string | null | undefined, values: TextValues = {}): string => {
+  if (!key) {
+    return '';
+  }
   const namespaceEnd = key.indexOf(':');
   const namespace = own(texts, key.slice(0, namespaceEnd));
   if (namespaceEnd < 0 || namespace === undefined) {
