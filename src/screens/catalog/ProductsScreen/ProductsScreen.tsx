@@ -18,7 +18,7 @@ import type {SortingOption} from '@/constants/sorting';
 import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
 import {type ProductsScreenParams, useAppNavigation, useRouteParams} from '@/navigation/routeParams';
-import {ScreenRoutes} from '@/navigation/routes';
+import {ModalNames, ScreenRoutes} from '@/navigation/routes';
 import {deviceStorage} from '@/platform/storage';
 import {loadingFinish, setProductsViewMode} from '@/state/general/actions';
 import {saveSelectedFilters} from '@/state/listing/actions';
@@ -207,7 +207,12 @@ export function ProductsScreen() {
         <ScrollToTop isShown={isFarFromTop} onPress={scrollToTop} />
       </View>
       <CompareProductsSideBar containerBottom={isIOS ? 230 : 250} />
-      <BottomModal white visible={isSortSheetOpen} onClose={() => setIsSortSheetOpen(false)}>
+      <BottomModal
+        white
+        name={ModalNames.ProductsSortingSheetContent}
+        visible={isSortSheetOpen}
+        onClose={() => setIsSortSheetOpen(false)}
+      >
         <SortSheetContent
           title={t('components:sort')}
           options={getSortOptionsBySource(source)}
