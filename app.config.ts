@@ -5,7 +5,7 @@ import {existsSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 
 import type {ConfigContext, ExpoConfig} from 'expo/config';
-import {withPodfile} from 'expo/config-plugins';
+import {AndroidConfig, withAndroidManifest, withPodfile} from 'expo/config-plugins';
 
 import {parseEditionFile, readBuildSettings} from './src/config/buildSettingsSchema';
 
@@ -79,6 +79,18 @@ const withFirebasePods = (config: ExpoConfig) =>
     return podfile;
   });
 
+/** The app follows the address of a notification itself. */
+const withoutPushLaunches = (config: ExpoConfig) =>
+  withAndroidManifest(config, manifest => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      application,
+      'com.onesignal.suppressLaunchURLs',
+      'true',
+    );
+    return manifest;
+  });
+
 export default ({config}: ConfigContext): ExpoConfig => {
   const name = process.env.EDITION ?? 'velmar';
   const file = join(__dirname, 'editions', `${name}.env`);
@@ -93,7 +105,7 @@ export default ({config}: ConfigContext): ExpoConfig => {
   const hasPush = settings.ONESIGNAL !== '';
   const domains = [settings.DOMAIN_BASE_URL, settings.SECOND_DOMAIN_BASE_URL].filter(domain => domain !== '');
 
-  return withFirebasePods({
+  const appConfig: ExpoConfig = {
     ...config,
     name: settings.APP_NAME,
     slug: settings.WEBSITE_CODE,
@@ -114,7 +126,7 @@ export default ({config}: ConfigContext): ExpoConfig => {
         CFBundleDevelopmentRegion: 'ro',
         ITSAppUsesNonExemptEncryption: false,
         'UISupportedInterfaceOrientations~ipad': PORTRAIT,
-        ...(hasPush && {UIBackgroundModes: ['remote-notification']}),
+        ...(hasPush && {UIBackgroundModes: ['remote-notification'], OneSignal_suppress_launch_urls: true}),
       },
     },
     android: {
@@ -190,5 +202,6 @@ export default ({config}: ConfigContext): ExpoConfig => {
     ],
     experiments: {reactCompiler: true, tsconfigPaths: true},
     extra: {settings},
-  });
+  };
+  return withFirebasePods(hasPush ? withoutPushLaunches(appConfig) : appConfig);
 };
