@@ -101,6 +101,11 @@ const pressBack = () =>
     }
     await untilIdle();
   });
+const push = (name: string, params: object) =>
+  act(async () => {
+    navigationRef.dispatch(StackActions.push(name, params));
+    await untilIdle();
+  });
 const routeInFront = () => navigationRef.getCurrentRoute()?.name;
 
 test('a further page that failed is asked for again, and none is skipped', async () => {
@@ -200,10 +205,7 @@ test('a listing is loaded again after another one took its place, but not after 
     {[PHONES]: answer(1, ['A']), [listingOf('')]: answer(1, ['A']), [search]: answer(1, ['Z'])},
   );
   const visit = async (name: string, params: object) => {
-    await act(async () => {
-      navigationRef.dispatch(StackActions.push(name, params));
-      await untilIdle();
-    });
+    await push(name, params);
     await pressBack();
   };
   takeRequests();
@@ -212,4 +214,25 @@ test('a listing is loaded again after another one took its place, but not after 
   await visit('ProductsScreen', {q: 'a&b/c?'});
   expect(takeRequests()).toEqual([search, listingOf('')]);
   expect(listed()).toEqual(['A']);
+});
+
+test('a link that still waits for its filters leaves the listing above it alone, and loads when it is back', async () => {
+  const search = 'GET v2/catalog/search/husa?page=1&size=12&force_include_products=true';
+  const wanted = listingOf('filter=promotions:7&');
+  const {gateway} = await openListing(
+    {categoryKey: 'tv'},
+    {[search]: answer(1, ['Z']), [wanted]: answer(1, ['B'], [promotions(true)])},
+  );
+  gateway.hold(PHONES);
+  await push('ProductsScreen', {
+    categoryKey: 'telefoane',
+    categoryFilter: 'promotii',
+    categoryType: 'reduceri',
+  });
+  await push('ProductsScreen', {q: 'husa'});
+  expect(listed()).toEqual(['Z']);
+
+  gateway.answer(PHONES, answer(1, ['A'], [promotions(false)]));
+  await pressBack();
+  expect(listed()).toEqual(['B']);
 });

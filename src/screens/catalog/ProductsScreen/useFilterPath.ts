@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 
+import {useAppNavigation} from '@/navigation/routeParams';
 import {saveSelectedFilters} from '@/state/listing/actions';
 import type {RootState} from '@/state/rootReducer';
 import {
@@ -26,6 +27,7 @@ interface FilterPathInput {
 export function useFilterPath({path, key, isAwaited, onRead, onFail}: FilterPathInput) {
   const store = useStore<RootState>();
   const dispatch = useDispatch();
+  const navigation = useAppNavigation();
 
   const readPath = useEffectEvent(() => {
     const {layeredNavigation, requestUrl} = store.getState().filtersList;
@@ -43,12 +45,17 @@ export function useFilterPath({path, key, isAwaited, onRead, onFail}: FilterPath
     if (!isAwaited) {
       return undefined;
     }
+    let wasLoading = true;
     const stopWaiting = store.subscribe(() => {
-      if (!store.getState().filtersList.isLoading) {
+      const isLoading = store.getState().filtersList.isLoading === true;
+      const isAnswered = wasLoading && !isLoading;
+      wasLoading = isLoading;
+      // An answer that comes while another screen is in front is that one's.
+      if (isAnswered && navigation.isFocused()) {
         stopWaiting();
         readPath();
       }
     });
     return stopWaiting;
-  }, [isAwaited, path, key, store]);
+  }, [isAwaited, path, key, store, navigation]);
 }

@@ -102,7 +102,7 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: () => voi
   };
 
   useOnReturn(() => {
-    if (choice && !isSameListing(getProductListRequestUrl(store.getState()), ownUrl)) {
+    if (!choice || !isSameListing(getProductListRequestUrl(store.getState()), ownUrl)) {
       loadAgain();
     }
   });
