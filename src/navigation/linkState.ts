@@ -30,7 +30,9 @@ export function readLink(address: string): Link | undefined {
     return undefined;
   }
   const {tab, screen} = match.target;
-  return {tab, screen, params: {...match.params, ...queryParams(query)}, path: address};
+  // A search link names its term in the path, if not in the query.
+  const term = match.params.pathFilter && {q: match.params.pathFilter};
+  return {tab, screen, params: {...term, ...match.params, ...queryParams(query)}, path: address};
 }
 
 /** The container state that shows a path's screen with the way back beneath it. */

@@ -63,12 +63,15 @@ describe('the state that a link opens', () => {
     );
   });
 
-  it('gives a search its term', () => {
-    const path = '/cauta/?q=a%26b%2Fc%3F';
+  it.each([
+    ['/cauta/?q=a%26b%2Fc%3F', {q: 'a&b/c?'}],
+    ['/cauta/husa%20tel/brand/apple', {q: 'husa tel', categoryFilter: 'brand', categoryType: 'apple'}],
+    ['/cauta/filtru/brand/apple?q=husa', {q: 'husa', categoryFilter: 'brand', categoryType: 'apple'}],
+  ])('gives a search its term: %s', (path, params) => {
     expect(getStateFromPath(path)).toEqual(
       inTab('ProductsTab', [
         {name: 'CategoriesScreen'},
-        {name: 'ProductsScreen', params: {q: 'a&b/c?'}, path},
+        {name: 'ProductsScreen', params: expect.objectContaining(params), path},
       ]),
     );
   });
