@@ -72,8 +72,7 @@ test('banners, offers and pictures arrive without moving what is below them', as
 
 test('a pull loads the banners anew, and opens nothing beneath it', async ({page}) => {
   await openApp(page);
-  await expect(page.getByTestId('Banner/1')).toBeVisible();
-  await page.mouse.move(200, 150);
+  await page.getByTestId('Banner/1').hover({position: {x: 200, y: 100}});
   await page.mouse.down();
   await page.mouse.move(200, 200, {steps: 5});
   await page.mouse.move(200, 350, {steps: 5});
@@ -87,8 +86,7 @@ test('a pull loads the banners anew, and opens nothing beneath it', async ({page
 
 test('the mouse turns the banners like a finger, and opens none of them', async ({page}) => {
   await openApp(page);
-  await expect(page.getByTestId('Banner/1')).toBeVisible();
-  await page.mouse.move(300, 150);
+  await page.getByTestId('Banner/1').hover({position: {x: 300, y: 100}});
   await page.mouse.down();
   await page.mouse.move(150, 150, {steps: 5});
   await page.mouse.up();
