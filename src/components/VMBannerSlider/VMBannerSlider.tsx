@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {useState} from 'react';
 import {TouchableOpacity, View} from 'react-native';
 
+import {Picture} from '@/platform/picture';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
@@ -60,7 +60,7 @@ export function VMBannerSlider({banners, campaignName = ''}: VMBannerSliderProps
               disabled={!banner.link}
               onPress={() => press(banner, position)}
             >
-              <Image
+              <Picture
                 source={{uri: banner.imageUri}}
                 recyclingKey={banner.imageUri}
                 contentFit={isTablet ? 'contain' : 'cover'}

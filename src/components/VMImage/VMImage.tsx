@@ -1,4 +1,4 @@
-import {Image, type ImageContentFit, type ImageProps} from 'expo-image';
+import type {ImageContentFit} from 'expo-image';
 import {useState} from 'react';
 import {
   type ImageResizeMode,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import {Icons} from '@/brands/Icons';
+import {Picture, type PictureProps} from '@/platform/picture';
 import {getImagePath} from '@/utils/images';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
@@ -71,7 +72,7 @@ export function VMImage({
   }
 
   const label = getTestIdAccessibilityLabel(accessibilityLabel);
-  const picture: ImageProps = {
+  const picture: Omit<PictureProps, 'accessibilityLabel'> = {
     source,
     style,
     contentFit: contentFits[resizeMode],
@@ -82,10 +83,10 @@ export function VMImage({
   };
   return touchable ? (
     <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={() => onPress?.()}>
-      <Image {...picture} accessibilityLabel="" />
+      <Picture {...picture} accessibilityLabel="" />
     </Pressable>
   ) : (
-    <Image {...picture} accessibilityLabel={label ?? ''} />
+    <Picture {...picture} accessibilityLabel={label ?? ''} />
   );
 }
 
