@@ -1,4 +1,5 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {useState} from 'react';
+import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 
@@ -19,6 +20,8 @@ import {getImagePath} from '@/utils/images';
 import {CompareImage} from './CompareImage';
 
 const LOWEST_PLACE = 160;
+/** The tray never covers the header's buttons. */
+const HEADER_ROOM = 60;
 
 interface CompareProductsSideBarProps {
   /** Room below the tray. */
@@ -28,7 +31,9 @@ interface CompareProductsSideBarProps {
 /** The products chosen for comparison, at the right edge of product screens. */
 export function CompareProductsSideBar({containerBottom}: CompareProductsSideBarProps) {
   const {colors, isDark} = useTheme();
-  const {bottom} = useSafeAreaInsets();
+  const {top, bottom} = useSafeAreaInsets();
+  const {height: windowHeight} = useWindowDimensions();
+  const [height, setHeight] = useState(0);
   const addMessage = useAddMessage();
   const dispatch = useDispatch();
   const products = useSelector(getCompareProductsState);
@@ -44,9 +49,15 @@ export function CompareProductsSideBar({containerBottom}: CompareProductsSideBar
 
   return (
     <View
+      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
       style={[
         styles.tray,
-        {bottom: containerBottom || LOWEST_PLACE + bottom},
+        {
+          bottom: Math.min(
+            containerBottom || LOWEST_PLACE + bottom,
+            windowHeight - top - HEADER_ROOM - height,
+          ),
+        },
         isDark
           ? [styles.darkTray, {backgroundColor: colors.primaryBlack, borderColor: colors.divider}]
           : {backgroundColor: colors.white},
