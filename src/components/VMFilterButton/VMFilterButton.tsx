@@ -13,6 +13,9 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
+/** Keeps its line, so that the titles of both buttons stand level. */
+const NO_DETAIL = '\u00a0';
+
 interface VMFilterButtonProps {
   onSort: () => void;
   onFilter: () => void;
@@ -52,9 +55,9 @@ export function VMFilterButton({
       onPress={onPress}
     >
       {title}
-      {!!detail && (
-        <Text style={[styles.detail, {color: isKelda ? colors.zinc_500 : detailColor}]}>{`\n${detail}`}</Text>
-      )}
+      <Text style={[styles.detail, {color: isKelda ? colors.zinc_500 : detailColor}]}>
+        {`\n${detail || NO_DETAIL}`}
+      </Text>
     </VMButton>
   );
 

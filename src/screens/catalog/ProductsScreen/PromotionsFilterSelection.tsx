@@ -54,11 +54,7 @@ export function PromotionsFilterSelection({
           focusable={false}
           activeOpacity={activeOpacity}
           disabled={isLoading}
-          style={[
-            styles.chip,
-            sharedStyles.shadowContainer,
-            {backgroundColor: surfaceColor},
-          ]}
+          style={[styles.chip, sharedStyles.shadowContainer, {backgroundColor: surfaceColor}]}
           onPress={() => onPressFilter(option)}
         >
           <VMCheckbox
