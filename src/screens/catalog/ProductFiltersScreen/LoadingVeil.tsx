@@ -1,4 +1,4 @@
-import {ActivityIndicator, StyleSheet} from 'react-native';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
 
 import {useTheme} from '@/theme/useTheme';
@@ -7,17 +7,22 @@ import {useTheme} from '@/theme/useTheme';
 export function LoadingVeil() {
   const {colors, isDark} = useTheme();
   return (
-    <Animated.View
-      testID="Filters/Loading"
-      aria-busy
-      entering={FadeIn.delay(150).duration(150)}
-      style={[styles.veil, {backgroundColor: isDark ? 'rgba(32, 32, 32, 0.5)' : 'rgba(255, 255, 255, 0.6)'}]}
-    >
-      <ActivityIndicator size="small" color={colors.primaryColor} />
-    </Animated.View>
+    // iOS lets touches through a view that is faded out entirely, so the frame around it takes them.
+    <View testID="Filters/Loading" aria-busy style={styles.frame}>
+      <Animated.View
+        entering={FadeIn.delay(150).duration(150)}
+        style={[
+          styles.veil,
+          {backgroundColor: isDark ? 'rgba(32, 32, 32, 0.5)' : 'rgba(255, 255, 255, 0.6)'},
+        ]}
+      >
+        <ActivityIndicator size="small" color={colors.primaryColor} />
+      </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  veil: {...StyleSheet.absoluteFill, zIndex: 10, alignItems: 'center', justifyContent: 'center'},
+  frame: {...StyleSheet.absoluteFill, zIndex: 10},
+  veil: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 });
