@@ -1,5 +1,5 @@
 import type {CatalogCategory} from '@/models/catalogue';
-import {getPathURL, isUrl} from '@/utils/webAddresses';
+import {getPathURL, isValidURL} from '@/utils/webAddresses';
 
 /** The shop address that a category leads to; nothing for one that is opened by its key. */
 export function categoryAddress({
@@ -7,8 +7,8 @@ export function categoryAddress({
   url_absolute,
 }: Pick<CatalogCategory, 'url_key' | 'url_absolute'>): string | undefined {
   const target = url_absolute || url_key;
-  // A path may end like a web address: "/pag/livrare.html".
-  if (isUrl(target) && !target.startsWith('/')) {
+  // Not `isUrl`: a path may hold what looks like a web address, "pag/livrare.html".
+  if (isValidURL(target)) {
     return target;
   }
   return url_absolute || target.includes('/cpl') ? getPathURL(target) : undefined;
