@@ -9,6 +9,8 @@ import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
 import {TextInput} from '@/theme/TextInput';
 import {useTheme} from '@/theme/useTheme';
 
+import {selectOnFocus} from './selectOnFocus';
+
 interface SearchFieldProps {
   ref: Ref<TextInput>;
   text: string;
@@ -51,7 +53,7 @@ export function SearchField({
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="off"
-        selectTextOnFocus={isOpening}
+        {...(isOpening && selectOnFocus)}
         blurOnSubmit={false}
         value={text}
         onBlur={() => setIsOpening(false)}
