@@ -628,6 +628,9 @@ export const pictures: Picture[] = [
 
   {file: 'assets/bootsplash/logo.png', size: [180, 49], scales: [1, 2, 3, 4], picture: LogoPlate},
   {file: 'assets/kelda/bootsplash/logo.png', size: [190, 119], scales: [1, 2, 3, 4], picture: KeldaLogo},
+  // The browser's boot splash, at three times its size.
+  {file: 'public/boot-splash/velmar.png', size: [540, 147], scales: [1], picture: LogoPlate},
+  {file: 'public/boot-splash/kelda.png', size: [570, 357], scales: [1], picture: KeldaLogo},
   {file: 'assets/velmar/icon.png', size: [1024, 1024], scales: [1], picture: velmarIcon},
   {file: 'assets/velmar/adaptive-icon.png', size: [1024, 1024], scales: [1], picture: velmarAdaptive},
   {file: 'assets/velmar/favicon.png', size: [48, 48], scales: [1], picture: LogoMark},
