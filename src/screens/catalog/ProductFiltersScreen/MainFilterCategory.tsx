@@ -5,7 +5,8 @@ import {VMFilterPill} from '@/components/VMFilterPill/VMFilterPill';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import type {FilterGroup, FilterOption} from '@/models/filters';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, isIOS, SMALL_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity, DEFAULT_SIZE, isIOS, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -34,11 +35,7 @@ export function MainFilterCategory({
   return (
     <Animated.View
       entering={isIOS ? FadeIn.duration(300).delay(50 * index) : undefined}
-      style={[
-        styles.card,
-        sharedStyles.shadowContainer,
-        {backgroundColor: surfaceColor},
-      ]}
+      style={[styles.card, sharedStyles.shadowContainer, {backgroundColor: surfaceColor}]}
     >
       <TouchableOpacity
         accessibilityRole="button"
@@ -82,8 +79,7 @@ export function MainFilterCategory({
 const styles = StyleSheet.create({
   card: {
     marginBottom: SMALL_SIZE,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   title: {
     flexDirection: 'row',

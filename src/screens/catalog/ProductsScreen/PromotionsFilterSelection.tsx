@@ -7,7 +7,8 @@ import type {FilterGroup, FilterOption, FiltersData} from '@/models/filters';
 import {type Groups, pressOption, selectedOptions} from '@/screens/catalog/ProductFiltersScreen/filterGroups';
 import {saveSelectedFilters} from '@/state/listing/actions';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -83,8 +84,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SMALL_SIZE / 2,
     paddingHorizontal: SMALL_SIZE,
-    borderTopRightRadius: BORDER_RADIUS,
-    borderBottomLeftRadius: BORDER_RADIUS,
+    ...leafCorners,
   },
   label: {fontFamily: fonts.regularFont, fontSize: 13, lineHeight: 18},
   picture: {width: 24, height: 24},
