@@ -1,10 +1,10 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {VMHeader} from '@/components/VMHeader/VMHeader';
 import {loadingFinish} from '@/state/general/actions';
+import {useAppDispatch} from '@/state/storeHooks';
 import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -14,7 +14,7 @@ export function PlaceholderScreen() {
   const {name} = useRoute();
   const navigation = useNavigation();
   const {colors} = useTheme();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
 
   // Whoever opened the screen may have left the app's loader for it to take away.
   useEffect(() => {

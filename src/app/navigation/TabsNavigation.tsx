@@ -28,6 +28,7 @@ import {
   HomeStackScreen,
   ProductsStackScreen,
 } from './TabStack';
+import {useDoubleTapGuard} from './useDoubleTapGuard';
 
 const Tabs = createBottomTabNavigator();
 
@@ -96,6 +97,7 @@ export function TabsNavigation() {
   const {isDark, isTablet, isKelda} = useTheme();
   const isFlatMenu = useSelector(getIsFlatMenu);
   const displayTabNavigator = useSelector(getTabNavigatorState);
+  const doubleTapGuard = useDoubleTapGuard(displayTabNavigator);
 
   const tabOptions = (route: RouteProp<ParamListBase>): BottomTabNavigationOptions =>
     getTabBarOptions(insets, isFlatMenu, displayTabNavigator, coversTabBar(route), isDark, isTablet, isKelda);
@@ -104,6 +106,7 @@ export function TabsNavigation() {
     <Tabs.Navigator
       backBehavior={BACK_BEHAVIOR}
       safeAreaInsets={{bottom: 10}}
+      screenListeners={doubleTapGuard}
       screenOptions={({route}) => tabOptions(route)}
     >
       {TABS.map(({name, stack, label, icon}) => (
