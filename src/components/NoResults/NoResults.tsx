@@ -33,12 +33,19 @@ export function NoResults({searchingKeyword = '', errorMessage = '', onRetry}: N
   const {promoted, discounted} = useSelector(getProductFeeds);
   const isFeedLoading = useSelector(getHomeFeedLoading);
 
+  // The second tap of a double one finds the screen left, and does nothing.
   const openTopOffer = (product: ProductListItem, index: number) => {
+    if (!navigation.isFocused()) {
+      return;
+    }
     navigation.push('ProductScreen', {productSKU: product.sku, productName: product.name});
     const place = commonEventParams('no results search', 'top offers');
     trackProductClick(product, {source: 'daily_deals', index}, place);
   };
   const openPromotion = (product: ProductListItem, index: number) => {
+    if (!navigation.isFocused()) {
+      return;
+    }
     const place = commonEventParams('top oferte', 'product lists');
     trackProductClick(product, {source: 'top oferte', index: index + 1}, place);
     navigation.push('ProductScreen', {productSKU: product.sku});
