@@ -20,8 +20,8 @@ export function searchSuggestionsReducer(
 ): SearchSuggestionsState {
   switch (action.type) {
     case types.GET_SEARCH_SUGGESTIONS_SUCCESS: {
-      const {context, data: suggestions} = action.payload;
-      return {context, suggestions, firstSearch: false, answeredTerm: action.term};
+      const {context, data} = action.payload;
+      return {context, suggestions: data ?? {}, firstSearch: false, answeredTerm: action.term};
     }
     case types.GET_SEARCH_SUGGESTIONS_FAIL:
       return {...noSuggestions, answeredTerm: action.term};

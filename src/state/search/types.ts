@@ -8,7 +8,7 @@ export const LOAD_SEARCH_HISTORY = 'LOAD_SEARCH_HISTORY' as const;
 export const ADD_SEARCH_TERM = 'ADD_SEARCH_TERM' as const;
 export const REMOVE_SEARCH_TERM = 'REMOVE_SEARCH_TERM' as const;
 
-export type SuggestionsAnswer = {context?: unknown; data: SearchSuggestions};
+export type SuggestionsAnswer = {context?: unknown; data?: SearchSuggestions | null};
 
 export type SearchSuggestionsState = {
   context: unknown;

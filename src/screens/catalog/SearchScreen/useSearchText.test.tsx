@@ -62,6 +62,14 @@ test('the answer for an earlier text never replaces that of a later one', async 
   expect(suggestedTerms()).toEqual(['televizor!']);
 });
 
+test('an answer that holds no lists stands for no results', async () => {
+  const {gateway, search} = openSearch();
+  gateway.answer(nameOf('telefon'), '');
+  act(() => search.current.prefill('telefon'));
+  await pass(0);
+  expect(getSearchSuggestionsState(store.getState())).toMatchObject({suggestions: {}, firstSearch: false});
+});
+
 test('nothing comes for a text that was cleared', async () => {
   const {gateway, search, type} = openSearch();
   const late = gateway.hold(nameOf('telefon'));
