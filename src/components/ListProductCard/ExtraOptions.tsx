@@ -33,7 +33,7 @@ export function ExtraOptions({price, label, isAddDisabled, isPrepayProduct, onPr
         activeOpacity={isAddDisabled ? 1 : activeOpacity}
         style={[
           styles.button,
-          isKelda && styles.keldaButton,
+          isKelda ? styles.keldaCorners : leafCorners,
           {backgroundColor: fill},
           isAddDisabled && styles.faded,
         ]}
@@ -67,8 +67,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 12,
-    ...leafCorners,
   },
-  keldaButton: {borderRadius: 4},
+  keldaCorners: {borderRadius: 4},
   faded: {opacity: 0.2},
 });

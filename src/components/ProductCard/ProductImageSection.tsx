@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
   darkArea: {borderRadius: 4},
   image: {width: 90, height: 90},
   largeImage: {width: 100, height: 100, left: -5},
-  compactImage: {width: 60, height: 60, left: 0},
+  // It fills the area's corners.
+  compactImage: {width: 60, height: 60, left: 0, borderRadius: 4},
   fadedImage: {opacity: 0.5},
   badges: {position: 'absolute', top: -15, right: -10},
   icons: {position: 'absolute', top: -4, left: -4},

@@ -49,7 +49,7 @@ export const discountBadge = (
     return undefined;
   }
   const badge = calculateDiscount(discountType, basePrice, sellingPrice);
-  return badge === '-0%' ? undefined : badge;
+  return badge.startsWith('-0') ? undefined : badge;
 };
 
 /** Label of a product card's cart button. Where a product can be fetched from doesn't change it. */

@@ -34,6 +34,7 @@ export function CardButton({
 }: CardButtonProps) {
   const {colors, isDark, isKelda} = useTheme();
   const isOutlined = isKelda && !glyphOnly;
+  const isFaded = isKelda && disabled;
   const accent = isDark ? colors.red_400 : colors.red_500;
 
   const fill = () => {
@@ -58,12 +59,9 @@ export function CardButton({
         styles.button,
         {width: glyphOnly ? 48 : width},
         isOutlined
-          ? [
-              styles.outlined,
-              {borderColor: accent, backgroundColor: isDark ? 'transparent' : colors.white},
-              disabled && styles.faded,
-            ]
-          : {backgroundColor: disabled ? disabledFill : fill()},
+          ? [styles.outlined, {borderColor: accent, backgroundColor: isDark ? 'transparent' : colors.white}]
+          : {backgroundColor: disabled && !isFaded ? disabledFill : fill()},
+        isFaded && styles.faded,
       ]}
       onPress={onPress}
     >
