@@ -1,12 +1,19 @@
 import {useEffect, useState} from 'react';
+import {type StyleProp, View, type ViewStyle} from 'react-native';
 
 import {type DisplayAd, retailMedia} from '@/platform/retailMedia';
 
 import {FootPrintsBanner} from './FootPrintsBanner';
 import {useAdsSwitch} from './useAdsSwitch';
 
+interface FootPrintsAIProps {
+  categoryKey?: string;
+  /** Room around the ads, which is there only with them. */
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Brands' ads for a screen, or for the category that it shows. Asked for once while the screen stays open. */
-export function FootPrintsAI({categoryKey}: {categoryKey?: string}) {
+export function FootPrintsAI({categoryKey, style}: FootPrintsAIProps) {
   const hasAds = useAdsSwitch();
   const [ads, setAds] = useState<DisplayAd[]>([]);
 
@@ -24,5 +31,9 @@ export function FootPrintsAI({categoryKey}: {categoryKey?: string}) {
     };
   }, [hasAds, categoryKey]);
 
-  return hasAds && ads.length > 0 ? <FootPrintsBanner banners={ads} /> : null;
+  return hasAds && ads.length > 0 ? (
+    <View style={style}>
+      <FootPrintsBanner banners={ads} />
+    </View>
+  ) : null;
 }
