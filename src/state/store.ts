@@ -1,15 +1,12 @@
-import {applyMiddleware, legacy_createStore as createStore} from 'redux';
-import type {Store} from 'redux';
+import {applyMiddleware, legacy_createStore as createStore, type Store} from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
 import {followGatewayEvents} from './gatewayEvents';
-import {rootReducer} from './rootReducer';
-import type {AppAction, RootState} from './rootReducer';
+import {rootReducer, type AppAction, type RootState} from './rootReducer';
 import {rootWorkflow} from './rootWorkflow';
 // Modules run when they are first needed; this one has to see the requests that are sent before a sign-out.
 import './session/customerRequests';
 
-export type {RootState};
 export type AppStore = Store<RootState, AppAction>;
 
 /** The store of the running app. A restart puts a new one in its place, so read it when it is needed. */

@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {FORBIDDEN_STATUS_CODE} from '@/constants/constants';
 import {hasStatus} from '@/gateway/hasStatus';
@@ -10,6 +9,7 @@ import {appRestart} from '@/platform/appRestart';
 import {bootSplash} from '@/platform/bootSplash';
 import {retrieveCategories} from '@/state/categories/requests';
 import {clearAkamaiBlocked} from '@/state/general/actions';
+import {useAppDispatch} from '@/state/storeHooks';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
@@ -31,7 +31,7 @@ type AppBlockedProps = {
 /** Stands in place of the app while the network in front of the backend refuses this device. */
 export function AppBlocked({message, data}: AppBlockedProps) {
   const {colors} = useTheme();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const [isLocked, setIsLocked] = useState(false);
 
   useEffect(() => {

@@ -1,5 +1,4 @@
 import {useEffect, useState} from 'react';
-import {useDispatch} from 'react-redux';
 
 import {DISABLED_RETRY_DURATION} from '@/constants/constants';
 import {isReplacedRequest} from '@/gateway/pendingRequests';
@@ -7,6 +6,7 @@ import {loadStartUpData} from '@/state/general/actions';
 import type {MaintenanceState} from '@/state/general/types';
 import {logFailure} from '@/state/logFailure';
 import {retrievePromotion} from '@/state/promotion/retrievePromotion';
+import {useAppDispatch} from '@/state/storeHooks';
 
 import {retryDelay} from './maintenanceRules';
 
@@ -15,7 +15,7 @@ const LONGEST_TIMER = 2 ** 31 - 1;
 
 /** When the app may be tried again, and the trying. */
 export function useMaintenanceRetry(maintenance: MaintenanceState) {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const [isOffered, setIsOffered] = useState(() => retryDelay(maintenance.endsAt, Date.now()) === 0);
   /** Seconds for which a failed try locks the next; nothing while it is free. */
   const [secondsLeft, setSecondsLeft] = useState<number>();

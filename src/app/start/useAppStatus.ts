@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {useFeatureFlag} from '@/config/featureFlags';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -8,6 +7,7 @@ import {pushSdk} from '@/platform/pushSdk';
 import {getFeedsDataStart} from '@/state/home/actions';
 import {getAuthInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
+import {useAppDispatch} from '@/state/storeHooks';
 
 import {reportActivity} from './activityReports';
 import {refreshFeatureFlags} from './websiteConfiguration';
@@ -33,7 +33,7 @@ function sendSubscriptionChanges() {
 
 /** What the app does whenever it comes to the front or is left. */
 export function useAppStatus() {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const {setFeatureFlagsValues} = useFeatureFlag();
   const previousStatus = useRef<AppStateStatus>(AppState.currentState);
 

@@ -1,5 +1,4 @@
 import {use, useEffect, useEffectEvent} from 'react';
-import {useDispatch} from 'react-redux';
 
 import {useFeatureFlag} from '@/config/featureFlags';
 import {askForBannersAhead} from '@/screens/home/HomeScreen/bannersRequest';
@@ -9,13 +8,14 @@ import {displayTabNavigator, loadStartUpData} from '@/state/general/actions';
 import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
 import {loadCountries} from '@/state/generalState/loadCountries';
 import {getFeedsDataStart} from '@/state/home/actions';
+import {useAppDispatch} from '@/state/storeHooks';
 
 import {readSeenNotifications, verifyNotifications} from './verifyNotifications';
 import {loadWebsiteConfiguration} from './websiteConfiguration';
 
 /** Starts what the app needs, in this order; the answers arrive in any. */
 export function useStartUp() {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const {getFeatureFlagValue, setFeatureFlagsValues} = useFeatureFlag();
   const {setCountries} = use(GeneralStateContext);
   const deliversAbroad = getFeatureFlagValue('abroadDelivery');

@@ -1,10 +1,9 @@
-import type {Dispatch} from 'redux';
-
 import {buildSettings} from '@/config/buildSettings';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {PushNotificationItem} from '@/models/content';
 import {appStorage} from '@/platform/storage';
 import {setNewNotification} from '@/state/globalConfig/actions';
+import type {AppStore} from '@/state/store';
 
 type Id = PushNotificationItem['id'];
 
@@ -14,7 +13,7 @@ const withoutTestNotifications = (notifications: PushNotificationItem[]) =>
   notifications.filter(({name}) => !name.toLowerCase().includes('[test]'));
 
 /** Tells the bell whether other campaigns were sent than those that the customer saw last. */
-export async function verifyNotifications(savedIds: Id[], dispatch: Dispatch) {
+export async function verifyNotifications(savedIds: Id[], dispatch: AppStore['dispatch']) {
   const answer = await orvikAxiosInstance
     .get<{data?: PushNotificationItem[]}>(NOTIFICATIONS_PATH)
     .catch(() => undefined);

@@ -1,5 +1,3 @@
-import type {Dispatch} from 'redux';
-
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {FeatureFlags, WebsiteConfigEntry} from '@/models/content';
 import {setCommunicationMenuName} from '@/state/general/actions';
@@ -10,6 +8,7 @@ import {
   setContactInfoConfig,
   setTeleSalesConfig,
 } from '@/state/globalConfig/actions';
+import type {AppStore} from '@/state/store';
 
 type SetFeatureFlags = (flags: FeatureFlags) => void;
 type ConfigurationAnswer = {website_configs?: WebsiteConfigEntry[]};
@@ -42,7 +41,7 @@ function applyFeatureFlags(entries: WebsiteConfigEntry[], setFeatureFlags: SetFe
 
 export function applyWebsiteConfiguration(
   entries: WebsiteConfigEntry[],
-  dispatch: Dispatch,
+  dispatch: AppStore['dispatch'],
   setFeatureFlags: SetFeatureFlags,
 ) {
   for (const [code, action] of RECORD_SETTINGS) {
@@ -60,7 +59,10 @@ export function applyWebsiteConfiguration(
 }
 
 /** The shop's settings. The app goes on with its defaults when they can't be had. */
-export async function loadWebsiteConfiguration(dispatch: Dispatch, setFeatureFlags: SetFeatureFlags) {
+export async function loadWebsiteConfiguration(
+  dispatch: AppStore['dispatch'],
+  setFeatureFlags: SetFeatureFlags,
+) {
   const answer = await orvikAxiosInstance.get<ConfigurationAnswer>('/config/website').catch(() => undefined);
   if (Array.isArray(answer?.data?.website_configs)) {
     applyWebsiteConfiguration(answer.data.website_configs, dispatch, setFeatureFlags);

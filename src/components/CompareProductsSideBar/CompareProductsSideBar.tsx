@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
 import {openScanner} from '@/components/VMSearch/openScanner';
@@ -12,6 +12,7 @@ import {deleteCompareProductStart} from '@/state/compare/actions';
 import {loadingStart} from '@/state/general/actions';
 import {useAddMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import {getCompareProductsState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
 import {leafCorners} from '@/theme/leafCorners';
 import {activeOpacity} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
@@ -35,7 +36,7 @@ export function CompareProductsSideBar({containerBottom}: CompareProductsSideBar
   const {height: windowHeight} = useWindowDimensions();
   const [height, setHeight] = useState(0);
   const addMessage = useAddMessage();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const products = useSelector(getCompareProductsState);
   if (products.length === 0) {
     return null;

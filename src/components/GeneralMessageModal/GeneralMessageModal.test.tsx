@@ -10,7 +10,7 @@ import {LightTheme} from '@/testing/LightTheme';
 import {GeneralMessageModal} from './GeneralMessageModal';
 
 const mockDispatch = jest.fn();
-jest.mock('react-redux', () => ({useDispatch: () => mockDispatch}));
+jest.mock('@/state/storeHooks', () => ({useAppDispatch: () => mockDispatch}));
 jest.mock('@/platform/links', () => ({openAddress: jest.fn()}));
 jest.mock('@/platform/webView', () => ({WebView: 'WebView'}));
 

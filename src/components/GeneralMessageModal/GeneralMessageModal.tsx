@@ -1,5 +1,4 @@
 import {useEffect, useRef, useState} from 'react';
-import {useDispatch} from 'react-redux';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {GeneralErrorSheet} from '@/components/GeneralErrorSheet/GeneralErrorSheet';
@@ -7,6 +6,7 @@ import type {SheetHandle} from '@/components/sheet/Sheet';
 import {ModalNames} from '@/navigation/routes';
 import {setCartError} from '@/state/cart/actions';
 import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
+import {useAppDispatch} from '@/state/storeHooks';
 
 // The sheet is gone by then, so that an action may raise the next message or leave the screen.
 const ACTION_DELAY = 500;
@@ -14,7 +14,7 @@ const ACTION_DELAY = 500;
 /** Shows the app-wide message, over whatever screen is open. */
 export function GeneralMessageModal() {
   const {message, removeMessage} = useGeneralMessage();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const sheet = useRef<SheetHandle>(null);
   // The text stays in the sheet while the sheet slides away.
   const [shown, setShown] = useState(message);

@@ -1,11 +1,10 @@
-import {useDispatch} from 'react-redux';
-
 import {buildSettings} from '@/config/buildSettings';
 import {followShopLink} from '@/navigation/inAppLinking';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {openAddress} from '@/platform/links';
 import {resetPromotion} from '@/state/promotion/actions';
+import {useAppDispatch} from '@/state/storeHooks';
 import {capitalizeFirstLetter} from '@/utils/text';
 import {getPathURL} from '@/utils/webAddresses';
 
@@ -18,7 +17,7 @@ export const staticPageTitle = ({WEBSITE_CODE: code} = buildSettings) =>
 
 /** Opens what a banner leads to. */
 export function useOpenBanner() {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
 
   const openInApp = (link: string) => {
     const path = formatStaticUrl(link);

@@ -1,16 +1,14 @@
-import {useStore} from 'react-redux';
-
 import {COMPARE_PRODUCTS_LIMIT} from '@/constants/constants';
 import {addProductToCompareStart, deleteCompareProductStart} from '@/state/compare/actions';
-import type {RootState} from '@/state/rootReducer';
 import {getCompareProductsState} from '@/state/selectors';
+import {useAppStore} from '@/state/storeHooks';
 
 /**
  * The toggle behind every compare button. The list is read when a button is pressed, so that a change of
  * it draws no card anew.
  */
 export function useCompareHandler(onLimitReached: () => void) {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   return (product: {sku: string}) => {
     const listed = getCompareProductsState(store.getState());
     if (listed.some(({sku}) => sku === product.sku)) {

@@ -1,18 +1,19 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 
 import {t} from '@/i18n';
 import {resetCompareProductsError} from '@/state/compare/actions';
 import {useAddMessage} from '@/state/generalMessage/GeneralMessageProvider';
 import {getCompareProductLoadingState, getCompareProductsErrorMessage} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
 
 import {useCompareHandler} from './useCompareHandler';
 
 /** The compare toggle of a screen's cards, and the messages that belong to it. */
 export function useCompareToggle() {
   const addMessage = useAddMessage();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isLoading = useSelector(getCompareProductLoadingState);
   const failure = useSelector(getCompareProductsErrorMessage);

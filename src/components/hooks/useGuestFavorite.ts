@@ -1,18 +1,16 @@
-import {useStore} from 'react-redux';
-
 import {t} from '@/i18n';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {type GeneralMessageType, useAddMessage} from '@/state/generalMessage/GeneralMessageProvider';
-import type {RootState} from '@/state/rootReducer';
 import {getAuthInfoState} from '@/state/selectors';
+import {useAppStore} from '@/state/storeHooks';
 
 /**
  * What a screen gives its cards as `toggleFavorite`: guests are asked to sign in. The cards themselves change
  * the favourites of a signed-in customer.
  */
 export function useGuestFavorite(type: GeneralMessageType = 'info', signInLabel: string = t('login:title')) {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const addMessage = useAddMessage();
   return () => {
     if (!getAuthInfoState(store.getState())) {

@@ -1,12 +1,12 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
-import {useDispatch} from 'react-redux';
 
 import {displayTabNavigator, hideTabNavigator} from '@/state/general/actions';
+import {useAppDispatch} from '@/state/storeHooks';
 
 /** Hides the tab bar while the screen is in front. */
 export function useHiddenTabBar() {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   useFocusEffect(
     useCallback(() => {
       dispatch(hideTabNavigator());

@@ -1,9 +1,7 @@
-import {useStore} from 'react-redux';
-
 import {setLoadingSku} from '@/state/general/actions';
 import {useAddMessage} from '@/state/generalMessage/GeneralMessageProvider';
-import type {RootState} from '@/state/rootReducer';
 import {getAuthInfoState, getLoadingState} from '@/state/selectors';
+import {useAppStore} from '@/state/storeHooks';
 import {addWishlistProductStart, removeWishlistProductStart} from '@/state/wishlist/actions';
 import {buildCommonEventParams} from '@/tracking/commonEventParams';
 import {trackProductAddToWishlist, trackProductRemoveFromWishlist} from '@/tracking/tracking';
@@ -28,7 +26,7 @@ export function useFavoriteToggle({
   isFavorite,
   place,
 }: FavoriteInput) {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const addMessage = useAddMessage();
 
   return () => {

@@ -1,6 +1,5 @@
 import {isAxiosError} from 'axios';
 import {useState} from 'react';
-import {useStore} from 'react-redux';
 
 import {toast} from '@/components/Toast/toast';
 import {buildSettings} from '@/config/buildSettings';
@@ -13,8 +12,8 @@ import {openCart} from '@/navigation/navigate';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {storeCartToken} from '@/state/cart/cartToken';
 import {useAddMessage} from '@/state/generalMessage/GeneralMessageProvider';
-import type {RootState} from '@/state/rootReducer';
 import {getAuthInfoState, getLoadingState} from '@/state/selectors';
+import {useAppStore} from '@/state/storeHooks';
 import {buildCommonEventParams} from '@/tracking/commonEventParams';
 import {trackProductAddToCart} from '@/tracking/tracking';
 
@@ -33,7 +32,7 @@ export function useQuickAdd({
   place,
   onAdded,
 }: QuickAddInput) {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const addMessage = useAddMessage();
   // The product and not a flag: a list draws another product in the same card when it is scrolled.
   const [addingSku, setAddingSku] = useState<string>();

@@ -1,18 +1,17 @@
-import {useDispatch} from 'react-redux';
-
 import {SUBCATEGORIES_DISPLAY_MODE} from '@/constants/constants';
 import type {CatalogCategory} from '@/models/catalogue';
 import {followShopLink} from '@/navigation/inAppLinking';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {clearProductsListStart} from '@/state/listing/actions';
+import {useAppDispatch} from '@/state/storeHooks';
 
 import {categoryAddress} from './categoryAddress';
 
 /** Opens the category of a tile. The second tap of a double one finds the screen left, and does nothing. */
 export function useOpenCategory() {
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
 
   return (category: CatalogCategory) => {
     if (!navigation.isFocused()) {

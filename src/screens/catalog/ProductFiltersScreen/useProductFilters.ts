@@ -1,9 +1,10 @@
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 
 import type {FilterGroup, FilterOption, FiltersData} from '@/models/filters';
 import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {getFiltersListStart, getProductsListStart, saveSelectedFilters} from '@/state/listing/actions';
 import {getFiltersLoading} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
 import type {FilterInteraction} from '@/tracking/interactionEvents';
 import {trackFilterInteractions} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
@@ -19,7 +20,7 @@ export function useProductFilters() {
   const {q, categoryKey, sortOptions, scrollToTopFlatlist} = useRouteParams<'ProductFilters'>() ?? {};
   const {source, key} = listingOf({q, categoryKey});
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const {commonEventParams} = useFirebaseEvents();
   const {groups, areStored, latestGroups, replaceGroups} = useFilterGroups();
   const isLoading = useSelector(getFiltersLoading) === true;

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {CompareProductsSideBar} from '@/components/CompareProductsSideBar/CompareProductsSideBar';
@@ -24,6 +24,7 @@ import {loadingFinish, setProductsViewMode} from '@/state/general/actions';
 import {saveSelectedFilters} from '@/state/listing/actions';
 import {selectedFiltersOf} from '@/state/listing/selectedFilters';
 import {getProductsViewMode, getWishlistIdsInfoState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
 import {isIOS, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 import {trackProductClick, trackSortInteractions} from '@/tracking/tracking';
@@ -54,7 +55,7 @@ export function ProductsScreen() {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();
   const {colors} = useTheme();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const isGrid = useSelector(getProductsViewMode);
   const [isSortSheetOpen, setIsSortSheetOpen] = useState(false);
 

@@ -1,11 +1,11 @@
 import {ScrollView, StyleSheet, TouchableOpacity} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {VMImage} from '@/components/VMImage/VMImage';
 import type {FilterGroup, FilterOption, FiltersData} from '@/models/filters';
 import {type Groups, pressOption, selectedOptions} from '@/screens/catalog/ProductFiltersScreen/filterGroups';
 import {saveSelectedFilters} from '@/state/listing/actions';
+import {useAppDispatch} from '@/state/storeHooks';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
 import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
@@ -30,7 +30,7 @@ export function PromotionsFilterSelection({
   isLoading,
 }: PromotionsFilterSelectionProps) {
   const {colors, surfaceColor} = useTheme();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   if (promoFilter.filters.length === 0) {
     return null;
   }

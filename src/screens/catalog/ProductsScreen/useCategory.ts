@@ -1,14 +1,14 @@
 import {useEffect, useState} from 'react';
-import {useDispatch} from 'react-redux';
 
 import {getSubCategoriesListStart, removeSubCategoriesForUrl} from '@/state/categories/actions';
 import {getSubCategoriesLoading, getSubCategoriesState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
 
 import {useSelectorInFront} from './useSelectorInFront';
 
 /** Loads the record of a category, with its subcategories, for as long as the screen is open. */
 export function useCategory(categoryKey: string | undefined) {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const storedRecord = useSelectorInFront(getSubCategoriesState(categoryKey ?? ''));
   const isLoading = useSelectorInFront(getSubCategoriesLoading);
 

@@ -1,9 +1,8 @@
 import {useEffect, useEffectEvent} from 'react';
-import {useDispatch, useStore} from 'react-redux';
 
 import {useAppNavigation} from '@/navigation/routeParams';
 import {saveSelectedFilters} from '@/state/listing/actions';
-import type {RootState} from '@/state/rootReducer';
+import {useAppDispatch, useAppStore} from '@/state/storeHooks';
 import {
   computeSelectedFiltersForLayeredNavigation,
   getFiltersDataForSelectedLayeredNavigation,
@@ -25,8 +24,8 @@ interface FilterPathInput {
 
 /** A link names its filters in words. What to ask for them can be read once the listing's filter groups are there. */
 export function useFilterPath({path, key, isAwaited, onRead, onFail}: FilterPathInput) {
-  const store = useStore<RootState>();
-  const dispatch = useDispatch();
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
 
   const readPath = useEffectEvent(() => {

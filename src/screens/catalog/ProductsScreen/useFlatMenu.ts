@@ -1,13 +1,13 @@
 import {useEffect} from 'react';
-import {useDispatch} from 'react-redux';
 
 import {useAppNavigation} from '@/navigation/routeParams';
 import {setFlatMenu, unsetFlatMenu} from '@/state/general/actions';
+import {useAppDispatch} from '@/state/storeHooks';
 
 /** Draws the tab bar flat while the screen is in front, so that a bar of the screen's own can stand on it. */
 export function useFlatMenu() {
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
 
   useEffect(() => {
     const flatten = () => dispatch(setFlatMenu());

@@ -1,12 +1,12 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import {useDispatch} from 'react-redux';
 
 import {navigateTo, skipToTop} from '@/navigation/navigate';
 import {type ProductsScreenParams, useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {hardwareBack} from '@/platform/hardwareBack';
 import {clearProductsListStart} from '@/state/listing/actions';
+import {useAppDispatch} from '@/state/storeHooks';
 
 /**
  * Going back takes back what the shopper has chosen for the listing, one step at a time, and then leaves it.
@@ -17,7 +17,7 @@ export function useListingBack(
   undoChoice: () => boolean,
 ) {
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
 
   /** Answers whether that was all. If not, the listing is still to be left. */

@@ -1,5 +1,3 @@
-import {useDispatch} from 'react-redux';
-
 import {hasVendorProductsItem} from '@/components/ProductPrice/priceRules';
 import {SUBCATEGORIES_DISPLAY_MODE, ZIVUZER_PRODUCT_TYPE_ID} from '@/constants/constants';
 import type {CatalogCategory, ProductListItem} from '@/models/catalogue';
@@ -9,11 +7,12 @@ import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {categoryAddress} from '@/screens/catalog/CategoriesScreen/categoryAddress';
 import {clearProductsListStart} from '@/state/listing/actions';
+import {useAppDispatch} from '@/state/storeHooks';
 
 /** Opens what stands in a listing. The second tap of a double one finds the screen left, and does nothing. */
 export function useOpenFromListing(listingKey: string | undefined, loadData: () => void) {
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
 
   const openProduct = (product: ProductListItem, isResealedFilterApplied: boolean) => {
     if (!navigation.isFocused()) {

@@ -1,9 +1,10 @@
 import {StyleSheet} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 
 import {removeTerm} from '@/state/search/actions';
 import type {SearchHistoryTerm} from '@/state/search/types';
 import {getSearchHistory} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -19,7 +20,7 @@ interface SearchHistoryProps {
 
 export function SearchHistory({onPressTerm, onPrefill}: SearchHistoryProps) {
   const {colors} = useTheme();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const {terms} = useSelector(getSearchHistory);
 
   const renderHistoryTerms = () =>

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 
 import {useHiddenTabBar} from '@/components/hooks/useHiddenTabBar';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
@@ -10,6 +10,7 @@ import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {loadSearchHistory} from '@/state/search/actions';
 import {getSearchHistory} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
 import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
 import type {TextInput} from '@/theme/TextInput';
 import {useTheme} from '@/theme/useTheme';
@@ -26,7 +27,7 @@ export function SearchScreen() {
   const {colors, isDark} = useTheme();
   const insets = useSafeAreaInsets();
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const {commonEventParams} = useFirebaseEvents();
   const {fetched} = useSelector(getSearchHistory);
   const field = useRef<TextInput>(null);

@@ -1,4 +1,4 @@
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 
 import {GIFT_CARD_SKU, SEARCH_MIN_LENGTH} from '@/constants/constants';
 import {followShopLink} from '@/navigation/inAppLinking';
@@ -9,6 +9,7 @@ import {clearProductsListStartWithLoading} from '@/state/listing/actions';
 import {addSearchTerm} from '@/state/search/actions';
 import type {SearchHistoryTerm} from '@/state/search/types';
 import {getSearchingKeyword, getSearchSuggestionsState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
 import {trackViewSearchResults} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
@@ -22,7 +23,7 @@ export type SearchTargets = ReturnType<typeof useSearchTargets>;
 
 /** What the search key and each row of the search screen open. */
 export function useSearchTargets() {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const searchText = useSelector(getSearchingKeyword);
   const {suggestions, answeredTerm} = useSelector(getSearchSuggestionsState);
   const {from} = useRouteParams<'SearchScreen'>() ?? {};

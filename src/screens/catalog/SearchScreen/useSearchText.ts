@@ -1,17 +1,18 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 
 import {SEARCH_MIN_LENGTH} from '@/constants/constants';
 import {socialSdk} from '@/platform/socialSdk';
 import {setSearchingKeyword} from '@/state/general/actions';
 import {clearSearchSuggestions, getSearchSuggestionsStart} from '@/state/search/actions';
 import {getSearchingKeyword, getSearchSuggestionsState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
 
 const TYPING_PAUSE = 500; // ms
 
 /** The searched text, which outlives the screen, and the suggestions that are asked for while it is typed. */
 export function useSearchText() {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const searchText = useSelector(getSearchingKeyword);
   const {firstSearch, answeredTerm} = useSelector(getSearchSuggestionsState);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);

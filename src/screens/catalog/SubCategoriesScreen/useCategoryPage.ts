@@ -1,12 +1,13 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 
 import {PRODUCTS_AND_PAGE_DISPLAY_MODE, PRODUCTS_DISPLAY_MODE} from '@/constants/constants';
 import {type SubCategoriesScreenParams, useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {getSubCategoriesListStart, removeSubCategoriesForUrl} from '@/state/categories/actions';
 import {getSubCategoriesState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
 import {filterPathOf} from '@/utils/listing';
 
 const LISTED: readonly (string | undefined)[] = [PRODUCTS_DISPLAY_MODE, PRODUCTS_AND_PAGE_DISPLAY_MODE];
@@ -15,7 +16,7 @@ const LISTED: readonly (string | undefined)[] = [PRODUCTS_DISPLAY_MODE, PRODUCTS
 export function useCategoryPage({withoutStackReset, fromSiS, ...params}: SubCategoriesScreenParams) {
   const {categoryKey = ''} = params;
   const navigation = useAppNavigation();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const category = useSelector(getSubCategoriesState(categoryKey));
   const isFiltered = filterPathOf(params) !== '';

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 
 import {defaultCampaignBanner} from '@/brands/defaultCampaignBanner';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
@@ -11,6 +11,7 @@ import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {resetPromotion} from '@/state/promotion/actions';
 import {getPromotionCampaignInfoState, getPromotionFetching} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {getBannerUri} from '@/utils/images';
 
@@ -19,7 +20,7 @@ import {useHomeSizes} from './homeSizes';
 
 /** The way to the running campaign. `isReached`: the shopper has scrolled to where it stands. */
 export function CampaignBanner({isReached}: {isReached: boolean}) {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const {banner} = useHomeSizes();
   const campaign = useSelector(getPromotionCampaignInfoState);

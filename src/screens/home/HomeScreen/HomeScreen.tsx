@@ -2,7 +2,7 @@ import {useScrollToTop} from '@react-navigation/native';
 import {useDeferredValue, useEffect, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useDispatch, useSelector, useStore} from 'react-redux';
+import {useSelector} from 'react-redux';
 
 import {iconsNames} from '@/brands/iconsNames';
 import {FootPrintsAI} from '@/components/FootPrintsAI/FootPrintsAI';
@@ -26,7 +26,7 @@ import {
   getProductFeeds,
   getPromotionCampaignInfoState,
 } from '@/state/selectors';
-import type {RootState} from '@/state/store';
+import {useAppDispatch, useAppStore} from '@/state/storeHooks';
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
@@ -53,8 +53,8 @@ const CAMPAIGN_REACHED = 1000;
 export function HomeScreen() {
   const {colors} = useTheme();
   const {bottom} = useSafeAreaInsets();
-  const dispatch = useDispatch();
-  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const navigation = useAppNavigation();
   const {getFeatureFlagValue} = useFeatureFlag();
   const page = useRef<ScrollView>(null);

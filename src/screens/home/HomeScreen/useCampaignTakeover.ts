@@ -1,16 +1,17 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {checkTakeoverState, markPerformedTakeover} from '@/state/general/actions';
 import {resetPromotion} from '@/state/promotion/actions';
 import {getTakeoverState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
 
 /** Looks for a campaign that takes over whenever the page comes to the front, and opens it in the page's place. */
 export function useCampaignTakeover() {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const pendingSlug = useSelector(getTakeoverState)?.pendingTakeoverSlug;
