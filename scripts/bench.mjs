@@ -1,74 +1,90 @@
-// Measures the app beside a bare page of the same libraries, both in one run: `npm run bench`.
+// Measures the app beside a bare shop of the same libraries, both in one run: `npm run bench`.
 import {installPackages} from './lib/install.mjs';
 
 installPackages();
 
 const {chromium} = await import('@playwright/test');
+const {fling, openDevice, untilUsable, workOf} = await import('../tests/bench/shopper.mjs');
 const {browserBuildFolder, buildForBrowser} = await import('./lib/buildForBrowser.mjs');
 const {provideChromium} = await import('./lib/chromium.mjs');
 const {startShop} = await import('./lib/startShop.mjs');
 
-const RUNS = 7;
+const VISITS = 9;
+const FLINGS = 3;
 const SLOW_FRAME = 50; // ms
-const FLING_STEPS = 120;
-const LONG_LISTING = '/raftul-lung/cpl/';
+/** A shopper looks at a screen before the next tap or swipe. */
+const LOOK = 1500; // ms
+const BETWEEN_SWIPES = 350; // ms
 
-const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+/** What a shopper meets on either side. A start counts once all of `firstSight` is there to be pressed. */
+const SIDES = {
+  app: {
+    firstSight: [
+      {selector: '[data-testid="Banner/1"]'},
+      {selector: '[data-testid="HomePage"]', text: 'Telefoane și tablete'},
+    ],
+    wayToCategory: ['Telefoane și tablete'],
+    category: 'Telefoane mobile',
+    product: {selector: '[data-testid="ProductsListing/Title"]'},
+    longShelf: '/raftul-lung/cpl/',
+  },
+  bare: {
+    firstSight: [{selector: '[data-testid="Bare/Category"]'}],
+    wayToCategory: [],
+    category: 'Telefoane și tablete',
+    product: {selector: '[data-testid="Bare/Product"]'},
+    longShelf: '/raftul-lung',
+  },
+};
+const names = Object.keys(SIDES);
 
-async function buildOrStop(page) {
+async function buildAndOpen(name) {
+  const page = name === 'app' ? undefined : name;
   const {succeeded, output} = await buildForBrowser('velmar', page);
   if (!succeeded) {
     console.error(output);
     process.exit(1);
   }
+  return startShop(browserBuildFolder('velmar', page));
 }
 
-/** A device on which the app was opened before. */
-async function openPage(browser) {
-  const context = await browser.newContext({
-    viewport: {width: 390, height: 844},
-    hasTouch: true,
-    locale: 'ro-RO',
-  });
-  await context.addInitScript(() => {
-    localStorage.setItem('welcome-presented', 'true');
-    localStorage.setItem('consents', '[]');
-  });
-  return context.newPage();
-}
+/** Opens the shop, then a category: the time of each, and the work behind it. */
+async function visit(browser, address, {firstSight, wayToCategory, category, product}) {
+  const device = await openDevice(browser);
+  const {page} = device;
+  await page.goto(address, {waitUntil: 'commit'});
+  const start = await untilUsable(device, firstSight);
+  const startWork = await workOf(device);
+  await page.waitForTimeout(LOOK);
 
-/** Milliseconds from asking for the page, or from a tap, until the element is drawn. */
-async function timeUntil(page, act, selector) {
-  const startedAt = performance.now();
-  await act();
-  await page.locator(selector).first().waitFor();
-  await page.evaluate(
-    () => new Promise(resolve => requestAnimationFrame(() => requestAnimationFrame(resolve))),
-  );
-  return performance.now() - startedAt;
-}
-
-async function measureTimes(browser, address, {ready, tap, filled}) {
-  const starts = [];
-  const taps = [];
-  for (let run = 0; run < RUNS; run++) {
-    const page = await openPage(browser);
-    starts.push(await timeUntil(page, () => page.goto(address), ready));
-    await tap.prepare?.(page);
-    taps.push(await timeUntil(page, () => page.locator(tap.target).first().click(), filled));
-    await page.context().close();
+  for (const text of wayToCategory) {
+    await page.getByText(text, {exact: true}).filter({visible: true}).first().tap();
+    await page.waitForTimeout(LOOK);
   }
-  return {start: median(starts), tap: median(taps)};
+  const tile = page.getByText(category, {exact: true}).filter({visible: true}).first();
+  await tile.waitFor();
+  const workBefore = await workOf(device);
+  await tile.tap();
+  const filledAt = await untilUsable(device, [product]);
+  const tap = filledAt - (await page.evaluate(() => globalThis.tappedAt));
+  const tapWork = (await workOf(device)) - workBefore;
+  await device.close();
+  return {start, startWork, tap, tapWork};
 }
 
-/** Flings the list and returns the longest frames. */
-async function measureFling(browser, address, open, product) {
-  const page = await openPage(browser);
-  await page.goto(address);
-  await open?.(page);
-  await page.locator(product).first().waitFor();
-  await page.waitForTimeout(1000);
-  await page.evaluate(() => {
+/** Flings a listing of 1,000 products from its first to its last. */
+async function flingThrough(browser, address, {product, longShelf}) {
+  const device = await openDevice(browser);
+  const {page} = device;
+  await page.goto(address + longShelf);
+  await untilUsable(device, [product]);
+  await page.waitForTimeout(LOOK);
+  await page.evaluate(({selector}) => {
+    let list = document.querySelector(selector);
+    while (list.scrollHeight <= list.clientHeight || getComputedStyle(list).overflowY === 'visible') {
+      list = list.parentElement;
+    }
+    globalThis.isAtEnd = () => list.scrollTop + list.clientHeight > list.scrollHeight - 100;
     globalThis.frames_ = [];
     let last = performance.now();
     const tick = now => {
@@ -77,69 +93,62 @@ async function measureFling(browser, address, open, product) {
       requestAnimationFrame(tick);
     };
     requestAnimationFrame(tick);
-  });
-  await page.mouse.move(195, 500);
-  for (let step = 0; step < FLING_STEPS; step++) {
-    await page.mouse.wheel(0, 900);
-    await page.waitForTimeout(16);
+  }, product);
+
+  const workBefore = await workOf(device);
+  // At the end for several swipes: no further page has come.
+  for (let atEnd = 0; atEnd < 5;) {
+    await fling(device);
+    await page.waitForTimeout(BETWEEN_SWIPES);
+    atEnd = (await page.evaluate(() => globalThis.isAtEnd())) ? atEnd + 1 : 0;
   }
+  const flingWork = (await workOf(device)) - workBefore;
   const frames = await page.evaluate(() => globalThis.frames_);
-  await page.context().close();
-  return {
-    slow: frames.filter(frame => frame > SLOW_FRAME).length,
-    longest: Math.max(...frames),
-    all: frames.length,
-  };
+  await device.close();
+  const slow = frames.filter(frame => frame > SLOW_FRAME).length;
+  return {flingWork, longest: Math.max(...frames), slow, frames: frames.length};
 }
 
-await buildOrStop();
-await buildOrStop('bare');
-const executablePath = provideChromium();
-const shops = await Promise.all([
-  startShop(browserBuildFolder('velmar')),
-  startShop(browserBuildFolder('velmar', 'bare')),
-]);
-const browser = await chromium.launch({executablePath});
-const [app, bare] = shops.map(shop => shop.address);
-try {
-  const bareTimes = await measureTimes(browser, bare, {
-    ready: '[data-testid="Bare/Open"]',
-    tap: {target: '[data-testid="Bare/Open"]'},
-    filled: '[data-testid="Bare/Product"]',
-  });
-  const appTimes = await measureTimes(browser, app, {
-    ready: '[data-testid="HomePage"]',
-    tap: {
-      target: '[data-testid="Telefoane mobile"]',
-      prepare: page => page.goto(`${app}/telefoane-tablete/cpl/`),
-    },
-    filled: '[data-testid="ProductsListing/Title"]',
-  });
-  const bareFling = await measureFling(
-    browser,
-    bare,
-    page => page.getByTestId('Bare/Open').click(),
-    '[data-testid="Bare/Product"]',
-  );
-  const appFling = await measureFling(
-    browser,
-    app + LONG_LISTING,
-    undefined,
-    '[data-testid="ProductsListing/Title"]',
-  );
+/** Both sides in turn, so that whatever else keeps the machine busy meets both alike. */
+async function inTurn(times, measure) {
+  const results = Object.fromEntries(names.map(name => [name, []]));
+  for (let time = 0; time < times; time++) {
+    for (const name of names) {
+      results[name].push(await measure(name));
+    }
+  }
+  return results;
+}
 
-  const row = (title, ours, theirs) =>
-    console.log(
-      `${title.padEnd(44)}${ours.toFixed(0).padStart(8)} ms${theirs.toFixed(0).padStart(8)} ms${(ours / theirs).toFixed(1).padStart(8)} ×`,
-    );
-  console.log(`${''.padEnd(44)}${'app'.padStart(11)}${'bare'.padStart(11)}${'ratio'.padStart(10)}`);
-  row('from opening to the first usable screen', appTimes.start, bareTimes.start);
-  row('from a tap on a category to the listing', appTimes.tap, bareTimes.tap);
-  row('longest frame while 1,000 products fly by', appFling.longest, bareFling.longest);
-  console.log(
-    `frames over ${SLOW_FRAME} ms: app ${appFling.slow} of ${appFling.all}, bare ${bareFling.slow} of ${bareFling.all}`,
-  );
+const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+function printRow(title, results, key) {
+  const [ours, theirs] = names.map(name => median(results[name].map(result => result[key])));
+  const ms = value => `${value.toFixed(0).padStart(8)} ms`;
+  console.log(`${title.padEnd(52)}${ms(ours)}${ms(theirs)}${(ours / theirs).toFixed(1).padStart(8)} ×`);
+}
+
+const shops = {};
+for (const name of names) {
+  shops[name] = await buildAndOpen(name);
+}
+const browser = await chromium.launch({executablePath: provideChromium()});
+try {
+  const visits = await inTurn(VISITS, name => visit(browser, shops[name].address, SIDES[name]));
+  const flings = await inTurn(FLINGS, name => flingThrough(browser, shops[name].address, SIDES[name]));
+
+  console.log(`${''.padEnd(52)}${'app'.padStart(11)}${'bare'.padStart(11)}${'ratio'.padStart(10)}`);
+  printRow('from opening to the first usable screen', visits, 'start');
+  printRow('  work of the main thread', visits, 'startWork');
+  printRow('from a tap on a category to its products', visits, 'tap');
+  printRow('  work of the main thread', visits, 'tapWork');
+  printRow('longest frame while 1,000 products fly by', flings, 'longest');
+  printRow('  work of the main thread', flings, 'flingWork');
+  for (const name of names) {
+    const counts = flings[name].map(({slow, frames}) => `${slow} of ${frames}`).join(', ');
+    console.log(`frames over ${SLOW_FRAME} ms, ${name}: ${counts}`);
+  }
 } finally {
   await browser.close();
-  shops.forEach(shop => shop.stop());
+  Object.values(shops).forEach(shop => shop.stop());
 }

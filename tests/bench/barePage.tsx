@@ -1,46 +1,106 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {
+  type LinkingOptions,
+  NavigationContainer,
+  type NavigatorScreenParams,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {FlashList} from '@shopify/flash-list';
-import {useState} from 'react';
-import {AppRegistry, Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Image} from 'expo-image';
+import {useEffect, useState} from 'react';
+import {AppRegistry, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 
-const PRODUCTS = Array.from({length: 1000}, (_, index) => ({
-  key: String(index),
-  name: `Produsul ${index + 1}`,
-}));
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {CatalogCategory, ListingResponse} from '@/models/catalogue';
+import {getImagePath} from '@/utils/images';
 
-/** The least that the same libraries can draw: a button, and behind it a list of pictures and names. */
-function BarePage() {
-  const [isOpen, setIsOpen] = useState(false);
-  if (!isOpen) {
-    return (
-      <Pressable testID="Bare/Open" onPress={() => setIsOpen(true)} style={styles.page}>
-        <Text>Produse</Text>
-      </Pressable>
-    );
-  }
+const Tabs = createBottomTabNavigator();
+const Stack = createNativeStackNavigator();
+
+const PAGE_SIZE = 12;
+const LONG_SHELF = 'raftul-lung';
+const LONG_SHELF_SIZE = 1000;
+
+function useAnswer<Answer>(path: string) {
+  const [answer, setAnswer] = useState<Answer>();
+  useEffect(() => {
+    void orvikAxiosInstance.get<Answer>(path).then(({data}) => setAnswer(data));
+  }, [path]);
+  return answer;
+}
+
+function Categories() {
+  const navigation = useNavigation<{navigate: (screen: string, params: {key: string}) => void}>();
+  const categories = useAnswer<CatalogCategory[]>('/catalog/category/tree') ?? [];
   return (
-    <View style={styles.page}>
-      <FlashList
-        testID="Bare/List"
-        data={PRODUCTS}
-        numColumns={2}
-        keyExtractor={({key}) => key}
-        renderItem={({item}) => (
-          <View testID="Bare/Product" style={styles.product}>
-            <Image source={{uri: '/favicon.ico'}} style={styles.picture} />
-            <Text>{item.name}</Text>
-          </View>
-        )}
-      />
-    </View>
+    <ScrollView>
+      {categories.map(({url_key: key, name, thumbnail}) => (
+        <Pressable
+          key={key}
+          testID="Bare/Category"
+          onPress={() => navigation.navigate('Products', {key: String(key)})}
+        >
+          <Image source={{uri: getImagePath(thumbnail)}} style={styles.picture} />
+          <Text>{name}</Text>
+        </Pressable>
+      ))}
+    </ScrollView>
   );
 }
 
+function Products() {
+  const {key} = useRoute().params as {key: string};
+  const {products = []} =
+    useAnswer<ListingResponse>(`/catalog/category/${key}?page=1&size=${PAGE_SIZE}`) ?? {};
+  const isLong = key === LONG_SHELF && products.length > 0;
+  return (
+    <FlashList
+      testID="Bare/Products"
+      // Nothing more is asked for while the long shelf is flung.
+      data={
+        isLong ? Array.from({length: LONG_SHELF_SIZE}, (_, index) => products[index % PAGE_SIZE]) : products
+      }
+      numColumns={2}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({item}) => (
+        <View testID="Bare/Product" style={styles.product}>
+          <Image source={{uri: getImagePath(item.image)}} style={styles.picture} />
+          <Text numberOfLines={2}>{item.name}</Text>
+          <Text>{item.price}</Text>
+        </View>
+      )}
+    />
+  );
+}
+
+const Shop = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Categories" component={Categories} />
+    <Stack.Screen name="Products" component={Products} />
+  </Stack.Navigator>
+);
+
+const linking: LinkingOptions<{Shop: NavigatorScreenParams<{Products: {key: string}}>}> = {
+  prefixes: [],
+  config: {screens: {Shop: {screens: {Products: ':key'}}}},
+};
+
+/** The least that a shop of the same libraries and the same gateway can be: tabs, pictures and texts. */
+const BareShop = () => (
+  <NavigationContainer linking={linking}>
+    <Tabs.Navigator screenOptions={{headerShown: false}}>
+      <Tabs.Screen name="Shop" component={Shop} />
+    </Tabs.Navigator>
+  </NavigationContainer>
+);
+
 const styles = StyleSheet.create({
-  page: {flex: 1},
-  product: {height: 380, padding: 10},
-  picture: {width: 150, height: 150},
+  product: {height: 250, padding: 10},
+  picture: {width: 100, height: 100},
 });
 
 document.getElementById('boot-splash')?.remove();
-AppRegistry.registerComponent('bare', () => BarePage);
+AppRegistry.registerComponent('bare', () => BareShop);
 AppRegistry.runApplication('bare', {rootTag: document.getElementById('root')});
