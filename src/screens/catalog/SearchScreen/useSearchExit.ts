@@ -1,14 +1,13 @@
 import {CommonActions, StackActions, useRoute} from '@react-navigation/native';
 
 import {navigateTo, navigationRef} from '@/navigation/navigate';
-import {type RouteParams, useAppNavigation, useRouteParams} from '@/navigation/routeParams';
+import {type RouteParams, useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 
 /** Ways out of the search screen. Once it is left they do nothing, so a double tap opens one screen. */
 export function useSearchExit() {
   const navigation = useAppNavigation();
   const {key} = useRoute();
-  const {from} = useRouteParams<'SearchScreen'>() ?? {};
 
   const removeSearch = () => {
     const state = navigation.getState();
@@ -35,13 +34,13 @@ export function useSearchExit() {
     },
 
     /**
-     * Shows a screen. A listing takes the place of the one from which search was opened; a product stands on
+     * Shows a screen. A listing takes the place of the one that lay beneath the search; a product stands on
      * top, so that Back leads to what the shopper saw before.
      */
     show<Route extends ScreenRoute>(route: Route, params?: RouteParams[Route]) {
       if (route === ScreenRoutes.Product) {
         navigationRef.dispatch(StackActions.push(route, params));
-      } else if (from === route) {
+      } else if (navigationRef.getCurrentRoute()?.name === route) {
         navigationRef.dispatch(StackActions.replace(route, params));
       } else {
         navigateTo(route, params);
