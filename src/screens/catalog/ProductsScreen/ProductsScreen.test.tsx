@@ -236,3 +236,19 @@ test('a link that still waits for its filters leaves the listing above it alone,
   await pressBack();
   expect(listed()).toEqual(['B']);
 });
+
+test('a list that is laid out anew beneath another listing asks for no page of that one', async () => {
+  const search = 'GET v2/catalog/search/husa?page=1&size=12&force_include_products=true';
+  const {takeRequests} = await openListing(
+    {categoryKey: 'telefoane'},
+    {[PHONES]: answer(1, ['A']), [search]: answer(1, ['Z'])},
+  );
+  const list = screen.getByTestId('ProductsListing/Products');
+  await push('ProductsScreen', {q: 'husa'});
+  takeRequests();
+  await act(async () => {
+    fireEvent(list, 'endReached');
+    await untilIdle();
+  });
+  expect(takeRequests()).toEqual([]);
+});

@@ -1,9 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useDispatch, useStore} from 'react-redux';
 
 import type {SortOrder} from '@/constants/sorting';
 import type {FiltersData} from '@/models/filters';
-import type {ProductsScreenParams} from '@/navigation/routeParams';
+import {type ProductsScreenParams, useAppNavigation} from '@/navigation/routeParams';
 import {
   clearProductsListStart,
   getFiltersListStart,
@@ -12,8 +11,8 @@ import {
   getProductsListStart,
   saveSelectedFilters,
 } from '@/state/listing/actions';
-import type {RootState} from '@/state/rootReducer';
 import {getHasProductsListFailed, getProductListRequestUrl} from '@/state/selectors';
+import {useAppDispatch, useAppStore} from '@/state/storeHooks';
 import {createCountsRequestUrl, createListingRequestUrl, filterPathOf, listingOf} from '@/utils/listing';
 
 import {isSameListing, type ListingChoice, nextPageRequest, openingChoice} from './listingRules';
@@ -26,8 +25,9 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: () => voi
   const {shouldSkipReload = false} = params;
   const {source, key} = listingOf(params);
   const filterPath = filterPathOf(params);
-  const dispatch = useDispatch();
-  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const navigation = useAppNavigation();
   const heldUrl = useSelectorInFront(getProductListRequestUrl);
   const hasFailed = useSelectorInFront(getHasProductsListFailed);
 
@@ -117,7 +117,8 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: () => voi
     sortProducts: (sort: SortOrder) => loadFromTop({...choice, sort}),
     handleLoadMore: () => {
       const request = nextPageRequest(store.getState().productsList);
-      if (request) {
+      // Laid out anew beneath another listing, a list may find itself at its end.
+      if (request && navigation.isFocused()) {
         dispatch(getProductsListPaginatedStart(request.url, source, request.page));
       }
     },
