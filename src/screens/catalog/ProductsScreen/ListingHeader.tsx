@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {FootPrintsAI} from '@/components/FootPrintsAI/FootPrintsAI';
 import {useFeatureFlag} from '@/config/featureFlags';
@@ -13,6 +12,7 @@ import type {FiltersData} from '@/models/filters';
 import type {ProductsScreenParams} from '@/navigation/routeParams';
 import {retailMedia} from '@/platform/retailMedia';
 import {saveSelectedFilters} from '@/state/listing/actions';
+import {useAppDispatch} from '@/state/storeHooks';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {markApplied} from './appliedFilters';
@@ -56,7 +56,7 @@ export function ListingHeader({
   filterProducts,
   updateFilters,
 }: ListingHeaderProps) {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const showsAds = useFeatureFlag().getFeatureFlagValue('footPrintsAI');
   const searchCategories = groups.find(({attribute_code}) => attribute_code === 'category_ids');
   // Filters that were just cleared are still marked in the listing's own groups.
@@ -86,8 +86,8 @@ export function ListingHeader({
         />
       )}
       {showsAds && hasProducts && !params.fromSearch && (
-        <View style={styles.ads} onLayout={({nativeEvent}) => retailMedia.reportLayout(nativeEvent.layout)}>
-          <FootPrintsAI categoryKey={params.categoryKey} />
+        <View onLayout={({nativeEvent}) => retailMedia.reportLayout(nativeEvent.layout)}>
+          <FootPrintsAI categoryKey={params.categoryKey} style={styles.ads} />
         </View>
       )}
       {promotions && hasProducts && selectedFilters.length === 0 && (
