@@ -9,6 +9,9 @@ import {scriptGateway} from '@/testing/scriptedGateway';
 
 import {useSearchText} from './useSearchText';
 
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({useIsFocused: () => mockIsFocused}));
+
 const nameOf = (term: string) => `GET suggest?term=${encodeURIComponent(term)}&size=5`;
 const answerOf = (term: string) => ({data: {terms: [`${term}!`]}});
 
@@ -18,9 +21,13 @@ const suggestedTerms = () => getSearchSuggestionsState(store.getState()).suggest
 
 function openSearch(...terms: string[]) {
   const gateway = scriptGateway(Object.fromEntries(terms.map(term => [nameOf(term), answerOf(term)])));
-  const {result, unmount} = renderHook(useSearchText, {wrapper: Store});
+  const {result, rerender, unmount} = renderHook(useSearchText, {wrapper: Store});
   const type = (text: string) => act(() => result.current.onInputChangeText(text));
-  return {gateway, search: result, type, unmount};
+  const focus = (isFocused: boolean) => {
+    mockIsFocused = isFocused;
+    rerender(undefined);
+  };
+  return {gateway, search: result, type, focus, unmount};
 }
 
 beforeEach(() => {
@@ -98,4 +105,15 @@ test('a text that search was left with before it was asked for is asked for at t
   expect(gateway.names()).toEqual([nameOf('telefon')]);
   expect(suggestedTerms()).toEqual(['telefon!']);
   act(() => void store.dispatch(setSearchingKeyword('')));
+});
+
+test('a text from the search of another tab is asked for when this one comes to the front', async () => {
+  const {gateway, focus} = openSearch('laptop');
+  focus(false);
+  act(() => void store.dispatch(setSearchingKeyword('laptop')));
+  await pass(500);
+  expect(gateway.names()).toEqual([]);
+  focus(true);
+  await pass(0);
+  expect(suggestedTerms()).toEqual(['laptop!']);
 });

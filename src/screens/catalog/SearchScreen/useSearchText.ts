@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {useSelector} from 'react-redux';
 
@@ -15,6 +16,7 @@ export function useSearchText() {
   const dispatch = useAppDispatch();
   const searchText = useSelector(getSearchingKeyword);
   const {firstSearch, answeredTerm} = useSelector(getSearchSuggestionsState);
+  const isFocused = useIsFocused();
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const requestSuggestions = (text: string) => {
@@ -25,16 +27,19 @@ export function useSearchText() {
     }
   };
 
-  // Search was left before its text had been asked for: what the store holds is for an earlier one.
+  // Search was left before its text had been asked for, or another tab's search changed the text: what the store
+  // holds is for an earlier one.
   const catchUp = useEffectEvent(() => {
     if (firstSearch || answeredTerm !== searchText) {
       requestSuggestions(searchText);
     }
   });
   useEffect(() => {
-    catchUp();
+    if (isFocused) {
+      catchUp();
+    }
     return () => clearTimeout(pause.current);
-  }, []);
+  }, [isFocused]);
 
   return {
     searchText,
