@@ -18,6 +18,7 @@ import {AccountTabIcon} from '@/screens/account/AccountTabIcon/AccountTabIcon';
 import {CartTabIcon} from '@/screens/cart/CartTabIcon/CartTabIcon';
 import {FavouriteTabIcon} from '@/screens/programs/FavouriteTabIcon/FavouriteTabIcon';
 import {getIsFlatMenu, getTabNavigatorState} from '@/state/selectors';
+import {activeOpacity} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import {getTabBarOptions} from './getTabBarOptions';
@@ -81,9 +82,9 @@ const TABS: {
   },
 ];
 
-/** Without the toolkit's own padding, for which the bar has no room. */
+/** Fades while it is pressed, and has none of the toolkit's own padding, for which the bar has no room. */
 function TabButton({style, ...props}: BottomTabBarButtonProps) {
-  return <PlatformPressable {...props} style={[style, {padding: 0}]} />;
+  return <PlatformPressable {...props} pressOpacity={activeOpacity} style={[style, {padding: 0}]} />;
 }
 
 function coversTabBar(route: RouteProp<ParamListBase>): boolean {
