@@ -6,7 +6,7 @@ import {getIsPreorder} from '@/utils/preorder';
 import {LAST_ON_DISPLAY} from '@/utils/stock';
 
 /** Average of all stars, to two decimals; not a number without reviews. */
-const averageRating = (stars: number, reviews: number) => Math.round((stars / reviews) * 100) / 100;
+export const averageRating = (stars: number, reviews: number) => Math.round((stars / reviews) * 100) / 100;
 
 /** What a card shows of a product of a listing, a feed or a recommendation. */
 export const productCardInputs = (item: ProductListItem) => ({

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {generateStarList} from '@/components/labels/StarList';
+import {averageRating} from '@/components/productCardParts/productCardInputs';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {fonts} from '@/theme/fonts';
@@ -20,7 +21,7 @@ interface ProductSuggestionProps {
 export function ProductSuggestion({product, onPress}: ProductSuggestionProps) {
   const {colors} = useTheme();
   const {name, image, selling_price, base_price, discount_type, reviews_value, reviews_count} = product;
-  const rating = reviews_value && reviews_count ? reviews_value / reviews_count : 0;
+  const rating = reviews_value && reviews_count ? averageRating(reviews_value, reviews_count) : 0;
   const isPricedPerPackage = product.price_visibility === 'PerFactor';
 
   return (
