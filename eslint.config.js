@@ -14,16 +14,22 @@ module.exports = [
     },
   },
   {
-    // Theirs keep their size when the system enlarges texts.
     files: ['src/**'],
-    ignores: ['src/theme/Text.tsx', 'src/theme/TextInput.tsx', 'src/platform/**'],
+    // These hold what the rules point to.
+    ignores: ['src/theme/Text.tsx', 'src/theme/TextInput.tsx', 'src/platform/**', 'src/state/storeHooks.ts'],
     rules: {
       'no-restricted-imports': [
         'error',
         {
           name: 'react-native',
           importNames: ['Text', 'TextInput'],
-          message: 'Use those of @/theme/Text and @/theme/TextInput.',
+          message:
+            'Use those of @/theme/Text and @/theme/TextInput, which keep their size when the system enlarges texts.',
+        },
+        {
+          name: 'react-redux',
+          importNames: ['useDispatch', 'useStore'],
+          message: 'Use those of @/state/storeHooks, which know the slices.',
         },
       ],
       'no-restricted-syntax': [
