@@ -55,6 +55,7 @@ export function QrCodeCamera({isScanning, onCode, onFailure, testID, style}: QrC
 
   const look = useEffectEvent((canvas: HTMLCanvasElement) => {
     const code = picture.current && readCode(picture.current, canvas);
+    // The decoder takes some patterns for a code without a text.
     if (code) {
       onCode(code);
     }
