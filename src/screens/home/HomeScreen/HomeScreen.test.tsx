@@ -12,6 +12,7 @@ import {LightTheme} from '@/testing/LightTheme';
 import {scriptGateway} from '@/testing/scriptedGateway';
 import {Text} from '@/theme/Text';
 
+import {askForBannersAhead} from './bannersRequest';
 import {HomeScreen} from './HomeScreen';
 
 jest.mock('@/components/UpdateApp/UpdateApp', () => ({UpdateApp: () => null}));
@@ -78,6 +79,14 @@ test('the page holds the place of its banners until the latest answer, and keeps
   gateway.fail(BANNERS, 500);
   await refresh();
   expect(screen.getByTestId('Banner/2')).toBeOnTheScreen();
+});
+
+test('the page asks for its banners itself when the app could not have them while it started', async () => {
+  gateway.fail(BANNERS, 444);
+  await act(async () => askForBannersAhead());
+  gateway.answer(BANNERS, group('tv'));
+  open();
+  expect(await screen.findByTestId('Banner/1')).toBeOnTheScreen();
 });
 
 test('a campaign that takes over opens in place of the page, once', async () => {

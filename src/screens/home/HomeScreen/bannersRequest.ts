@@ -19,7 +19,12 @@ export function askForBannersAhead() {
     groups => {
       asked.groups = groups;
     },
-    () => undefined,
+    () => {
+      // The shop may open long after, when its maintenance has ended: the page then asks anew.
+      if (ahead === asked) {
+        ahead = undefined;
+      }
+    },
   );
 }
 
