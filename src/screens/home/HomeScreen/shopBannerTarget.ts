@@ -1,4 +1,4 @@
-import {getPathURL, isUrl, isValidURL} from '@/utils/webAddresses';
+import {getPathURL, isValidURL} from '@/utils/webAddresses';
 
 export type ShopBannerTarget =
   {kind: 'brandPage'; slug: string} | {kind: 'staticPage'; url: string} | {kind: 'link'; url: string};
@@ -10,13 +10,14 @@ export function shopBannerTarget(link: string | undefined): ShopBannerTarget | u
   if (!link) {
     return undefined;
   }
-  // A path may end like a web address: "/pag/livrare.html".
-  if (isValidURL(link) || (isUrl(link) && !link.startsWith('/'))) {
+  // Not `isUrl`: a path may hold what looks like a web address, "pag/livrare.html".
+  if (isValidURL(link)) {
     return {kind: 'link', url: link};
   }
-  if (link.includes('shop/')) {
-    const slug = BRAND_PATH.test(link) ? link.replace(BRAND_PATH, '').split('/')[0] : link.split('/').pop();
+  const [path] = link.split(/[?#]/);
+  if (path.includes('shop/')) {
+    const slug = BRAND_PATH.test(path) ? path.replace(BRAND_PATH, '').split('/')[0] : path.split('/').pop();
     return slug ? {kind: 'brandPage', slug} : undefined;
   }
-  return link.includes('shop') ? undefined : {kind: 'staticPage', url: getPathURL(link)};
+  return path.includes('shop') ? undefined : {kind: 'staticPage', url: getPathURL(link)};
 }
