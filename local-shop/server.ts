@@ -1,6 +1,8 @@
 import Fastify, {type FastifyInstance} from 'fastify';
+import {applyControls} from './core/applyControls';
 import {Refusal, refuse} from './core/refusals';
 import {checkRequests} from './core/requests';
+import {WebBuild} from './core/WebBuild';
 import {registerCart} from './families/cart';
 import {registerCatalogue} from './families/catalogue';
 import {registerConfigAndContent} from './families/configAndContent';
@@ -16,8 +18,6 @@ import {registerPaymentPages} from './pages/paymentPages';
 import {isAskedForByApp, serveShopPage} from './pages/shopPages';
 import {registerStoreLookups} from './pages/storeLookups';
 import {registerPictures} from './pictures/pictures';
-import {applyControls} from './core/controlHooks';
-import {WebBuild} from './core/webBuild';
 import {createWorld, type World} from './world/World';
 
 declare module 'fastify' {
