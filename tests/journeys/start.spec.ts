@@ -60,6 +60,15 @@ test('maintenance covers the shop until a retry succeeds, then the app starts at
   await expect(page.getByText('Revenim imediat')).toBeHidden();
 });
 
+test('a shop that was closed at the start opens with its offers', async ({page, shop}) => {
+  shop.controls.switchOn(gateway('maintenance', 444, {message: 'Revenim imediat'}));
+  await page.goto('/');
+  await expect(page.getByText('Revenim imediat')).toBeVisible();
+  shop.controls.reset();
+  await page.getByText('Reincearca').click();
+  await expect(page.getByText('Promotii', {exact: true})).toBeAttached();
+});
+
 test('a blocked device sees why, and the app starts again once it is let in', async ({page, shop}) => {
   shop.controls.switchOn(gateway('block', 403, {'reference error': '18.2f3a', 'client IP': '10.0.0.7'}));
   await page.goto('/');

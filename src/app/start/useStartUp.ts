@@ -1,4 +1,5 @@
-import {use, useEffect, useEffectEvent} from 'react';
+import {use, useEffect, useEffectEvent, useRef} from 'react';
+import {useSelector} from 'react-redux';
 
 import {useFeatureFlag} from '@/config/featureFlags';
 import {askForBannersAhead} from '@/screens/home/HomeScreen/bannersRequest';
@@ -8,6 +9,7 @@ import {displayTabNavigator, loadStartUpData} from '@/state/general/actions';
 import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
 import {loadCountries} from '@/state/generalState/loadCountries';
 import {getFeedsDataStart} from '@/state/home/actions';
+import {getMaintenanceState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
 import {readSeenNotifications, verifyNotifications} from './verifyNotifications';
@@ -18,7 +20,14 @@ export function useStartUp() {
   const dispatch = useAppDispatch();
   const {getFeatureFlagValue, setFeatureFlagsValues} = useFeatureFlag();
   const {setCountries} = use(GeneralStateContext);
+  const isShopClosed = useSelector(getMaintenanceState).isOn;
+  const wasShopClosed = useRef(false);
   const deliversAbroad = getFeatureFlagValue('abroadDelivery');
+
+  const loadSettingsAndOffers = useEffectEvent(() => {
+    void loadWebsiteConfiguration(dispatch, setFeatureFlagsValues);
+    dispatch(getFeedsDataStart());
+  });
 
   const start = useEffectEvent(() => {
     const seenNotifications = readSeenNotifications();
@@ -28,13 +37,22 @@ export function useStartUp() {
     dispatch(loadStartUpData({afterMaintenance: false}));
     dispatch(displayTabNavigator());
     dispatch(getCartCountCall());
-    void loadWebsiteConfiguration(dispatch, setFeatureFlagsValues);
-    dispatch(getFeedsDataStart());
+    loadSettingsAndOffers();
     // The first screen would ask for these only after the customer and the campaign are known.
     dispatch(getCategoriesListStart());
     askForBannersAhead();
   });
   useEffect(() => start(), []);
+
+  // A closed shop refused these; without them it would open with its default flags and no offers.
+  useEffect(() => {
+    if (isShopClosed) {
+      wasShopClosed.current = true;
+    } else if (wasShopClosed.current) {
+      wasShopClosed.current = false;
+      loadSettingsAndOffers();
+    }
+  }, [isShopClosed]);
 
   useEffect(() => {
     if (deliversAbroad) {
