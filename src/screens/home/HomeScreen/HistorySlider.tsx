@@ -4,6 +4,7 @@ import {ProductCard} from '@/components/ProductCard/ProductCard';
 import {historyCardInputs} from '@/components/productCardParts/productCardInputs';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
 import {t} from '@/i18n';
+import type {HistoryProduct} from '@/state/history/types';
 import {getHistoryState} from '@/state/selectors';
 import {SMALL_SIZE} from '@/theme/scaling';
 
@@ -14,12 +15,19 @@ import {useReportLists} from './useReportLists';
 const SOURCE = 'vizualizate recent';
 const CARD_HEIGHT = 200;
 
+/** The history names its prices in its own way, which analytics doesn't know. */
+const reported = (product: HistoryProduct) => ({
+  ...product,
+  price: product.finalPrice,
+  regular_price: product.basePrice,
+});
+
 /** The products that were looked at last. */
 export function HistorySlider() {
   const products = useSelector(getHistoryState);
   const {tileWidth} = useHomeSizes();
   const openProduct = useOpenProduct(SOURCE);
-  useReportLists(products, [{source: SOURCE, products}]);
+  useReportLists(products, [{source: SOURCE, products: products.map(reported)}]);
 
   if (products.length === 0) {
     return null;
@@ -34,7 +42,7 @@ export function HistorySlider() {
         <ProductCard
           {...historyCardInputs(item)}
           containerStyle={{width: tileWidth, height: CARD_HEIGHT, marginLeft: SMALL_SIZE}}
-          onPress={() => openProduct(item, index)}
+          onPress={() => openProduct(reported(item), index)}
         />
       )}
     />
