@@ -38,8 +38,6 @@ export interface SheetProps {
   enablePanDownToClose?: boolean;
   enableHandlePanning?: boolean;
   enableContentPanning?: boolean;
-  /** 0 when the sheet has opened, -1 when it has closed. */
-  onIndexChange?: (index: number) => void;
   /** Called once the sheet is gone, whatever closed it. */
   onDismiss?: () => void;
   /** The whole sheet, for example its shadow. */
@@ -66,7 +64,6 @@ export function Sheet({
   enablePanDownToClose = true,
   enableHandlePanning = true,
   enableContentPanning = true,
-  onIndexChange,
   onDismiss,
   style,
   backgroundComponent,
@@ -114,10 +111,7 @@ export function Sheet({
       handleStyle={closeLineStyle}
       footerComponent={footerComponent}
       onAnimate={handleAnimate}
-      onChange={index => {
-        setIsOpen(index >= 0);
-        onIndexChange?.(index);
-      }}
+      onChange={index => setIsOpen(index >= 0)}
       onDismiss={handleDismiss}
     >
       {scrollable ? (
