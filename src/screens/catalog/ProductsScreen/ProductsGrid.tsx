@@ -1,5 +1,5 @@
 import {FlashList, type FlashListRef} from '@shopify/flash-list';
-import {type ReactElement, type Ref, useRef, useState} from 'react';
+import {type ReactElement, type Ref, useDeferredValue, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View} from 'react-native';
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
@@ -14,8 +14,11 @@ import {cellRoom} from './cellRoom';
 const REFRESHING_TIME = 1000; // ms
 
 /** How far from the end of the list, in its own heights, the next page is asked for. */
-const AHEAD_OF_END = 1.5;
+const AHEAD_OF_END = 2.3;
 const AT_END = 0.1;
+
+/** How far out of sight cards are drawn already, for a quick finger. */
+const DRAWN_AHEAD = 500;
 
 interface ProductsGridProps {
   ref: Ref<FlashListRef<ProductListItem>>;
@@ -46,6 +49,8 @@ export function ProductsGrid({
   const {isTablet} = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const wasAtEnd = useRef(false);
+  // The cards in sight come first.
+  const isFilled = useDeferredValue(products.length > 0);
   const gridColumns = isTablet ? 3 : 2;
   const columns = isGrid ? gridColumns : 1;
 
@@ -73,6 +78,7 @@ export function ProductsGrid({
       testID="ProductsListing/Products"
       data={products}
       numColumns={columns}
+      drawDistance={isFilled ? DRAWN_AHEAD : 0}
       keyExtractor={(_, index) => `product_${index}`}
       renderItem={({item, index}) => (
         <View style={[styles.cell, cellRoom(index, columns)]}>{renderProduct(item, index)}</View>
