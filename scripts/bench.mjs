@@ -4,7 +4,7 @@ import {installPackages} from './lib/install.mjs';
 installPackages();
 
 const {chromium} = await import('@playwright/test');
-const {fling, openDevice, untilUsable, workOf} = await import('../tests/bench/shopper.mjs');
+const {fling, openDevice, untilDrawn, workOf} = await import('../tests/bench/shopper.mjs');
 const {browserBuildFolder, buildForBrowser} = await import('./lib/buildForBrowser.mjs');
 const {provideChromium} = await import('./lib/chromium.mjs');
 const {startShop} = await import('./lib/startShop.mjs');
@@ -53,7 +53,7 @@ async function visit(browser, address, {firstSight, wayToCategory, category, pro
   const device = await openDevice(browser);
   const {page} = device;
   await page.goto(address, {waitUntil: 'commit'});
-  const start = await untilUsable(device, firstSight);
+  const start = await untilDrawn(device, firstSight, {mustBePressable: true});
   const startWork = await workOf(device);
   await page.waitForTimeout(LOOK);
 
@@ -65,7 +65,7 @@ async function visit(browser, address, {firstSight, wayToCategory, category, pro
   await tile.waitFor();
   const workBefore = await workOf(device);
   await tile.tap();
-  const filledAt = await untilUsable(device, [product]);
+  const filledAt = await untilDrawn(device, [product]);
   const tap = filledAt - (await page.evaluate(() => globalThis.tappedAt));
   const tapWork = (await workOf(device)) - workBefore;
   await device.close();
@@ -77,7 +77,7 @@ async function flingThrough(browser, address, {product, longShelf}) {
   const device = await openDevice(browser);
   const {page} = device;
   await page.goto(address + longShelf);
-  await untilUsable(device, [product]);
+  await untilDrawn(device, [product]);
   await page.waitForTimeout(LOOK);
   await page.evaluate(({selector}) => {
     let list = document.querySelector(selector);

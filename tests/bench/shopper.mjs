@@ -1,19 +1,22 @@
-/** In the page: resolves with the time at which all targets have been drawn where a finger reaches them. */
-function whenUsable(targets) {
+/** In the page: resolves with the time at which all targets stand on the screen, and can be pressed if they must. */
+function whenDrawn(targets, mustBePressable) {
   const find = ({selector, text}) =>
     text === undefined
       ? [...document.querySelectorAll(selector)]
       : [...document.querySelectorAll(`${selector} *`)].filter(
           element => element.childElementCount === 0 && element.textContent === text,
         );
-  const isUsable = element => {
+  const isDrawn = element => {
     const {left, top, width, height} = element.getBoundingClientRect();
-    return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    const [x, y] = [left + width / 2, top + height / 2];
+    return mustBePressable
+      ? element.contains(document.elementFromPoint(x, y))
+      : element.checkVisibility({visibilityProperty: true}) && x > 0 && y > 0 && y < innerHeight;
   };
   return new Promise(resolve => {
     const look = () =>
       requestAnimationFrame(() =>
-        targets.every(target => find(target).some(isUsable))
+        targets.every(target => find(target).some(isDrawn))
           ? requestAnimationFrame(() => resolve(performance.now()))
           : look(),
       );
@@ -30,7 +33,7 @@ export async function openDevice(browser) {
     isMobile: true,
     locale: 'ro-RO',
   });
-  await context.addInitScript(`globalThis.whenUsable = ${whenUsable}`);
+  await context.addInitScript(`globalThis.whenDrawn = ${whenDrawn}`);
   await context.addInitScript(() => {
     localStorage.setItem('welcome-presented', 'true');
     localStorage.setItem('consents', '[]');
@@ -48,8 +51,8 @@ export async function workOf({devTools}) {
   return metrics.find(({name}) => name === 'TaskDuration').value * 1000;
 }
 
-export const untilUsable = ({page}, targets) =>
-  page.evaluate(sought => globalThis.whenUsable(sought), targets);
+export const untilDrawn = ({page}, targets, {mustBePressable = false} = {}) =>
+  page.evaluate(([sought, pressable]) => globalThis.whenDrawn(sought, pressable), [targets, mustBePressable]);
 
 /** One quick swipe up with a finger. The list goes on by itself. */
 export async function fling({devTools}) {
