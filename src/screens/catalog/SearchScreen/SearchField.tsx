@@ -49,7 +49,7 @@ export function SearchField({
         selectionColor={colors.primaryColor}
         keyboardAppearance={isDark ? 'dark' : 'light'}
         returnKeyType="search"
-        autoFocus
+        autoFocus={Platform.OS !== 'web'}
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="off"

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {Platform, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
@@ -45,6 +45,14 @@ export function SearchScreen() {
     }
   });
   useEffect(() => open(), []);
+
+  // A browser hands the field letters from its first moment on, and a busy page would lose those that come before
+  // the field listens.
+  useEffect(() => {
+    if (Platform.OS === 'web') {
+      field.current?.focus();
+    }
+  }, []);
 
   return (
     <View ref={screen} style={[styles.screen, {backgroundColor: isDark ? colors.bgColor : colors.white}]}>
