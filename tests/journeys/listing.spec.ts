@@ -49,7 +49,7 @@ test('a sorted, filtered listing stays in its place behind a product, and is und
 
   await expect(async () => {
     await scrollDown(page, 700);
-    expect(await scrolled(page)).toBeGreaterThan(500);
+    await expect.poll(() => scrolled(page), {timeout: 1000}).toBeGreaterThanOrEqual(700);
   }).toPass();
   const place = await scrolled(page);
   const [product] = await namesInSight(page);
