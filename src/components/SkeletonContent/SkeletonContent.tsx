@@ -1,9 +1,12 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import type {ReactNode} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import {useTheme} from '@/theme/useTheme';
+
+/** Most waits are over sooner: setting the highlight in motion would only delay what is waited for. */
+const SWEEP_DELAY = 300; // ms
 
 const sweep = (from: `${number}%`, to: `${number}%`) =>
   ({
@@ -43,6 +46,14 @@ export function SkeletonContent({
   children,
 }: SkeletonContentProps) {
   const {colors, isDark} = useTheme();
+  const [isSweeping, setIsSweeping] = useState(false);
+
+  useEffect(() => {
+    if (isLoading) {
+      const start = setTimeout(() => setIsSweeping(true), SWEEP_DELAY);
+      return () => clearTimeout(start);
+    }
+  }, [isLoading]);
 
   if (!isLoading) {
     return children;
@@ -59,14 +70,16 @@ export function SkeletonContent({
         </View>
       ) : (
         <View key={key ?? position} style={[styles.bone, {backgroundColor: bone}, style]}>
-          <Animated.View style={[StyleSheet.absoluteFill, sweeps[animationDirection]]}>
-            <LinearGradient
-              colors={[bone, highlight, bone]}
-              start={{x: 0, y: 0.5}}
-              end={{x: 1, y: 0.5}}
-              style={styles.gradient}
-            />
-          </Animated.View>
+          {isSweeping && (
+            <Animated.View style={[StyleSheet.absoluteFill, sweeps[animationDirection]]}>
+              <LinearGradient
+                colors={[bone, highlight, bone]}
+                start={{x: 0, y: 0.5}}
+                end={{x: 1, y: 0.5}}
+                style={styles.gradient}
+              />
+            </Animated.View>
+          )}
         </View>
       ),
     );
