@@ -2,9 +2,7 @@ import {use, useEffect, useEffectEvent, useRef} from 'react';
 import {useSelector} from 'react-redux';
 
 import {useFeatureFlag} from '@/config/featureFlags';
-import {askForBannersAhead} from '@/screens/home/HomeScreen/bannersRequest';
 import {getCartCountCall} from '@/state/cart/actions';
-import {getCategoriesListStart} from '@/state/categories/actions';
 import {displayTabNavigator, loadStartUpData} from '@/state/general/actions';
 import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
 import {loadCountries} from '@/state/generalState/loadCountries';
@@ -38,9 +36,6 @@ export function useStartUp() {
     dispatch(displayTabNavigator());
     dispatch(getCartCountCall());
     loadSettingsAndOffers();
-    // The first screen would ask for these only after the customer and the campaign are known.
-    dispatch(getCategoriesListStart());
-    askForBannersAhead();
   });
   useEffect(() => start(), []);
 

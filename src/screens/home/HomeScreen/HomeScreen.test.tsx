@@ -103,6 +103,7 @@ test('the view of the campaign is reported once the shopper has scrolled to it',
   store.dispatch(setTakeoverState({lastTakeoverCheck: Date.now()}));
   store.dispatch(getPromotionSuccess({campaign, ...noPage}));
   open();
+  await screen.findByTestId('CampaignBanner');
   const scrollTo = (y: number) =>
     fireEvent.scroll(screen.getByTestId('HomePage'), {nativeEvent: {contentOffset: {x: 0, y}}});
   const views = () => logEvent.mock.calls.filter(([, {creative_name}]) => creative_name === campaign.slug);

@@ -41,6 +41,7 @@ import {OtherOffers} from './OtherOffers';
 import {ShopsStrip} from './ShopsStrip';
 import {TeleSalesRow} from './TeleSalesRow';
 import {useCampaignTakeover} from './useCampaignTakeover';
+import {useFirstSight} from './useFirstSight';
 import {useHomeBanners} from './useHomeBanners';
 import {useOffersScroll} from './useOffersScroll';
 import {useOnForeground} from './useOnForeground';
@@ -63,7 +64,7 @@ export function HomeScreen() {
   const campaign = useSelector(getPromotionCampaignInfoState);
   // What is out of sight, and new offers, are drawn in slices between which the page answers the finger.
   const {promoted, discounted, containers, feedLoading} = useDeferredValue(useSelector(getProductFeeds));
-  const isWhole = useDeferredValue(true, false);
+  const isFirstSight = useFirstSight();
   const {banners, areBannersLoading, shops, areShopsLoading, loadBanners} = useHomeBanners();
   const {followPage, placeBlock, showGroup, keepPlace} = useOffersScroll(page);
   const countsImpressions = getFeatureFlagValue('footPrintsAI');
@@ -137,7 +138,7 @@ export function HomeScreen() {
         )}
         <CategorySlider />
         {areShopsLoading ? <SkeletonShopsBanners /> : shops.length > 0 && <ShopsStrip images={shops} />}
-        {isWhole && (
+        {!isFirstSight && (
           <>
             {offers(t('home:topOffers'), 'top oferte', promoted)}
             {/* The customer's credit offers join here. */}
