@@ -31,7 +31,7 @@ export function ShopsStrip({images}: {images: readonly BannerImage[]}) {
         const size = {width: tileWidth, height: tileWidth};
         return (
           <TouchableOpacity
-            accessibilityRole="imagebutton"
+            accessibilityRole="button"
             accessibilityLabel={getTestIdAccessibilityLabel(testID)}
             testID={testID}
             activeOpacity={activeOpacity}
