@@ -62,7 +62,6 @@ const isText = (value: unknown): value is string | number =>
 
 /** Writes a pattern with a screen's parameters; nothing when a needed one is missing. */
 function fillPattern(pattern: string, params: Params): string | undefined {
-  const used = new Set<string>();
   const segments: string[] = [];
   for (const segment of pathSegments(pattern)) {
     if (segment === '*') {
@@ -73,17 +72,15 @@ function fillPattern(pattern: string, params: Params): string | undefined {
       continue;
     }
     const isOptional = segment.endsWith('?');
-    const name = segment.slice(1, isOptional ? -1 : undefined);
-    const value = params[name];
+    const value = params[segment.slice(1, isOptional ? -1 : undefined)];
     if (isText(value) && value !== '') {
-      used.add(name);
       segments.push(encodeURIComponent(value));
     } else if (!isOptional) {
       return undefined;
     }
   }
   const term = params.q;
-  const query = isText(term) && !used.has('q') ? `?q=${encodeURIComponent(term)}` : '';
+  const query = isText(term) ? `?q=${encodeURIComponent(term)}` : '';
   return `/${segments.join('/')}${query}`;
 }
 

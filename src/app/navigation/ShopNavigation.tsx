@@ -70,15 +70,13 @@ export function ShopNavigation({launchUrl, showWelcome, children}: ShopNavigatio
   useEffect(() => subscribeToLinks(followLink), []);
   useEffect(() => hardwareBack.setWayUp(goUp), []);
 
-  const report = (state: NavigationState | undefined) => {
-    const {screenName, contentGroup} = screenViewOf(state);
+  const report = ({screenName, contentGroup}: ReturnType<typeof screenViewOf>) =>
     trackScreenView(screenName, commonEventParams(undefined, contentGroup));
-  };
   const reportChange = (state: NavigationState | undefined) => {
-    const {screenName} = screenViewOf(state);
-    if (screenName !== lastReportedRoute.current) {
-      lastReportedRoute.current = screenName;
-      report(state);
+    const view = screenViewOf(state);
+    if (view.screenName !== lastReportedRoute.current) {
+      lastReportedRoute.current = view.screenName;
+      report(view);
     }
   };
 
@@ -89,7 +87,7 @@ export function ShopNavigation({launchUrl, showWelcome, children}: ShopNavigatio
       linking={Platform.OS === 'web' ? browserHistory : undefined}
       theme={isDark ? darkTheme : lightTheme}
       documentTitle={{formatter: () => buildSettings.APP_NAME}}
-      onReady={() => report(navigationRef.getRootState())}
+      onReady={() => report(screenViewOf(navigationRef.getRootState()))}
       onStateChange={reportChange}
     >
       {children}
