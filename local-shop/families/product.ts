@@ -4,14 +4,9 @@ import type {CrossSellTab} from '../../src/models/product';
 import {refuse} from '../core/refusals';
 import {queryList, queryText} from '../core/requests';
 import type {Article} from '../world/catalogue/articles';
+import {arrivalOf} from '../world/carts/deliveryDays';
 import {breadcrumbsTo} from '../world/catalogue/Shelves';
-import {
-  bringsFreeTransport,
-  deliveryEstimate,
-  packagingDeposit,
-  transportTax,
-  weightOf,
-} from '../world/delivery';
+import {bringsFreeTransport, packagingDeposit, transportTax, weightOf} from '../world/delivery';
 import {toBani, toLei} from '../world/money';
 import type {World} from '../world/World';
 
@@ -131,13 +126,12 @@ export function registerProduct(app: FastifyInstance, world: World) {
     const {sku} = request.params;
     const article = find(sku);
     const sellerId = Number(queryText(request, 'seller_id')) || article.offers[0]?.sellerId;
-    const {days, latestDay} = deliveryEstimate(
+    const {days, latestDay, dayIsKnown} = arrivalOf(
+      catalogue.product(sku),
       sellerId,
-      article.line.kilograms ?? 0,
       queryText(request, 'region'),
+      world.now(),
     );
-    // Goods of the supplier have no day yet: only "2-3 working days" is known.
-    const dayIsKnown = article.offers[0]?.stock === 1;
     return {
       estimated_delivery: {
         [sku]: {estimated_delivery: days, estimated_delivery_days: dayIsKnown ? `${latestDay}` : '0'},

@@ -11,6 +11,8 @@ export function registerControlPage(app: FastifyInstance, world: World) {
     disturbances: world.controls.disturbances.map(({name, times}) => ({name, times})),
     flags: world.controls.flags,
     soldOut: [...world.catalogue.soldOut],
+    changedPrices: world.catalogue.repriced,
+    cartNotices: world.controls.cartNotices,
     campaign: world.campaigns.current ?? null,
     mails: world.mailbox.sent.slice(0, 5),
   });

@@ -1,6 +1,8 @@
 import type {FeatureFlags} from '../../src/models/content';
 import {refuse} from '../core/refusals';
 import {featureFlagNames} from '../world/content/websiteSettings';
+import type {CartNotice} from '../world/controls';
+import {toBani} from '../world/money';
 import type {World} from '../world/World';
 
 type Settings = Record<string, unknown>;
@@ -45,6 +47,34 @@ function refusal(
       world.controls.switchOn({name, path: '', effect: {refuseWith: status, body: body(world, given)}}),
     off: world => world.controls.switchOff(name),
   };
+}
+
+const NOTICE_PLACES: CartNotice['place'][] = ['cart', 'line', 'service'];
+
+const NOTICE_TEXTS: Record<CartNotice['level'], string> = {
+  1: 'Prețul s-a modificat de la ultima vizită.',
+  2: 'Ai primit transport gratuit.',
+  3: 'Momentan nu poate fi comandat.',
+  4: 'Stoc limitat: comandă cât mai repede.',
+};
+
+const isLevel = (level: number): level is CartNotice['level'] => level in NOTICE_TEXTS;
+
+function noticePlace(settings: Settings): CartNotice['place'] | undefined {
+  const wanted = text(settings, 'place');
+  const place = NOTICE_PLACES.find(known => known === wanted);
+  if (wanted && !place) {
+    throw refuse(400, `"place" must be one of: ${NOTICE_PLACES.join(', ')}.`);
+  }
+  return place;
+}
+
+function knownSku({catalogue}: World, settings: Settings): string {
+  const sku = text(settings, 'sku');
+  if (!catalogue.article(sku)) {
+    throw refuse(400, `There is no product "${sku}".`);
+  }
+  return sku;
 }
 
 export const controls: Record<string, Control> = {
@@ -99,11 +129,54 @@ export const controls: Record<string, Control> = {
   'sold-out': {
     title: 'Sold-out product',
     settings: {sku: 'of the product'},
-    on: ({catalogue}, settings) => catalogue.setSoldOut(text(settings, 'sku'), true),
+    on: (world, settings) => world.catalogue.setSoldOut(knownSku(world, settings), true),
     off: ({catalogue}, settings) =>
       (settings.sku ? [text(settings, 'sku')] : [...catalogue.soldOut]).forEach(sku =>
         catalogue.setSoldOut(sku, false),
       ),
+  },
+  price: {
+    title: 'Changed price',
+    settings: {sku: 'of the product', price: 'in lei'},
+    on: (world, settings) => {
+      const sku = knownSku(world, settings);
+      const price = toBani(number(settings, 'price', 0));
+      const article = world.catalogue.article(sku);
+      if (price === 0 || article?.sku !== sku || article.offers.length === 0) {
+        throw refuse(400, 'The new price must be above 0, of a product that has offers and is not resealed.');
+      }
+      world.catalogue.setPrice(sku, price);
+    },
+    off: ({catalogue}, settings) =>
+      (settings.sku ? [text(settings, 'sku')] : catalogue.repriced).forEach(sku => catalogue.setPrice(sku)),
+  },
+  'cart-notice': {
+    title: 'Notice in every cart',
+    settings: {
+      place: NOTICE_PLACES.join(', '),
+      level: '1 information, 2 success, 3 error, 4 warning',
+      message: 'text',
+      sku: 'of one product or service; empty = all',
+    },
+    on: ({controls: {cartNotices}}, settings) => {
+      const level = number(settings, 'level', 1);
+      if (!isLevel(level)) {
+        throw refuse(400, '"level" must be 1, 2, 3 or 4.');
+      }
+      cartNotices.push({
+        place: noticePlace(settings) ?? 'cart',
+        sku: text(settings, 'sku') || undefined,
+        level,
+        message: text(settings, 'message', NOTICE_TEXTS[level]),
+      });
+    },
+    off: ({controls: shop}, settings) => {
+      const place = noticePlace(settings);
+      const sku = text(settings, 'sku');
+      shop.cartNotices = shop.cartNotices.filter(
+        notice => (place && notice.place !== place) || (sku && notice.sku !== sku),
+      );
+    },
   },
   slow: {
     title: 'Slow answers',
@@ -177,6 +250,7 @@ export const controls: Record<string, Control> = {
       world.controls.reset();
       world.campaigns.reset();
       [...world.catalogue.soldOut].forEach(sku => world.catalogue.setSoldOut(sku, false));
+      world.catalogue.repriced.forEach(sku => world.catalogue.setPrice(sku));
     },
   },
 };

@@ -13,6 +13,7 @@ import {createCatalogue} from './catalogue/catalogue';
 import {Shelves} from './catalogue/Shelves';
 import type {CategoryNode} from './catalogue/tree';
 import {createControls, type Controls} from './controls';
+import type {Bani} from './money';
 import {regions} from './places';
 import {stores} from './stores';
 import type {AfterSalesBook} from './orders/AfterSalesBook';
@@ -86,6 +87,10 @@ export interface Catalogue {
   /** Skus that a person switched to "sold out". */
   soldOut: ReadonlySet<string>;
   setSoldOut(sku: string, soldOut: boolean): void;
+  /** What the shop asks for an article from now on; without a price, what it asked at the start. */
+  setPrice(sku: string, price?: Bani): void;
+  /** Skus whose price was changed. */
+  repriced: string[];
 }
 
 export interface PromoPack {

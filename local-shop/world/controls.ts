@@ -1,3 +1,4 @@
+import type {CartMessage} from '../../src/models/cart';
 import type {BlockedBody, ErrorBody, MaintenanceBody} from '../../src/models/common';
 import type {FeatureFlags} from '../../src/models/content';
 
@@ -16,20 +17,31 @@ export interface Disturbance {
     | {loseConnection: true};
 }
 
+/** Something that carts tell their customers until it is taken away. */
+export interface CartNotice extends CartMessage {
+  place: 'cart' | 'line' | 'service';
+  /** Only at this product or service; at every one when absent. */
+  sku?: string;
+}
+
 export interface Controls {
   disturbances: Disturbance[];
+  cartNotices: CartNotice[];
   /** Flags that differ from the edition's own. */
   flags: FeatureFlags;
   switchOn(disturbance: Disturbance): void;
   switchOff(name: string): void;
   /** The disturbances of one request; counts it against their `times`. */
   disturb(method: string, path: string): Disturbance[];
+  /** What stands at a place of the cart. */
+  noticesAt(place: CartNotice['place'], sku?: string): CartMessage[];
   reset(): void;
 }
 
 export function createControls(): Controls {
   const controls: Controls = {
     disturbances: [],
+    cartNotices: [],
     flags: {},
     switchOn(disturbance) {
       controls.switchOff(disturbance.name);
@@ -50,8 +62,14 @@ export function createControls(): Controls {
       }
       return hits;
     },
+    noticesAt(place, sku) {
+      return controls.cartNotices
+        .filter(notice => notice.place === place && (!notice.sku || notice.sku === sku))
+        .map(({message, level}) => ({message, level}));
+    },
     reset() {
       controls.disturbances = [];
+      controls.cartNotices = [];
       controls.flags = {};
     },
   };

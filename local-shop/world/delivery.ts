@@ -54,13 +54,16 @@ export function packagingDeposit(product: CatalogProduct): Bani {
   return attributeNumber(product, 'bauturi_cantitate_bax') * DEPOSIT_PER_BOTTLE;
 }
 
-/** Working days until the goods are there, "2-3", the later of them as a number, and who brings them. */
-export function deliveryEstimate(sellerId: number, weight: number, region: string | undefined) {
+/**
+ * Working days until the goods are there, "2-3", the later of them as a number, and who brings them. `wait` is the
+ * number of days before they can leave.
+ */
+export function deliveryEstimate(sellerId: number, weight: number, region: string | undefined, wait = 0) {
   const far = region && !samePlace(region, 'Bucureşti') && !samePlace(region, 'Ilfov') ? 1 : 0;
   const [first, last] = isHeavy(weight) ? [2, 4] : isInternalSeller(sellerId) ? [1, 2] : [2, 3];
   return {
-    days: `${first + far}-${last + far}`,
-    latestDay: last + far,
+    days: `${wait + first + far}-${wait + last + far}`,
+    latestDay: wait + last + far,
     carrier: isHeavy(weight) ? 'Voluminos' : isInternalSeller(sellerId) ? 'Rapid' : 'Curier',
     fromRegion: isInternalSeller(sellerId) ? 'Ilfov' : 'Cluj',
   };

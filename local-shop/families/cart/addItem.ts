@@ -1,20 +1,22 @@
 import {refuse} from '../../core/refusals';
 import {bodyNumber, bodyText, recordsOf} from '../../core/requests';
-import {isTelephone} from '../../core/telephone';
+import {isOneForEachPiece, mostOfService} from '../../world/carts/lineServices';
 import {categoryOf, offerOf, priceLine, serviceOffers} from '../../world/carts/priceLine';
 import {checkQuantity} from '../../world/carts/quantities';
 import {
-  addLine,
   allLines,
   DONATION_SKU,
   FUND_VOUCHER_SKU,
   GIFT_CARD_SKU,
   isEmpty,
+  piecesOf,
+  putIntoCart,
   type StoredCart,
   type StoredLine,
 } from '../../world/carts/StoredCart';
 import {toBani} from '../../world/money';
 import type {World} from '../../world/World';
+import {typedNumber, typedQuantity, typedTelephone, typedText} from './customerFields';
 
 type Body = Record<string, unknown>;
 
@@ -40,15 +42,20 @@ export function addItem(cart: StoredCart, body: Body, world: World) {
       body.seller_id === undefined
         ? (world.catalogue.listItem(sku)?.price_seller_id ?? world.settings.ownSellerId)
         : bodyNumber(body, 'seller_id', {least: 1, whole: true}),
-    quantity: bodyNumber(body, 'quantity', {least: 1, whole: true}),
+    quantity: typedQuantity(body),
     services: [],
   };
   if (sku === GIFT_CARD_SKU) {
     addGiftCard(cart, line, body);
   } else if (sku === DONATION_SKU) {
-    cart.lines = cart.lines.filter(known => known.sku !== DONATION_SKU);
-    const donation = toBani(bodyNumber(body, 'donation', {least: 1, most: 100_000}));
-    cart.lines.push({...line, quantity: 1, donation});
+    const range = {least: 10, most: 50_000};
+    const donation = typedNumber(
+      body,
+      'donation',
+      range,
+      'Suma trebuie să fie cuprinsă între 10 și 50.000 de lei.',
+    );
+    putIntoCart(cart, {...line, quantity: 1, donation: toBani(donation)});
   } else {
     addProduct(cart, line, body, world);
   }
@@ -60,9 +67,21 @@ function addGiftCard(cart: StoredCart, line: StoredLine, body: Body) {
     ...line,
     quantity: 1,
     giftCard: {
-      value: toBani(bodyNumber(details, 'value', {least: 200, most: 5000, whole: true})),
-      to_email: bodyText(details, 'to_email'),
-      message: bodyText(details, 'message', {least: 3, most: 250}),
+      value: toBani(
+        typedNumber(
+          details,
+          'value',
+          {least: 200, most: 5000, whole: true},
+          'Valoarea cardului cadou trebuie să fie între 200 și 5.000 de lei.',
+        ),
+      ),
+      to_email: typedText(details, 'to_email', {most: 255}, 'Introdu adresa de e-mail a destinatarului.'),
+      message: typedText(
+        details,
+        'message',
+        {least: 3, most: 250},
+        'Mesajul trebuie să aibă între 3 și 250 de caractere.',
+      ),
     },
   });
 }
@@ -77,22 +96,16 @@ function addProduct(cart: StoredCart, line: StoredLine, body: Body, world: World
   }
   if (product.type_id === 'zivuzer') {
     const recharge = readRecharge(record(record(body.additional_data).zivuzer), world);
-    cart.lines.push({...line, quantity: 1, recharge});
+    putIntoCart(cart, {...line, quantity: 1, recharge});
     return;
   }
   if (priceLine(line, world).line.disabled) {
     throw refuse(400, 'Ne pare rău, produsul nu mai este în stoc.');
   }
-  const added = addLine(cart.lines, line);
-  try {
-    checkQuantity(added, world);
-    for (const related of recordsOf(body.related_items)) {
-      addService(cart, {...related, parent_item_id: added.id}, world);
-    }
-  } catch (refusal) {
-    added.quantity -= line.quantity;
-    cart.lines = cart.lines.filter(({quantity}) => quantity > 0);
-    throw refusal;
+  const added = putIntoCart(cart, line);
+  checkQuantity(added, world);
+  for (const related of recordsOf(body.related_items)) {
+    addService(cart, {...related, parent_item_id: added.id}, world);
   }
 }
 
@@ -105,11 +118,7 @@ function readRecharge(details: Body, {catalogue}: World): StoredLine['recharge']
   if (option.category_type !== 'DIRECT_RECHARGE') {
     return {option};
   }
-  const phoneNumber = bodyText(details, 'phone_number');
-  if (!isTelephone(phoneNumber)) {
-    throw refuse(400, 'Numărul de telefon nu este valid.');
-  }
-  return {option, phoneNumber};
+  return {option, phoneNumber: typedTelephone(details, 'phone_number')};
 }
 
 function addService(cart: StoredCart, body: Body, world: World) {
@@ -129,8 +138,8 @@ function addService(cart: StoredCart, body: Body, world: World) {
       category: 'buyback',
       quantity: 1,
       afm: {
-        voucher_code: bodyText(details, 'voucher_code', {least: 5, most: 30}),
-        telephone: bodyText(details, 'telephone'),
+        voucher_code: typedText(details, 'voucher_code', {least: 5, most: 30}, 'Introdu un voucher valid.'),
+        telephone: typedTelephone(details, 'telephone'),
         waste_type: String(details.waste_type ?? ''),
       },
     });
@@ -138,22 +147,22 @@ function addService(cart: StoredCart, body: Body, world: World) {
   }
   const known = line.services.find(service => service.sku === sku);
   if (known) {
-    setServiceQuantity(line, sku, known.quantity + 1);
+    setServiceQuantity(cart, line, sku, known.quantity + 1);
     return;
   }
-  if (category === 'extra_warranty') {
+  if (isOneForEachPiece({category})) {
     line.services = line.services.filter(service => service.category !== category);
   }
   line.services.push({sku, category, quantity: 1});
 }
 
-export function setServiceQuantity(line: StoredLine, sku: string, quantity: number) {
-  if (quantity > line.quantity) {
-    throw refuse(400, 'Ai deja câte un serviciu pentru fiecare produs.');
-  }
+export function setServiceQuantity(cart: StoredCart, line: StoredLine, sku: string, quantity: number) {
   const service = line.services.find(known => known.sku === sku);
   if (!service) {
     throw refuse(400, 'Serviciul nu este în coș.');
+  }
+  if (quantity > mostOfService(service, line.services, piecesOf(line, cart))) {
+    throw refuse(400, 'Ai deja câte un serviciu pentru fiecare produs.');
   }
   service.quantity = quantity;
   line.services = line.services.filter(known => known.quantity > 0);

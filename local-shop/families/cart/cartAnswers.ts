@@ -1,6 +1,7 @@
 import type {FastifyRequest} from 'fastify';
 import type {Cart, CartAnswer} from '../../../src/models/cart';
 import {drawCart} from '../../world/carts/drawCart';
+import {formPacks} from '../../world/carts/formPacks';
 import type {StoredCart} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
 
@@ -10,7 +11,19 @@ export const cartOf = (request: FastifyRequest, world: World): StoredCart =>
 
 export const showCart = (cart: StoredCart, world: World): Cart => drawCart(cart, world).cart;
 
-export const cartAnswer = (cart: StoredCart, world: World, ...messages: string[]): CartAnswer => ({
-  cart: showCart(cart, world),
-  messages,
-});
+/** After a change: what has come together in the cart is a pack from now on. */
+export function cartAnswer(cart: StoredCart, world: World, ...messages: string[]): CartAnswer {
+  formPacks(cart, world);
+  return {cart: showCart(cart, world), messages};
+}
+
+/** All of a change or nothing: a refusal takes back what was done before it. */
+export function changeCart(cart: StoredCart, change: () => void) {
+  const before = structuredClone(cart);
+  try {
+    change();
+  } catch (refusal) {
+    Object.assign(cart, before);
+    throw refusal;
+  }
+}

@@ -3,11 +3,12 @@ import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText} from '../../core/requests';
 import type {World} from '../../world/World';
 import {cartAnswer, cartOf} from './cartAnswers';
+import {typedText} from './customerFields';
 
 export function registerCoupons(app: FastifyInstance, world: World) {
   app.post('/checkout/cart/coupon', async request => {
     const cart = cartOf(request, world);
-    const code = bodyText(bodyRecord(request), 'coupon').trim();
+    const code = typedText(bodyRecord(request), 'coupon', {}, 'Format voucher invalid').trim();
     const account = world.accounts.find(cart.customerId);
     const voucher = world.vouchers.usable(code, account);
     if (cart.coupons.some(applied => world.vouchers.find(applied, account) === voucher)) {

@@ -1,25 +1,18 @@
 import type {FastifyInstance} from 'fastify';
 import {refuse} from '../../core/refusals';
-import {bodyNumber, bodyRecord, bodyText} from '../../core/requests';
-import {isTelephone} from '../../core/telephone';
-import {formPacks} from '../../world/carts/formPacks';
-import {checkQuantity} from '../../world/carts/quantities';
-import {allLines, type StoredCart, type StoredPack} from '../../world/carts/StoredCart';
+import {bodyRecord, bodyText} from '../../core/requests';
+import {limitServices} from '../../world/carts/lineServices';
+import {checkQuantity, MOST_PACKS} from '../../world/carts/quantities';
+import {allLines, isOffered, piecesOf, type StoredCart, type StoredPack} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
 import {addItem, lineById, setServiceQuantity} from './addItem';
-import {cartAnswer, cartOf, showCart} from './cartAnswers';
-
-const MOST_PACKS = 10;
+import {cartAnswer, cartOf, changeCart, showCart} from './cartAnswers';
+import {typedQuantity, typedTelephone} from './customerFields';
 
 export function registerCartLines(app: FastifyInstance, world: World) {
   const {carts, catalogue} = world;
 
-  // Packs wait for this request: whoever adds a product first sees its own line.
-  app.get('/checkout/cart', async request => {
-    const cart = cartOf(request, world);
-    formPacks(cart, catalogue);
-    return cartAnswer(cart, world);
-  });
+  app.get('/checkout/cart', async request => cartAnswer(cartOf(request, world), world));
 
   app.get('/checkout/cart/products-count', async request => {
     const cart = carts.find(request.customer?.id, request.cartToken);
@@ -29,14 +22,13 @@ export function registerCartLines(app: FastifyInstance, world: World) {
 
   app.put('/checkout/cart', async request => {
     const cart = cartOf(request, world);
-    const {service, telephone, email} = bodyRecord(request);
+    const body = bodyRecord(request);
+    const {service, email} = body;
     if (typeof service === 'object' && service !== null) {
       switchDeliveryService(cart, service as Record<string, unknown>, world);
-    } else if (typeof telephone === 'string' && isTelephone(telephone)) {
-      cart.telephone = telephone;
-      cart.email = typeof email === 'string' && email ? email : cart.email;
     } else {
-      throw refuse(400, 'Numărul de telefon nu este valid.');
+      cart.telephone = typedTelephone(body, 'telephone');
+      cart.email = typeof email === 'string' && email ? email : cart.email;
     }
     return cartAnswer(cart, world);
   });
@@ -44,7 +36,7 @@ export function registerCartLines(app: FastifyInstance, world: World) {
   app.post('/checkout/cart/item', async request => {
     const cart = cartOf(request, world);
     const bodies = Array.isArray(request.body) ? request.body : [request.body];
-    bodies.map(body => bodyRecord({body})).forEach(body => addItem(cart, body, world));
+    changeCart(cart, () => bodies.forEach(body => addItem(cart, bodyRecord({body}), world)));
     return cartAnswer(cart, world, 'Produsul a fost adăugat în coș.');
   });
 
@@ -54,11 +46,11 @@ export function registerCartLines(app: FastifyInstance, world: World) {
     const sku = bodyText(body, 'sku');
     if (body.parent_item_id !== undefined) {
       const line = lineById(cart, body.parent_item_id);
-      setServiceQuantity(line, sku, bodyNumber(body, 'quantity', {least: 0, whole: true}));
+      setServiceQuantity(cart, line, sku, typedQuantity(body, 0));
       return cartAnswer(cart, world, 'Coșul a fost actualizat.');
     }
-    const quantity = bodyNumber(body, 'quantity', {least: 1, whole: true});
-    const line = cart.lines.find(known => known.sku === sku && known.sellerId === Number(body.seller_id));
+    const quantity = typedQuantity(body);
+    const line = cart.lines.find(isOffered({sku, sellerId: Number(body.seller_id)}));
     if (!line) {
       throw refuse(400, 'Produsul nu mai este în coș.', {cart: showCart(cart, world)});
     }
@@ -69,7 +61,7 @@ export function registerCartLines(app: FastifyInstance, world: World) {
       throw refuse(400, (error as Error).message, {cart: showCart(cart, world)});
     }
     line.quantity = quantity;
-    line.services.forEach(service => (service.quantity = Math.min(service.quantity, quantity)));
+    limitServices(line, quantity);
     const answer = cartAnswer(cart, world, 'Coșul a fost actualizat.');
     return {...answer, name: product?.name, seller_name: catalogue.seller(line.sellerId)?.name};
   });
@@ -77,12 +69,11 @@ export function registerCartLines(app: FastifyInstance, world: World) {
   app.patch('/checkout/cart/item', async request => {
     const cart = cartOf(request, world);
     const body = bodyRecord(request);
-    const {recharge} = lineById(cart, body.id);
-    const phoneNumber = bodyText(body, 'phone_number');
-    if (!recharge?.phoneNumber || !isTelephone(phoneNumber)) {
-      throw refuse(400, 'Numărul de telefon nu este valid.');
+    const line = lineById(cart, body.id);
+    if (!line.recharge?.phoneNumber) {
+      throw refuse(400, 'Produsul nu are un număr de telefon.');
     }
-    recharge.phoneNumber = phoneNumber;
+    line.recharge = {...line.recharge, phoneNumber: typedTelephone(body, 'phone_number')};
     return cartAnswer(cart, world);
   });
 
@@ -91,15 +82,16 @@ export function registerCartLines(app: FastifyInstance, world: World) {
     const body = bodyRecord(request);
     const sku = bodyText(body, 'sku');
     if (body.parent_item_id !== undefined) {
-      setServiceQuantity(lineById(cart, body.parent_item_id), sku, 0);
+      setServiceQuantity(cart, lineById(cart, body.parent_item_id), sku, 0);
       return cartAnswer(cart, world, 'Serviciul a fost șters din coș.');
     }
-    const isMeant = (line: {sku: string; sellerId: number}) =>
-      line.sku === sku && line.sellerId === Number(body.seller_id);
-    if (cart.lines.some(isMeant)) {
-      cart.lines = cart.lines.filter(line => !isMeant(line));
-    } else {
-      cart.savedForLater = cart.savedForLater.filter(line => !isMeant(line));
+    // Of several top-ups of one operator the latest is meant: it is the one that the customer was shown last.
+    const isMeant = isOffered({sku, sellerId: Number(body.seller_id)});
+    for (const lines of [cart.lines, cart.savedForLater]) {
+      const [meant] = lines.filter(isMeant).slice(-1);
+      if (meant) {
+        lines.splice(lines.indexOf(meant), 1);
+      }
     }
     return cartAnswer(cart, world, 'Produsul a fost șters din coș.');
   });
@@ -118,11 +110,12 @@ export function registerCartLines(app: FastifyInstance, world: World) {
     const cart = cartOf(request, world);
     const body = bodyRecord(request);
     const pack = packOf(cart, body);
-    const quantity = bodyNumber(body, 'quantity', {least: 1, whole: true});
+    const quantity = typedQuantity(body);
     if (quantity > MOST_PACKS) {
       throw refuse(400, `Poți comanda cel mult ${MOST_PACKS} pachete.`, {cart: showCart(cart, world)});
     }
     pack.quantity = quantity;
+    pack.products.forEach(product => limitServices(product, piecesOf(product, cart)));
     return cartAnswer(cart, world, 'Coșul a fost actualizat.');
   });
 

@@ -3,7 +3,7 @@ import {refuse} from '../../core/refusals';
 import {bodyRecord, requireCustomer} from '../../core/requests';
 import {priceLine} from '../../world/carts/priceLine';
 import {limitQuantities} from '../../world/carts/quantities';
-import {addLine, addPack, type StoredLine} from '../../world/carts/StoredCart';
+import {addPack, putIntoCart, type StoredLine} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
 import {cartAnswer, cartOf} from './cartAnswers';
 
@@ -24,7 +24,7 @@ export function registerReorder(app: FastifyInstance, world: World) {
     const wholePacks = order.packs.filter(pack => pack.products.every(isSold));
     const brokenPacks = order.packs.filter(pack => !wholePacks.includes(pack));
     const products = [...order.lines, ...brokenPacks.flatMap(pack => pack.products)];
-    products.filter(isSold).forEach(line => addLine(cart.lines, anew(line)));
+    products.filter(isSold).forEach(line => putIntoCart(cart, anew(line)));
     wholePacks.forEach(pack => addPack(cart.packs, {...pack, products: pack.products.map(anew)}));
     limitQuantities(cart, world);
     const answer = cartAnswer(cart, world);

@@ -3,7 +3,7 @@ import {refuse} from '../../core/refusals';
 import {bodyRecord, requireCustomer} from '../../core/requests';
 import {priceLine} from '../../world/carts/priceLine';
 import {limitQuantities} from '../../world/carts/quantities';
-import {addLine, type StoredLine} from '../../world/carts/StoredCart';
+import {isOffered, putIntoCart, type StoredLine} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
 import {cartAnswer, cartOf} from './cartAnswers';
 
@@ -13,24 +13,27 @@ export function registerSavedItems(app: FastifyInstance, world: World) {
     return {data: {items: cart?.savedForLater.map(line => priceLine(line, world).line) ?? []}};
   });
 
-  /** Takes the item of a request out of a list. */
-  const take = (lines: StoredLine[], body: Record<string, unknown>): StoredLine => {
-    const index = lines.findIndex(({id}) => String(id) === String(body.item_id));
-    if (index < 0) {
+  const find = (lines: StoredLine[], body: Record<string, unknown>): StoredLine => {
+    const item = lines.find(({id}) => String(id) === String(body.item_id));
+    if (!item) {
       throw refuse(400, 'Produsul nu mai este în listă.');
     }
-    return lines.splice(index, 1)[0];
+    return item;
   };
 
   app.patch('/checkout/cart/item/save', async request => {
     const cart = cartOf(request, world);
-    addLine(cart.savedForLater, take(cart.lines, bodyRecord(request)));
+    // Several top-ups of one operator change the list together.
+    const isMeant = isOffered(find(cart.lines, bodyRecord(request)));
+    cart.savedForLater.push(...cart.lines.filter(isMeant));
+    cart.lines = cart.lines.filter(line => !isMeant(line));
     return cartAnswer(cart, world, 'Produsul a fost salvat pentru mai târziu.');
   });
 
   app.patch('/checkout/cart/item/restore', async request => {
     const cart = cartOf(request, world);
-    addLine(cart.lines, take(cart.savedForLater, bodyRecord(request)));
+    const isMeant = isOffered(find(cart.savedForLater, bodyRecord(request)));
+    cart.savedForLater.filter(isMeant).forEach(line => putIntoCart(cart, line));
     limitQuantities(cart, world);
     return cartAnswer(cart, world, 'Produsul a fost mutat înapoi în coș.');
   });
@@ -40,7 +43,10 @@ export function registerSavedItems(app: FastifyInstance, world: World) {
     const cart = cartOf(request, world);
     const body = bodyRecord(request);
     const isSaved = cart.savedForLater.some(({id}) => String(id) === String(body.item_id));
-    const {sku} = take(isSaved ? cart.savedForLater : cart.lines, body);
+    const lines = isSaved ? cart.savedForLater : cart.lines;
+    const item = find(lines, body);
+    lines.splice(lines.indexOf(item), 1);
+    const {sku} = item;
     if (!favourites.includes(sku)) {
       favourites.unshift(sku);
     }

@@ -3,6 +3,7 @@ import type {CustomerAddress} from '../../../src/models/customer';
 import type {PaymentMethodData} from '../../../src/models/payments';
 import type {RechargeOption} from '../../../src/models/product';
 import type {Bani} from '../money';
+import {joinServices} from './lineServices';
 
 /** What a customer chose. Names, prices and stock are looked up each time the cart is shown. */
 export interface StoredCart {
@@ -81,32 +82,53 @@ export function addLine(lines: StoredLine[], added: StoredLine): StoredLine {
     return added;
   }
   same.quantity += added.quantity;
-  for (const service of added.services) {
-    const known = same.services.find(({sku}) => sku === service.sku);
-    if (known) {
-      known.quantity += service.quantity;
-    } else {
-      same.services.push(service);
-    }
-  }
+  joinServices(same, added.services);
   return same;
+}
+
+type Offered = Pick<StoredLine, 'sku' | 'sellerId'>;
+
+/** The same product of the same seller: what a request names with both. */
+export const isOffered =
+  ({sku, sellerId}: Offered) =>
+  (line: Offered) =>
+    line.sku === sku && line.sellerId === sellerId;
+
+/**
+ * Puts a line into the cart. Requests name a product of either list in the same way, so it stands in one of the two
+ * only: what was saved for later is taken up by the cart. A cart holds one donation, the latest.
+ */
+export function putIntoCart(cart: StoredCart, added: StoredLine): StoredLine {
+  const isAdded = isOffered(added);
+  cart.savedForLater = cart.savedForLater.filter(line => !isAdded(line));
+  if (added.donation !== undefined) {
+    cart.lines = cart.lines.filter(line => line.donation === undefined);
+  }
+  return addLine(cart.lines, added);
 }
 
 export function addPack(packs: StoredPack[], added: StoredPack) {
   const same = packs.find(({id, sellerId}) => id === added.id && sellerId === added.sellerId);
-  if (same) {
-    same.quantity += added.quantity;
-  } else {
+  if (!same) {
     packs.push(added);
+    return;
+  }
+  same.quantity += added.quantity;
+  for (const product of same.products) {
+    joinServices(product, added.products.find(({sku}) => sku === product.sku)?.services ?? []);
   }
 }
 
 /** A guest signs in: what the guest chose joins what the customer had chosen before. */
 export function mergeCarts(guest: StoredCart, customer: StoredCart) {
-  guest.lines.forEach(line => addLine(customer.lines, line));
-  guest.savedForLater.forEach(line => addLine(customer.savedForLater, line));
+  guest.savedForLater
+    .filter(line => !customer.lines.some(isOffered(line)))
+    .forEach(line => addLine(customer.savedForLater, line));
+  guest.lines.forEach(line => putIntoCart(customer, line));
   guest.packs.forEach(pack => addPack(customer.packs, pack));
-  customer.coupons = [...new Set([...customer.coupons, ...guest.coupons])];
+  // One voucher, however its code was typed.
+  const known = customer.coupons.map(code => code.toUpperCase());
+  customer.coupons.push(...guest.coupons.filter(code => !known.includes(code.toUpperCase())));
   Object.assign(guest, emptyCart(guest.token));
 }
 
@@ -114,3 +136,8 @@ export const isEmpty = (cart: StoredCart) => cart.lines.length === 0 && cart.pac
 
 /** Every line that can carry services, those inside packs included. */
 export const allLines = (cart: StoredCart) => [...cart.lines, ...cart.packs.flatMap(pack => pack.products)];
+
+/** How many pieces a line stands for: a product in a pack comes once with each pack. */
+export function piecesOf(line: StoredLine, {packs}: StoredCart): number {
+  return line.quantity * (packs.find(({products}) => products.includes(line))?.quantity ?? 1);
+}

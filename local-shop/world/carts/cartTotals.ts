@@ -17,7 +17,7 @@ export interface CartTotals {
   paymentFee: Bani;
   total: Bani;
   sellers: {sellerId: number; products: Bani; discount: Bani; paymentFee: Bani; total: Bani}[];
-  /** What each voucher took off, in the order of the vouchers. */
+  /** What each voucher took off, in the order of the vouchers: 0 in the place of one that is gone. */
   voucherShares: Bani[];
 }
 
@@ -27,10 +27,17 @@ const PERCENT_VOUCHER = 5;
  * Vouchers pay for products only, one after the other, never more than is left to pay for them. The discount is
  * split among the sellers by the worth of their goods; the fee of the payment method goes to the first seller.
  */
-export function addUp(bills: SellerBill[], vouchers: CartVoucher[], paymentFee: Bani): CartTotals {
+export function addUp(
+  bills: SellerBill[],
+  vouchers: (CartVoucher | undefined)[],
+  paymentFee: Bani,
+): CartTotals {
   const products = sum(bills.map(bill => bill.products));
   let left = products;
   const voucherShares = vouchers.map(voucher => {
+    if (!voucher) {
+      return 0;
+    }
     const worth =
       voucher.discount_type === PERCENT_VOUCHER
         ? Math.round((left * Number(voucher.discount_value)) / 100)

@@ -1,5 +1,5 @@
-import type {Cart, CartBundle, EstimatedDelivery} from '../../../src/models/cart';
-import {deliveryEstimate, hasTransportPromotion, isHeavy, isInternalSeller} from '../delivery';
+import type {Cart, CartBundle, EstimatedDelivery, ShippingMethod} from '../../../src/models/cart';
+import {hasTransportPromotion, isHeavy, isInternalSeller} from '../delivery';
 import {sum, toBani, toLei, type Bani} from '../money';
 import {PAYMENT_TITLES} from '../paymentTitles';
 import type {World} from '../World';
@@ -14,16 +14,24 @@ import {
   type SellerGoods,
 } from './cartDelivery';
 import {addUp, type CartTotals, type SellerBill} from './cartTotals';
-import {plannedDays} from './deliveryDays';
+import {arrivalOf, plannedDays, type Arrival} from './deliveryDays';
 import {priceLine, type PricedLine} from './priceLine';
 import {DONATION_SKU, type StoredCart, type StoredPack} from './StoredCart';
 
-export type CartShop = Pick<World, 'catalogue' | 'settings' | 'stores' | 'accounts' | 'vouchers' | 'now'>;
+export type CartShop = Pick<
+  World,
+  'catalogue' | 'settings' | 'stores' | 'accounts' | 'vouchers' | 'controls' | 'now'
+>;
 
 const LEAST_ORDER: Bani = 20_00;
 const CASH_FEE: Bani = 15_00;
 
 export const paymentFee = (code: string | undefined): Bani => (code === 'cash_on_delivery' ? CASH_FEE : 0);
+
+/** Only persons pay cash, at their own door: for others the choice has lost its sense, and costs nothing. */
+const paysAtDoor = ({delivery, billing}: StoredCart) =>
+  billing?.customer_type !== 2 &&
+  ['internal', 'reservation_with_same_day_delivery'].includes(delivery?.method ?? 'internal');
 
 /** The cart as the app sees it, and the same sums in bani for those who go on with them. */
 export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; totals: CartTotals} {
@@ -38,19 +46,41 @@ export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; total
   const isInternal = goods.every(({sellerId}) => isInternalSeller(sellerId));
   const availableOnline = !all.some(line => line.isOnDisplay);
   const reservableIn = isInternal && !isVirtual && all.length > 0 ? storesWithAll(all, shop.stores) : [];
-  const method = delivery?.method ?? (isVirtual ? undefined : availableOnline ? 'internal' : 'reservation');
+  // Nobody has chosen yet: home delivery is meant, but not charged for what only a store can hand over.
+  const method: ShippingMethod = delivery?.method ?? 'internal';
+  const chargedMethod = delivery || availableOnline ? method : 'reservation';
   const heaviest = Math.max(0, ...goods.map(seller => seller.heaviest));
   const offersPlannedDays = method === 'internal' && isHeavy(heaviest);
+  const arrivals = new Map(
+    all
+      .filter(line => !line.isVirtual)
+      .map(({line}) => [
+        line.id,
+        arrivalOf(shop.catalogue.product(line.sku), line.seller_id, delivery?.address.region, shop.now()),
+      ]),
+  );
+  const last = latest([...arrivals.values()]);
   const services = deliveryServices(goods, stored.deliveryServices);
 
   const bills = goods.map((seller, index) => ({
     sellerId: seller.sellerId,
     products: seller.worth,
     deposit: seller.deposit,
-    transport: transportOf(seller, {method, delivery, services, offersPlannedDays, isFirst: index === 0}),
+    transport: transportOf(seller, {
+      method: chargedMethod,
+      delivery,
+      services,
+      offersPlannedDays,
+      isFirst: index === 0,
+    }),
   }));
-  const applied = stored.coupons.flatMap(code => shop.vouchers.find(code, account) ?? []);
-  const totals = addUp(bills, applied, paymentFee(stored.payment?.payment_code));
+  // A voucher may have been used up meanwhile, with another cart.
+  const applied = stored.coupons.map(code => shop.vouchers.find(code, account));
+  const withoutFee = addUp(bills, applied, 0);
+  const totals =
+    withoutFee.total > 0 && paysAtDoor(stored)
+      ? addUp(bills, applied, paymentFee(stored.payment?.payment_code))
+      : withoutFee;
   const bySeller = (pick: (seller: CartTotals['sellers'][number]) => Bani) =>
     Object.fromEntries(totals.sellers.map(seller => [seller.sellerId, toLei(pick(seller))]));
   const donation = stored.lines.find(line => line.donation !== undefined)?.donation;
@@ -64,8 +94,8 @@ export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; total
     token: stored.token,
     cart_items: Object.fromEntries(lines.map(({line}) => [lineKey(line, lines), line])),
     bundle_items: Object.fromEntries(packs.map(({pack}) => [`${pack.id}_${pack.seller_id}`, pack])),
-    items_order: estimates(lines, packs, delivery),
-    messages: [],
+    items_order: estimates(lines, packs, arrivals, delivery),
+    messages: shop.controls.noticesAt('cart'),
     virtual: isVirtual,
 
     total: toLei(totals.total),
@@ -90,9 +120,8 @@ export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; total
     last_name: person?.last_name,
     planned_shipping: {
       delivery_date: (offersPlannedDays && delivery?.plannedDay) || null,
-      additional_delivery_dates: offersPlannedDays ? plannedDays(shop.now()) : [],
-      estimated_delivery: deliveryEstimate(shop.settings.ownSellerId, heaviest, delivery?.address.region)
-        .days,
+      additional_delivery_dates: offersPlannedDays ? plannedDays(shop.now(), last?.latestDay ?? 0) : [],
+      estimated_delivery: last?.days,
       tax: toLei(PLANNED_DELIVERY_TAX),
     },
     available_online: availableOnline,
@@ -108,7 +137,7 @@ export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; total
     }),
     shipping_services: services.map(service => ({...service, value: toLei(service.value)})),
 
-    coupons: stored.coupons.join(','),
+    coupons: stored.coupons.filter((_code, index) => applied[index]).join(','),
     available_coupons: [
       ...shop.vouchers.generic,
       ...(account?.vouchers.filter(voucher => voucher.status === 'active') ?? []),
@@ -118,6 +147,12 @@ export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; total
   };
   return {cart, totals};
 }
+
+const latest = (arrivals: Arrival[]): Arrival | undefined =>
+  arrivals.reduce<Arrival | undefined>(
+    (last, arrival) => (last && last.latestDay >= arrival.latestDay ? last : arrival),
+    undefined,
+  );
 
 /** Two top-ups of one kind are two lines, each under a key of its own. */
 function lineKey({id, sku, seller_id}: {id: number; sku: string; seller_id: number}, lines: PricedLine[]) {
@@ -181,27 +216,26 @@ function goodsBySeller(lines: PricedLine[], packs: DrawnPack[]): SellerGoods[] {
 function estimates(
   lines: PricedLine[],
   packs: DrawnPack[],
+  arrivals: Map<number, Arrival>,
   delivery: StoredCart['delivery'],
 ): Cart['items_order'] {
-  const estimate = ({line, weight}: PricedLine): EstimatedDelivery => {
-    const {days, latestDay, carrier, fromRegion} = deliveryEstimate(
-      line.seller_id,
-      weight,
-      delivery?.address.region,
-    );
-    return {
-      estimated_delivery_days: days,
-      estimated_delivery_days_number: latestDay,
-      deliver_to_locality: delivery?.address.city ?? 'BUCURESTI SECTOR 1',
-      deliver_from_region: fromRegion,
-      carrier,
-    };
+  const estimate = (parts: PricedLine[]): {estimated_delivery?: EstimatedDelivery} => {
+    const arrival = latest(parts.flatMap(({line}) => arrivals.get(line.id) ?? []));
+    return arrival
+      ? {
+          estimated_delivery: {
+            estimated_delivery_days: arrival.days,
+            estimated_delivery_days_number: arrival.dayIsKnown ? arrival.latestDay : 0,
+            deliver_to_locality: delivery?.address.city ?? 'BUCURESTI SECTOR 1',
+            deliver_from_region: arrival.fromRegion,
+            carrier: arrival.carrier,
+          },
+        }
+      : {};
   };
   return [
-    ...lines
-      .filter(line => !line.isVirtual)
-      .map(line => ({sku: line.line.sku, estimated_delivery: estimate(line)})),
-    ...packs.map(({pack, lines: [first]}) => ({bundle_id: pack.id, estimated_delivery: estimate(first)})),
+    ...lines.filter(line => !line.isVirtual).map(line => ({sku: line.line.sku, ...estimate([line])})),
+    ...packs.map(({pack, lines: parts}) => ({bundle_id: pack.id, ...estimate(parts)})),
   ];
 }
 

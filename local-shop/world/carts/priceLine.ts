@@ -2,6 +2,7 @@ import type {CartLine, CartMessage, CartServiceLine, CartServiceOffer} from '../
 import type {CatalogProduct, ProductOffer, ServiceLinks, ServiceRecord} from '../../../src/models/product';
 import {bringsFreeTransport, packagingDeposit, weightOf} from '../delivery';
 import {toBani, toLei, type Bani} from '../money';
+import {pathTo} from '../catalogue/tree';
 import type {World} from '../World';
 import {DONATION_SKU, type StoredLine, type StoredService} from './StoredCart';
 
@@ -20,7 +21,7 @@ export interface PricedLine {
   inStores: Map<number, number>;
 }
 
-type Shop = Pick<World, 'catalogue'>;
+type Shop = Pick<World, 'catalogue' | 'controls'>;
 
 const SERVICE_CATEGORIES = ['extra_warranty', 'mobile_protect', 'install', 'buyback'] as const;
 const VIRTUAL_TYPES = ['virtual', 'zivuzer'];
@@ -34,6 +35,7 @@ export function offerOf(product: CatalogProduct | undefined, sellerId: number): 
 
 export function priceLine(stored: StoredLine, shop: Shop): PricedLine {
   const product = shop.catalogue.product(stored.sku);
+  const article = shop.catalogue.article(stored.sku);
   const offer = offerOf(product, stored.sellerId);
   const ownPrice = stored.donation ?? stored.giftCard?.value ?? rechargePrice(stored);
   const selling = ownPrice ?? toBani(offer?.price.selling_price);
@@ -68,7 +70,7 @@ export function priceLine(stored: StoredLine, shop: Shop): PricedLine {
     ...(status === PRE_ORDER && {pre_order: true, preorder_release_date: product?.preorder_release_date}),
     ...(isOnDisplay && {stock_type: LAST_ON_DISPLAY, is_reserve_last_on_shelf: true}),
     virtual: isVirtual,
-    messages: disabled ? [soldOut] : [],
+    messages: [...(disabled ? [soldOut] : []), ...shop.controls.noticesAt('line', stored.sku)],
     child_items: services,
     add_to_cart_available_links: product && !resealed ? serviceOffers(product.product_links) : {},
     additional_data: {
@@ -92,6 +94,7 @@ export function priceLine(stored: StoredLine, shop: Shop): PricedLine {
     },
     stock_status: status,
     pickup_is_in_stock: product?.pickup_is_in_stock,
+    breadcrumbs: article && pathTo(article.node).map(({name}) => ({name})),
   };
   return {
     line,
@@ -116,7 +119,7 @@ const isLastUnit = (offer: ProductOffer | undefined) => offer?.stock.stock_type 
 
 const rechargePrice = ({recharge}: StoredLine) => recharge && toBani(recharge.option.selling_price);
 
-function priceService(service: StoredService, {catalogue}: Shop): CartServiceLine {
+function priceService(service: StoredService, {catalogue, controls}: Shop): CartServiceLine {
   const record = catalogue.service(service.sku);
   return {
     sku: service.sku,
@@ -125,6 +128,7 @@ function priceService(service: StoredService, {catalogue}: Shop): CartServiceLin
     price: toLei(toBani(record?.price)),
     quantity: service.quantity,
     category: service.category,
+    messages: controls.noticesAt('service', service.sku),
     ...(service.afm && {additional_data: {afm: service.afm}}),
   };
 }

@@ -5,7 +5,7 @@ import {toLei} from '../money';
 import type {Random} from '../random';
 import type {ReviewBook} from '../reviews/ReviewBook';
 import type {Catalogue} from '../World';
-import {growArticles, type Article} from './articles';
+import {growArticles, type Article, type ArticleOffer} from './articles';
 import {growPacks} from './packs';
 import {listItemOf, productOf, type ShopState} from './records';
 import {createSellers} from './sellers';
@@ -38,6 +38,7 @@ export function createCatalogue({random, settings, reviews, now}: CatalogueParts
   const sellers = createSellers(settings);
   const sellerById = new Map(sellers.map(seller => [seller.id, seller]));
   const soldOut = new Set<string>();
+  const firstOffers = new Map<string, ArticleOffer[]>();
   const packs = growPacks(articles, ownSellerId);
   const packById = new Map(packs.map(pack => [pack.id, pack]));
   const offTree = new Set<string>([LONG_SHELF[0]]);
@@ -109,8 +110,34 @@ export function createCatalogue({random, settings, reviews, now}: CatalogueParts
       }
     },
     soldOut,
+    setPrice: (sku, price) => {
+      const article = bySku.get(sku);
+      if (!article?.offers.length) {
+        return;
+      }
+      const offers = firstOffers.get(sku) ?? article.offers;
+      if (price === undefined) {
+        article.offers = offers;
+        firstOffers.delete(sku);
+        return;
+      }
+      firstOffers.set(sku, offers);
+      article.offers = offers.map((offer, position) =>
+        position === 0 || position === article.mainOffer ? reprice(offer, price) : offer,
+      );
+    },
+    get repriced() {
+      return [...firstOffers.keys()];
+    },
   };
   return catalogue;
+}
+
+/** A lower price shows the one before it; a higher one is simply the price. */
+function reprice(offer: ArticleOffer, price: number): ArticleOffer {
+  const oldPrice = Math.max(offer.oldPrice, price);
+  const reduced = offer.discount === 'regular' ? 'percentage' : offer.discount;
+  return {...offer, price, oldPrice, discount: oldPrice > price ? reduced : 'regular'};
 }
 
 /** A resealed unit has its own price and a single piece; the rest is the product's. */

@@ -31,11 +31,14 @@ export function growPacks(articles: Article[], ownSellerId: number): PromoPack[]
         .filter(shelf => shelf.length > 0)
         .map((shelf, position) => {
           const partner = shelf[index % shelf.length];
-          const apart = article.offers[0].price + partner.offers[0].price;
           return {
             id: `P${article.sku}${position + 1}`,
             sellerId: ownSellerId,
-            price: roundPrice(apart * (1 - discount)) / 100,
+            // Follows the prices of its products.
+            get price() {
+              const apart = article.offers[0].price + partner.offers[0].price;
+              return roundPrice(apart * (1 - discount)) / 100;
+            },
             skus: [article.sku, partner.sku],
           };
         }),

@@ -140,7 +140,7 @@ export function productOf(article: Article, shop: ShopState): CatalogProduct {
           },
           stock: {
             status: shop.isSoldOut(sku) ? 0 : offer.stock,
-            stock_type: article.stockType,
+            stock_type: item.stock_type,
             available_in_store: position === 0 ? item.pickup_is_in_stock : 0,
           },
           zivuzer_options: position === 0 ? article.rechargeOptions : undefined,

@@ -104,7 +104,8 @@ export function arrangeShowcase(
   emptyStores(marketplace);
 
   const secondSeller = plain(KNOWN_PRODUCTS.secondSeller, 59_999);
-  secondSeller.offers.push({sellerId: 12, price: 57_999, oldPrice: 64_999, discount: 'percentage', stock: 1});
+  // The page names the second seller beside the price of the first offer: both ask the same.
+  secondSeller.offers.push({...secondSeller.offers[0], sellerId: 12});
   secondSeller.mainOffer = 1;
 
   find(KNOWN_PRODUCTS.endOfLife).outOfCatalogue = true;
