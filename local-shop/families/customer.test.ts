@@ -3,9 +3,18 @@ import {TestShopper} from '../testShopper';
 import {SMS_CODE} from '../world/accounts/SmsCodes';
 import {PASSWORD} from '../world/people/people';
 
+const app = buildServer();
+
+async function signedIn(email: string): Promise<TestShopper> {
+  const shopper = new TestShopper(app);
+  const {body} = await shopper.post('/v2/customer-management/customer/login', {email, password: PASSWORD});
+  shopper.customerToken = body.token;
+  return shopper;
+}
+
 describe('signing in', () => {
   it('answers with a token, or with a code request for a second factor', async () => {
-    const shopper = new TestShopper(buildServer());
+    const shopper = new TestShopper(app);
     const login = (email: string, password = PASSWORD) =>
       shopper.post('/v2/customer-management/customer/login', {email, password});
     expect((await login('ana@example.com', 'gresita')).status).toBe(400);
@@ -25,4 +34,41 @@ describe('signing in', () => {
     shopper.customerToken = (await check(SMS_CODE)).body.data.token;
     expect((await shopper.get('/customer-management/customer')).body.customer.email).toBe('sms@example.com');
   });
+});
+
+it('takes an SMS code for the number it was sent to, and for no other', async () => {
+  const shopper = await signedIn('neconfirmat@example.com');
+  const {id} = (await shopper.post('/customer-management/sms-code/send', {telephone: '0722000333'})).body
+    .data;
+  const validate = (telephone: string) =>
+    shopper.put(`/customer-management/sms-code/${id}/validate`, {sent_code: SMS_CODE, telephone});
+  const telephone = async () => (await shopper.get('/customer-management/customer')).body.customer;
+
+  expect((await validate('0722000444')).status).toBe(400);
+  expect(await telephone()).toMatchObject({telephone: '0723000005', is_telephone_validated: false});
+  expect((await validate('+40 722 000 333')).status).toBe(200);
+  expect(await telephone()).toMatchObject({telephone: '0722000333', is_telephone_validated: true});
+});
+
+it.each([
+  ['a number for a name', {first_name: 7}],
+  ['a list for a street', {street: ['Str. Lungă 1']}],
+  ['an unknown kind of customer', {customer_type: 3}],
+  ['a word for a switch', {default_shipping: 'da'}],
+  ['a record for a telephone', {telephone: {toString: 1}}],
+])('refuses an address with %s and changes nothing', async (_case, wrong) => {
+  const shopper = await signedIn('cos@example.com');
+  const state = async () => [
+    (await shopper.get('/customer-management/address')).body,
+    (await shopper.get('/checkout/cart')).body.cart,
+  ];
+  const before = await state();
+  const [{addresses}] = before;
+  const body = {...addresses[0], street: 'Str. Nouă 2', ...wrong};
+  expect((await shopper.post('/customer-management/address', body)).status).toBe(400);
+  expect((await shopper.put(`/customer-management/address/${addresses[0].id}`, body)).status).toBe(400);
+  for (const way of [{address_type: 1}, {address_type: 2}, {address_type: 2, store_location_id: 101}]) {
+    expect((await shopper.post('/checkout/cart/address', {...body, ...way})).status).toBe(400);
+  }
+  expect(await state()).toEqual(before);
 });

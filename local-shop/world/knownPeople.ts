@@ -8,4 +8,5 @@ export const KNOWN_PEOPLE = {
   withoutPhone: 1006,
   unconfirmedPhone: 1007,
   waitingCart: 1008,
+  withoutEmail: 1009,
 } as const;

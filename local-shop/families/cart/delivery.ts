@@ -1,14 +1,15 @@
 import type {FastifyInstance} from 'fastify';
-import type {CarrierOffer, ShippingMethod} from '../../../src/models/cart';
+import type {ShippingMethod} from '../../../src/models/cart';
 import type {CustomerAddress} from '../../../src/models/customer';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, queryText} from '../../core/requests';
+import {abroadOffers} from '../../world/carts/cartDelivery';
 import type {StoredCart} from '../../world/carts/StoredCart';
 import {toLei} from '../../world/money';
 import {FAR_LOCALITY, samePlace} from '../../world/places';
 import {findStoreByErpId} from '../../world/stores';
 import type {World} from '../../world/World';
-import {checkAddress} from '../customer/addresses';
+import {checkAddress, readAddress} from '../customer/addresses';
 import {cartOf, showCart} from './cartAnswers';
 
 const BILLING = 1;
@@ -19,7 +20,7 @@ const RESERVING_STORE = 117;
 export function registerDelivery(app: FastifyInstance, world: World) {
   app.post('/checkout/cart/address', async request => {
     const cart = cartOf(request, world);
-    const body = bodyRecord(request);
+    const body = readAddress(bodyRecord(request));
     if ((body.address_type ?? BILLING) === BILLING) {
       cart.billing = {...checkAddress(body), address_type: 1};
     } else {
@@ -29,7 +30,7 @@ export function registerDelivery(app: FastifyInstance, world: World) {
       ) {
         throw refuse(400, 'Produsele din coș nu pot fi livrate în străinătate.');
       }
-      setDelivery(cart, body);
+      setDelivery(cart, body, world);
     }
     return {data: showCart(cart, world)};
   });
@@ -43,8 +44,7 @@ export function registerDelivery(app: FastifyInstance, world: World) {
 }
 
 /** The fields of the body tell the way of delivery; a body without any leaves the cart as it is. */
-function setDelivery(cart: StoredCart, body: Record<string, unknown>) {
-  const address = body as CustomerAddress;
+function setDelivery(cart: StoredCart, address: CustomerAddress, world: World) {
   const storeNumber = address.warehouse_id ?? address.store_location_id;
   if (storeNumber !== undefined && !findStoreByErpId(storeNumber)) {
     throw refuse(400, 'Magazinul ales nu există.');
@@ -57,25 +57,35 @@ function setDelivery(cart: StoredCart, body: Record<string, unknown>) {
     cart.delivery = {method, address: {...checked, address_type: 2}, ...more};
   };
   if (address.warehouse_id !== undefined) {
-    deliver('regional_delivery', checkAddress(body));
+    deliver('regional_delivery', checkAddress(address));
   } else if (address.delivery_method === 'abroad_delivery') {
-    const {delivery_method_options: carrierOffer, ...abroad} = address;
+    const {delivery_method_options: wanted, ...abroad} = address;
     if (!abroad.country_code || abroad.country_code === 'RO') {
       throw refuse(400, 'Alege o adresă din afara României.');
     }
-    deliver('abroad_delivery', abroad, {carrierOffer: carrierOffer as CarrierOffer | undefined});
+    // The customer names an offer; what it costs is the shop's word.
+    const carrierOffer = abroadOffers(world.now()).find(
+      ({productName}) => productName === wanted?.productName,
+    );
+    if (wanted && !carrierOffer) {
+      throw refuse(400, 'Opțiunea de livrare aleasă nu mai este disponibilă.');
+    }
+    deliver('abroad_delivery', checkAddress(abroad), {carrierOffer});
   } else if (address.store_location_id !== undefined) {
     const isReservation = address.customer_type === 1 && !address.first_name;
     if (isReservation) {
       deliver(address.same_day ? 'reservation_with_same_day_delivery' : 'reservation', address);
     } else {
-      deliver(Number(storeNumber) === RESERVING_STORE ? 'reservation' : 'ship_to_store', address);
+      const isThere =
+        Number(storeNumber) === RESERVING_STORE &&
+        showCart(cart, world).available_stores?.includes(String(RESERVING_STORE));
+      deliver(isThere ? 'reservation' : 'ship_to_store', address);
     }
   } else if (address.street) {
     if ((address.country_code ?? 'RO') !== 'RO') {
       throw refuse(400, 'Pentru livrarea la domiciliu alege o adresă din România.');
     }
     const plannedDay = 'delivery_date' in address ? address.delivery_date : cart.delivery?.plannedDay;
-    deliver('internal', checkAddress(body), {plannedDay: plannedDay ?? undefined});
+    deliver('internal', checkAddress(address), {plannedDay: plannedDay ?? undefined});
   }
 }

@@ -90,10 +90,62 @@ function keepOneDefault(addresses: CustomerAddress[], changed: CustomerAddress) 
   }
 }
 
+type Test = (value: unknown) => boolean;
+
+const isText: Test = value => typeof value === 'string' && value.length <= 255;
+const isSwitch: Test = value => typeof value === 'boolean';
+const isId: Test = value => typeof value === 'number' || isText(value);
+const isOneOf =
+  (...values: unknown[]): Test =>
+  value =>
+    values.includes(value);
+
+const ADDRESS_FIELDS: Record<keyof CustomerAddress, Test> = {
+  id: value => value === null || isId(value),
+  customer_type: isOneOf(1, 2),
+  first_name: isText,
+  last_name: isText,
+  email: isText,
+  telephone: isText,
+  country: isText,
+  country_code: isText,
+  region: isText,
+  city: isText,
+  street: isText,
+  zip_code: isText,
+  company: isText,
+  company_fiscal_code: isText,
+  company_reg_no: isText,
+  company_bank: isText,
+  company_iban: isText,
+  default_billing: isSwitch,
+  default_shipping: isSwitch,
+  saveAddress: isSwitch,
+  same_as_shipping: isSwitch,
+  address_type: isOneOf(1, 2),
+  store_location_id: isId,
+  warehouse_id: isId,
+  same_day: isOneOf(true, false, 0, 1),
+  full_name: isText,
+  delivery_date: value => value === null || (isText(value) && !Number.isNaN(Date.parse(String(value)))),
+  delivery_method: isOneOf('abroad_delivery'),
+  delivery_method_options: value => typeof value === 'object' && value !== null,
+};
+
+/** The address in a body, whose fields may all be missing but not be anything else than an address holds. */
+export function readAddress(body: Record<string, unknown>): CustomerAddress {
+  for (const [key, isRight] of Object.entries(ADDRESS_FIELDS)) {
+    if (body[key] !== undefined && !isRight(body[key])) {
+      throw refuse(400, `"${key}" is not what an address holds there.`);
+    }
+  }
+  return body;
+}
+
 /** An address that a courier can find: in Romania its county and locality are those of the shop's lists. */
 export function checkAddress(body: Record<string, unknown>): CustomerAddress {
-  bodyText(body, 'street', {most: 255});
-  const address = body as CustomerAddress;
+  const address = readAddress(body);
+  bodyText(body, 'street');
   if ((address.country_code ?? 'RO') !== 'RO') {
     return address;
   }

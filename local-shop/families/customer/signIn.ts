@@ -40,7 +40,11 @@ export function registerSignIn(app: FastifyInstance, world: World) {
 
   app.put<{Params: {id: string}}>('/customer-management/sms-code/:id/validate', async request => {
     const body = bodyRecord(request);
-    const code = smsCodes.check(request.params.id, bodyText(body, 'sent_code', {least: 0}));
+    const code = smsCodes.check(
+      request.params.id,
+      bodyText(body, 'sent_code', {least: 0}),
+      bodyText(body, 'telephone', {least: 0}),
+    );
     const account = accounts.find(code.signsIn);
     if (account) {
       const {token, customer} = letIn(request, account, body.source);
@@ -112,7 +116,8 @@ export function registerSignIn(app: FastifyInstance, world: World) {
     if (!client) {
       throw refuse(404, 'Nu există un cont cu acest număr de telefon.');
     }
-    return {customer: {id: client.customer.id, email: client.customer.email}, addresses: client.addresses};
+    const {id, email} = client.customer;
+    return {customer: {id, ...(email && {email})}, addresses: client.addresses};
   });
 
   app.post('/customer-management/customer', async request => {

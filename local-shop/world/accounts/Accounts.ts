@@ -51,7 +51,8 @@ export class Accounts {
   }
 
   findByEmail(email: string): Account | undefined {
-    return this.first(({customer}) => customer.email.toLowerCase() === email.trim().toLowerCase());
+    const wanted = email.trim().toLowerCase();
+    return this.first(({customer}) => wanted !== '' && customer.email.toLowerCase() === wanted);
   }
 
   findByTelephone(telephone: string): Account | undefined {
@@ -81,12 +82,19 @@ export class Accounts {
 
   /** The page was filled in: the card joins the saved ones. False when the key is unknown or used up. */
   saveCard(key: string): boolean {
-    const account = this.find(this.cardVisits.get(key));
+    const customerId = this.cardVisits.get(key);
     this.cardVisits.delete(key);
+    const card = {number: '4111111111114242', expires: `${this.now().getFullYear() + 3}-12-31`};
+    return customerId !== undefined && this.keepCard(customerId, card);
+  }
+
+  /** False when the account is gone. */
+  keepCard(customerId: number, {number, expires}: {number: string; expires: string}): boolean {
+    const account = this.find(customerId);
     account?.cards.push({
       id: ++this.lastCard,
-      cc_mask: `4111 **** **** ${this.lastCard}`,
-      cc_exp_date: `${this.now().getFullYear() + 3}-12-31`,
+      cc_mask: `${number.slice(0, 4)} **** **** ${number.slice(-4)}`,
+      cc_exp_date: expires,
       is_default: account.cards.length === 0,
     });
     return account !== undefined;

@@ -1,4 +1,5 @@
 import {refuse} from '../../core/refusals';
+import {localNumber} from '../../core/telephone';
 
 interface CodeRequest {
   telephone: string;
@@ -25,7 +26,7 @@ export class SmsCodes {
   }
 
   /** Uses up a code request, or says why it can't. */
-  check(id: string, code: string): CodeRequest {
+  check(id: string, code: string, telephone: string): CodeRequest {
     const request = this.requests.get(id);
     if (!request || this.now().getTime() - request.sentAt > CODE_LASTS_MILLISECONDS) {
       throw refuse(400, 'Codul a expirat. Te rugăm să ceri un cod nou.');
@@ -35,6 +36,9 @@ export class SmsCodes {
         400,
         'Codul introdus nu este corect. Nu ai primit SMS-ul? <a href="/contact/">Contactează-ne</a>.',
       );
+    }
+    if (localNumber(telephone) !== localNumber(request.telephone)) {
+      throw refuse(400, 'Codul a fost trimis la alt număr de telefon. Te rugăm să ceri un cod nou.');
     }
     this.requests.delete(id);
     return request;

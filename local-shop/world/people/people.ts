@@ -80,6 +80,15 @@ const PEOPLE: Customer[] = [
     telephone: '0723000006',
     is_telephone_validated: true,
   },
+  {
+    // Known to consultants alone, by the telephone.
+    id: KNOWN_PEOPLE.withoutEmail,
+    email: '',
+    first_name: 'Ilie',
+    last_name: 'Barbu',
+    telephone: '0723000007',
+    is_telephone_validated: true,
+  },
 ];
 
 export function knownPeople(now: Date): Account[] {
