@@ -13,6 +13,7 @@ const FLOORS = [
   ['tracking'],
   ['theme'],
   ['components'],
+  ['features'],
   ['screens'],
   ['app'],
   ['gallery'],
@@ -30,6 +31,20 @@ const upwards = FLOORS.slice(0, -1).map((floor, level) => ({
 module.exports = {
   forbidden: [
     ...upwards,
+    {
+      name: 'components-only-draw',
+      comment: 'The kit gets what it shows as props. What knows the shop belongs to src/features.',
+      severity: 'error',
+      from: {path: '^src/components/'},
+      to: {path: '^src/(gateway|state|tracking)/'},
+    },
+    {
+      name: 'screens-stand-alone',
+      comment: 'What several screens share belongs to src/features.',
+      severity: 'error',
+      from: {path: '^src/screens/([^/]+/[^/]+)/'},
+      to: {path: '^src/screens/', pathNot: '^src/screens/($1)/'},
+    },
     {
       name: 'no-cycles',
       comment: 'Types alone may refer to one another: nothing of them is left when the app runs.',

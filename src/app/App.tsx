@@ -4,7 +4,7 @@ import dayjs from 'dayjs';
 import {useEffect, useState} from 'react';
 import {StatusBar} from 'react-native';
 
-import {InitFootPrintsAI} from '@/components/FootPrintsAI/InitFootPrintsAI';
+import {InitFootPrintsAI} from '@/features/ads/InitFootPrintsAI';
 import {ToastHost} from '@/components/Toast/ToastHost';
 import {appRestart} from '@/platform/appRestart';
 import {ConsentSheetHost} from '@/platform/consent';

@@ -1,15 +1,21 @@
-import type {ReactNode} from 'react';
+import {use, type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {Provider} from 'react-redux';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 
 import {FeatureFlagsProvider} from '@/config/featureFlags';
-import {GeneralMessageProvider} from '@/state/generalMessage/GeneralMessageProvider';
-import {GeneralStateProvider} from '@/state/generalState/GeneralStateProvider';
+import {GeneralMessageProvider} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {CountriesContext} from '@/components/CountriesModal/CountriesContext';
+import {GeneralStateContext, GeneralStateProvider} from '@/state/generalState/GeneralStateProvider';
 import type {AppStore} from '@/state/store';
 import {DrawingAccentProvider} from '@/theme/DrawingAccentProvider';
 import {ThemeContextProvider} from '@/theme/ThemeContextProvider';
+
+/** Hands the shop's countries to the phone fields, which don't know the store. */
+const ShopCountries = ({children}: {children: ReactNode}) => (
+  <CountriesContext value={use(GeneralStateContext).countries}>{children}</CountriesContext>
+);
 
 /** What every screen and component finds above itself. */
 export function AppProviders({store, children}: {store: AppStore; children: ReactNode}) {
@@ -21,7 +27,9 @@ export function AppProviders({store, children}: {store: AppStore; children: Reac
             <SafeAreaProvider>
               <GeneralStateProvider>
                 <FeatureFlagsProvider>
-                  <GeneralMessageProvider>{children}</GeneralMessageProvider>
+                  <GeneralMessageProvider>
+                    <ShopCountries>{children}</ShopCountries>
+                  </GeneralMessageProvider>
                 </FeatureFlagsProvider>
               </GeneralStateProvider>
             </SafeAreaProvider>

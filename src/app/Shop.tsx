@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {GeneralMessageModal} from '@/components/GeneralMessageModal/GeneralMessageModal';
+import {GeneralMessageModal} from '@/features/messages/GeneralMessageModal/GeneralMessageModal';
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {bootSplash} from '@/platform/bootSplash';
 import {useTheme} from '@/theme/useTheme';

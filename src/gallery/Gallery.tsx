@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {GeneralMessageModal} from '@/components/GeneralMessageModal/GeneralMessageModal';
+import {GeneralMessageModal} from '@/features/messages/GeneralMessageModal/GeneralMessageModal';
 import type {AppearanceChoice} from '@/theme/ThemeContextProvider';
 import {useTheme} from '@/theme/useTheme';
 

@@ -1,7 +1,7 @@
 import {applyMiddleware, legacy_createStore as createStore, type Store} from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
-import {followGatewayEvents} from './gatewayEvents';
+import {followEventsFromBelow} from './eventsFromBelow';
 import {rootReducer, type AppAction, type RootState} from './rootReducer';
 import {rootWorkflow} from './rootWorkflow';
 // Modules run when they are first needed; this one has to see the requests that are sent before a sign-out.
@@ -21,7 +21,7 @@ export function createAppStore(): AppStore {
   store = createStore(rootReducer, undefined, applyMiddleware(workflows));
   const root = workflows.run(rootWorkflow);
   endWorkflows = () => root.cancel();
-  followGatewayEvents(store.dispatch);
+  followEventsFromBelow(store.dispatch);
   return store;
 }
 

@@ -3,7 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
-import {openStorePage} from '@/components/UpdateApp/openStorePage';
+import {openStorePage} from '@/features/updates/openStorePage';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {BLACKFRIDAY_THEME} from '@/constants/constants';
 import {t} from '@/i18n';

@@ -8,7 +8,6 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {TextField} from '@/components/VMTextInput/TextField';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
-import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
 import {fonts} from '@/theme/fonts';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -16,6 +15,7 @@ import {useTheme} from '@/theme/useTheme';
 import {defaultCountry} from '@/utils/defaultCountry';
 
 import {findCountries} from './countries';
+import {CountriesContext} from './CountriesContext';
 
 interface CountriesModalProps {
   visible: boolean;
@@ -38,7 +38,7 @@ export function CountriesModal({
 }: CountriesModalProps) {
   const {colors} = useTheme();
   const {height: windowHeight} = useWindowDimensions();
-  const {countries} = use(GeneralStateContext);
+  const countries = use(CountriesContext);
   const [searchText, setSearchText] = useState('');
   const [shownCountries, setShownCountries] = useState<Country[]>([]);
   const [wasVisible, setWasVisible] = useState(false);

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
-import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
+import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {isIOS} from '@/theme/scaling';

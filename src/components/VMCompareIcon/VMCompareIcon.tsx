@@ -1,5 +1,5 @@
 import {Icons} from '@/brands/Icons';
-import {IconCircle} from '@/components/productCardParts/IconCircle';
+import {IconCircle} from '@/components/IconCircle/IconCircle';
 
 interface VMCompareIconProps {
   productInCompareList: boolean;

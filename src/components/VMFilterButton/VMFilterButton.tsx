@@ -1,6 +1,5 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
-import {ProductsListingMenuIds} from '@/components/productCardParts/testIds';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import type {SortOrder} from '@/constants/sorting';
@@ -15,6 +14,8 @@ import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 /** Keeps its line, so that the titles of both buttons stand level. */
 const NO_DETAIL = '\u00a0';
+
+const CHANGE_VIEW = 'ProductsListing/ChangeListingView';
 
 interface VMFilterButtonProps {
   onSort: () => void;
@@ -77,8 +78,8 @@ export function VMFilterButton({
       {withLayoutButton && (
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={getTestIdAccessibilityLabel(ProductsListingMenuIds.ChangeListingView)}
-          testID={ProductsListingMenuIds.ChangeListingView}
+          accessibilityLabel={getTestIdAccessibilityLabel(CHANGE_VIEW)}
+          testID={CHANGE_VIEW}
           activeOpacity={activeOpacity}
           {...toggleArea}
           onPress={switchView}

@@ -1,5 +1,5 @@
 import {NavigationRouteContext} from '@react-navigation/native';
-import {use, useEffect} from 'react';
+import {type ReactNode, use, useEffect} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import Animated, {
   Easing,
@@ -12,7 +12,6 @@ import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context
 
 import {Icons} from '@/brands/Icons';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {VMSearch} from '@/components/VMSearch/VMSearch';
 import type {CatalogProduct} from '@/models/product';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
@@ -59,7 +58,8 @@ export interface VMHeaderProps {
   withShadow?: boolean;
   productInfo?: CatalogProduct;
   showProductHeader?: boolean;
-  withQRButton?: boolean;
+  /** The bar that fills the header in its mode with a search. */
+  search?: ReactNode;
 }
 
 const HEIGHT = 50;
@@ -87,7 +87,7 @@ export function VMHeader({
   withShadow = true,
   productInfo,
   showProductHeader = false,
-  withQRButton = true,
+  search,
 }: VMHeaderProps) {
   const {colors, isDark} = useTheme();
   const windowInsets = useSafeAreaInsets();
@@ -131,7 +131,7 @@ export function VMHeader({
         heightStyle,
       ]}
     >
-      {mode === HeaderType.withSearch && <VMSearch withQRButton={withQRButton} />}
+      {mode === HeaderType.withSearch && search}
       {(isDetailedMode || isProductMode) && (
         <View style={[styles.row, isGrown && styles.topAligned]}>
           <View style={styles.side}>

@@ -1,4 +1,4 @@
-import {IconCircle} from '@/components/productCardParts/IconCircle';
+import {IconCircle} from '@/components/IconCircle/IconCircle';
 import {VMIconFont, type VMIconFontProps} from '@/components/VMIconFont/VMIconFont';
 
 interface VMWishlistIconProps extends Partial<VMIconFontProps> {

@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 
-import {CompareProductsSideBar} from '@/components/CompareProductsSideBar/CompareProductsSideBar';
-import {useCompareHandler} from '@/components/hooks/useCompareHandler';
-import {useGuestFavorite} from '@/components/hooks/useGuestFavorite';
-import {ListProductCard} from '@/components/ListProductCard/ListProductCard';
-import {ProductCard} from '@/components/ProductCard/ProductCard';
-import {productCardInputs, variationInputs} from '@/components/productCardParts/productCardInputs';
+import {CompareProductsSideBar} from '@/features/products/CompareProductsSideBar/CompareProductsSideBar';
+import {useCompareHandler} from '@/features/products/useCompareHandler';
+import {useGuestFavorite} from '@/features/products/useGuestFavorite';
+import {ListProductCard} from '@/features/products/ListProductCard/ListProductCard';
+import {ProductCard} from '@/features/products/ProductCard/ProductCard';
+import {productCardInputs, variationInputs} from '@/features/products/cardParts/productCardInputs';
 import {Example} from '@/gallery/Example';
 import {listedProducts} from '@/gallery/listedProducts';
 import {Section} from '@/gallery/Section';
 import type {ProductListItem} from '@/models/catalogue';
-import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
+import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 
 const listingInputs = (item: ProductListItem) => {
   const isSoldOut = item.stock_status === 0 && item.pickup_is_in_stock === 0;

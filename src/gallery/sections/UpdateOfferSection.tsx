@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {UpdateOffer} from '@/components/UpdateApp/UpdateOffer';
+import {UpdateOffer} from '@/features/updates/UpdateOffer';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {Example} from '@/gallery/Example';
 import {Section} from '@/gallery/Section';

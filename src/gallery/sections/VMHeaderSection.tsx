@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
 import {HeaderType, VMHeader} from '@/components/VMHeader/VMHeader';
+import {SearchHeader} from '@/features/search/SearchHeader';
 import {Example} from '@/gallery/Example';
 import type {CatalogProduct} from '@/models/product';
 
@@ -70,8 +71,8 @@ export function VMHeaderSection() {
       </Example>
       <Example title="Search">
         <View style={styles.bars}>
-          <VMHeader insets={insets} mode={HeaderType.withSearch} />
-          <VMHeader insets={insets} mode={HeaderType.withSearch} withQRButton={false} />
+          <SearchHeader insets={insets} />
+          <SearchHeader insets={insets} withQRButton={false} />
         </View>
       </Example>
       <Example title="Product">

@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
-import type {MenuSection} from '@/components/VMMenuItems/menu';
-import {VMMenuItems} from '@/components/VMMenuItems/VMMenuItems';
+import type {MenuSection} from '@/features/menus/VMMenuItems/menu';
+import {VMMenuItems} from '@/features/menus/VMMenuItems/VMMenuItems';
 import {Example} from '@/gallery/Example';
 import {Note} from '@/gallery/Note';
 

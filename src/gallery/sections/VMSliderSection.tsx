@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {type OfferGroup, VMOtherOffers} from '@/components/VMOtherOffers/VMOtherOffers';
-import {VMSimpleProductCard} from '@/components/VMSimpleProductCard/VMSimpleProductCard';
+import {VMSimpleProductCard} from '@/features/products/VMSimpleProductCard/VMSimpleProductCard';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
 import {Example} from '@/gallery/Example';
 

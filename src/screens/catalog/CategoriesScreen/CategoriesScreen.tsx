@@ -3,12 +3,12 @@ import type {FlashListRef} from '@shopify/flash-list';
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {HeaderType, VMHeader} from '@/components/VMHeader/VMHeader';
+import {SearchHeader} from '@/features/search/SearchHeader';
 import type {CatalogCategory} from '@/models/catalogue';
-import {SkeletonSubcategories} from '@/screens/catalog/SubCategoriesScreen/SkeletonSubcategories';
+import {SkeletonSubcategories} from '@/features/categories/SkeletonSubcategories';
 import {useTheme} from '@/theme/useTheme';
 
-import {CategoryGrid} from './CategoryGrid';
+import {CategoryGrid} from '@/features/categories/CategoryGrid';
 import {useCategories} from './useCategories';
 
 /** The first screen of the products tab. */
@@ -20,7 +20,7 @@ export function CategoriesScreen() {
 
   return (
     <View style={[styles.screen, {backgroundColor: colors.bgColor}]}>
-      <VMHeader mode={HeaderType.withSearch} />
+      <SearchHeader />
       {categories.length > 0 ? (
         <CategoryGrid ref={grid} categories={categories} />
       ) : (

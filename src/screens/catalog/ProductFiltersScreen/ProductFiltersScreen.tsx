@@ -3,10 +3,10 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
-import {FixedFilterHeaderText} from '@/components/FixedFilterHeaderText/FixedFilterHeaderText';
-import {useHiddenTabBar} from '@/components/hooks/useHiddenTabBar';
-import {ProductsSubFilterCategoryModal} from '@/components/ProductsSubFilterCategoryModal/ProductsSubFilterCategoryModal';
-import {ResetFiltersConfirmation} from '@/components/ResetFiltersConfirmation/ResetFiltersConfirmation';
+import {FixedFilterHeaderText} from '@/features/filters/FixedFilterHeaderText/FixedFilterHeaderText';
+import {useHiddenTabBar} from '@/components/Screen/useHiddenTabBar';
+import {ProductsSubFilterCategoryModal} from '@/features/filters/ProductsSubFilterCategoryModal/ProductsSubFilterCategoryModal';
+import {ResetFiltersConfirmation} from '@/features/filters/ResetFiltersConfirmation/ResetFiltersConfirmation';
 import {t} from '@/i18n';
 import type {FilterGroup} from '@/models/filters';
 import {ModalNames} from '@/navigation/routes';

@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 import type {FilterGroup} from '@/models/filters';
 import {getFiltersLayeredNavigation} from '@/state/selectors';
 
-import type {Groups} from './filterGroups';
+import type {Groups} from '@/features/filters/filterGroups';
 
 /**
  * The filter groups with the shopper's marks, which show at once. Each answer replaces them; a failed request

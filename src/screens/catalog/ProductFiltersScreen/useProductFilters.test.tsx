@@ -8,7 +8,7 @@ import {getProductsListState, getSelectedFilters} from '@/state/selectors';
 import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
-import {selectedOptions} from './filterGroups';
+import {selectedOptions} from '@/features/filters/filterGroups';
 import {useProductFilters} from './useProductFilters';
 
 const scrollToTopFlatlist = jest.fn<void, [boolean, FiltersData]>();

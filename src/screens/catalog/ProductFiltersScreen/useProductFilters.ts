@@ -11,8 +11,19 @@ import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 import {getFiltersDataForSelectedLayeredNavigation} from '@/utils/filters';
 import {createCountsRequestUrl, createListingRequestUrl, listingOf} from '@/utils/listing';
 
-import {describeClearedAll, describeClearedGroup, describePress, describeRemoval} from './filterEvents';
-import {clearAll, clearGroup, pressOption, removeOption, selectedOptions} from './filterGroups';
+import {
+  describeClearedAll,
+  describeClearedGroup,
+  describePress,
+  describeRemoval,
+} from '@/features/filters/filterEvents';
+import {
+  clearAll,
+  clearGroup,
+  pressOption,
+  removeOption,
+  selectedOptions,
+} from '@/features/filters/filterGroups';
 import {useFilterGroups} from './useFilterGroups';
 
 /** The filters of the listing beneath. Each change loads it anew at once; nothing waits to be applied. */

@@ -11,12 +11,8 @@ import Animated, {
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import type {FilterOption, FiltersData} from '@/models/filters';
 import {touchArea} from '@/platform/touchArea';
-import {describeRemoval} from '@/screens/catalog/ProductFiltersScreen/filterEvents';
-import {
-  type Groups,
-  removeOption,
-  selectedOptions,
-} from '@/screens/catalog/ProductFiltersScreen/filterGroups';
+import {describeRemoval} from '@/features/filters/filterEvents';
+import {type Groups, removeOption, selectedOptions} from '@/features/filters/filterGroups';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';

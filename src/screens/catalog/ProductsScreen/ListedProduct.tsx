@@ -1,5 +1,5 @@
-import {ListProductCard} from '@/components/ListProductCard/ListProductCard';
-import {ProductCard} from '@/components/ProductCard/ProductCard';
+import {ListProductCard} from '@/features/products/ListProductCard/ListProductCard';
+import {ProductCard} from '@/features/products/ProductCard/ProductCard';
 import type {ProductListItem} from '@/models/catalogue';
 
 import {listingCardInputs} from './listingRules';

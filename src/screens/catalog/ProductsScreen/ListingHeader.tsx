@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {FootPrintsAI} from '@/components/FootPrintsAI/FootPrintsAI';
+import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
 import {useFeatureFlag} from '@/config/featureFlags';
 import type {
   Breadcrumb,

@@ -9,7 +9,7 @@ import type {ProductListItem} from '@/models/catalogue';
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
-import {cellRoom} from './cellRoom';
+import {cellRoom} from '@/features/products/cellRoom';
 
 const REFRESHING_TIME = 1000; // ms
 

@@ -4,10 +4,10 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
-import {CompareProductsSideBar} from '@/components/CompareProductsSideBar/CompareProductsSideBar';
-import {useCompareToggle} from '@/components/hooks/useCompareToggle';
-import {useGuestFavorite} from '@/components/hooks/useGuestFavorite';
-import {NoResults} from '@/components/NoResults/NoResults';
+import {CompareProductsSideBar} from '@/features/products/CompareProductsSideBar/CompareProductsSideBar';
+import {useCompareToggle} from '@/features/products/useCompareToggle';
+import {useGuestFavorite} from '@/features/products/useGuestFavorite';
+import {NoResults} from '@/features/products/NoResults/NoResults';
 import {isResealedFilterApplied} from '@/components/ProductPrice/priceRules';
 import {SkeletonProducts} from '@/components/SkeletonProducts/SkeletonProducts';
 import {SortSheetContent} from '@/components/SortSheetContent/SortSheetContent';

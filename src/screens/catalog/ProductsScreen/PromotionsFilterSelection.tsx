@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, TouchableOpacity} from 'react-native';
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {VMImage} from '@/components/VMImage/VMImage';
 import type {FilterGroup, FilterOption, FiltersData} from '@/models/filters';
-import {type Groups, pressOption, selectedOptions} from '@/screens/catalog/ProductFiltersScreen/filterGroups';
+import {type Groups, pressOption, selectedOptions} from '@/features/filters/filterGroups';
 import {saveSelectedFilters} from '@/state/listing/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 import {fonts} from '@/theme/fonts';

@@ -4,7 +4,7 @@ import {useSharedValue} from 'react-native-reanimated';
 
 import {VMImage} from '@/components/VMImage/VMImage';
 import type {CatalogCategory} from '@/models/catalogue';
-import {categoryPicture} from '@/screens/catalog/CategoriesScreen/categoryPicture';
+import {categoryPicture} from '@/features/categories/categoryPicture';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
 import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';

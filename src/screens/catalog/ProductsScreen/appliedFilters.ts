@@ -1,5 +1,5 @@
 import type {FilterGroup, FilterOption} from '@/models/filters';
-import {type Groups, isSameOption} from '@/screens/catalog/ProductFiltersScreen/filterGroups';
+import {type Groups, isSameOption} from '@/features/filters/filterGroups';
 
 export type AppliedFilterGroup = {label: string; filters: FilterOption[]};
 

@@ -2,7 +2,7 @@ import type {ListingMeta, ProductListItem} from '@/models/catalogue';
 import type {ProductsList} from '@/state/listing/types';
 
 import {appliedFilterRows, markApplied} from './appliedFilters';
-import {cellRoom} from './cellRoom';
+import {cellRoom} from '@/features/products/cellRoom';
 import {
   choiceToUndo,
   isSameListing,

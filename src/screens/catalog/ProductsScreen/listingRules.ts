@@ -1,4 +1,4 @@
-import {productCardInputs, variationInputs} from '@/components/productCardParts/productCardInputs';
+import {productCardInputs, variationInputs} from '@/features/products/cardParts/productCardInputs';
 import {PickupStockEnum} from '@/constants/enums';
 import {BEST_SELLERS, type SortingOption, type SortOrder} from '@/constants/sorting';
 import type {Breadcrumb, CatalogCategory, ListingMeta, ProductListItem} from '@/models/catalogue';

@@ -5,7 +5,7 @@ import {followShopLink} from '@/navigation/inAppLinking';
 import {navigateTo} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {categoryAddress} from '@/screens/catalog/CategoriesScreen/categoryAddress';
+import {categoryAddress} from '@/features/categories/categoryAddress';
 import {clearProductsListStart} from '@/state/listing/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 

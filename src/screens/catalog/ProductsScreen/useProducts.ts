@@ -17,7 +17,7 @@ import {createCountsRequestUrl, createListingRequestUrl, filterPathOf, listingOf
 
 import {isSameListing, type ListingChoice, nextPageRequest, openingChoice} from './listingRules';
 import {useFilterPath} from './useFilterPath';
-import {useOnReturn} from './useOnReturn';
+import {useOnReturn} from '@/components/Screen/useOnReturn';
 import {useSelectorInFront} from './useSelectorInFront';
 
 /** Loads the listing that the screen's parameters name, and loads it anew as the shopper filters and sorts it. */

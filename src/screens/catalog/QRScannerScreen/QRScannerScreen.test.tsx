@@ -3,7 +3,7 @@ import {useEffect} from 'react';
 
 import {openTab} from '@/navigation/navigate';
 import {permissions} from '@/platform/permissions';
-import {GeneralMessageProvider, useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
+import {GeneralMessageProvider, useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {LightTheme} from '@/testing/LightTheme';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 

@@ -6,7 +6,7 @@ import {openTab} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
 import {permissions} from '@/platform/permissions';
-import {useGeneralMessage} from '@/state/generalMessage/GeneralMessageProvider';
+import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 
 import {scannedSku} from './scannedSku';
 

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {generateStarList} from '@/components/labels/StarList';
-import {averageRating} from '@/components/productCardParts/productCardInputs';
+import {averageRating} from '@/features/products/cardParts/productCardInputs';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {fonts} from '@/theme/fonts';

@@ -3,9 +3,9 @@ import {Platform, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
-import {useHiddenTabBar} from '@/components/hooks/useHiddenTabBar';
+import {useHiddenTabBar} from '@/components/Screen/useHiddenTabBar';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {NotificationsButton, ScannerButton} from '@/components/VMSearch/SearchBarButtons';
+import {NotificationsButton, ScannerButton} from '@/features/search/VMSearch/SearchBarButtons';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {loadSearchHistory} from '@/state/search/actions';

@@ -10,10 +10,10 @@ import {t} from '@/i18n';
 import {skipToTop} from '@/navigation/navigate';
 import {type SubCategoriesScreenParams, useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {hardwareBack} from '@/platform/hardwareBack';
-import {CategoryGrid} from '@/screens/catalog/CategoriesScreen/CategoryGrid';
+import {CategoryGrid} from '@/features/categories/CategoryGrid';
 import {useTheme} from '@/theme/useTheme';
 
-import {SkeletonSubcategories} from './SkeletonSubcategories';
+import {SkeletonSubcategories} from '@/features/categories/SkeletonSubcategories';
 import {useCategoryPage} from './useCategoryPage';
 
 const NO_PARAMS: SubCategoriesScreenParams = {};

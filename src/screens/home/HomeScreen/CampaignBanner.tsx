@@ -6,7 +6,7 @@ import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {
   HOME_PAGE_PROMOTION,
   useHomePromotionEvents,
-} from '@/components/VMBannerSlider/useHomePromotionEvents';
+} from '@/features/banners/VMBannerSlider/useHomePromotionEvents';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {resetPromotion} from '@/state/promotion/actions';

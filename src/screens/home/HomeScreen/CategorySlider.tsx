@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import {VMSimpleProductCard} from '@/components/VMSimpleProductCard/VMSimpleProductCard';
+import {VMSimpleProductCard} from '@/features/products/VMSimpleProductCard/VMSimpleProductCard';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
 import {t} from '@/i18n';
 import type {CatalogCategory} from '@/models/catalogue';
@@ -9,9 +9,9 @@ import {followShopLink} from '@/navigation/inAppLinking';
 import {openTab} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
-import {categoryAddress} from '@/screens/catalog/CategoriesScreen/categoryAddress';
-import {categoryPicture} from '@/screens/catalog/CategoriesScreen/categoryPicture';
-import {SkeletonCategory} from '@/screens/home/placeholders/SkeletonCategory';
+import {categoryAddress} from '@/features/categories/categoryAddress';
+import {categoryPicture} from '@/features/categories/categoryPicture';
+import {SkeletonCategory} from '@/screens/home/HomeScreen/placeholders/SkeletonCategory';
 import {getCategoriesLoading, getCategoriesState} from '@/state/selectors';
 import {SMALL_SIZE} from '@/theme/scaling';
 

@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 
-import {ProductCard} from '@/components/ProductCard/ProductCard';
-import {historyCardInputs} from '@/components/productCardParts/productCardInputs';
+import {ProductCard} from '@/features/products/ProductCard/ProductCard';
+import {historyCardInputs} from '@/features/products/cardParts/productCardInputs';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
 import {t} from '@/i18n';
 import type {HistoryProduct} from '@/state/history/types';

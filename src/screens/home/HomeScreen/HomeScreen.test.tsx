@@ -15,7 +15,7 @@ import {Text} from '@/theme/Text';
 import {askForBannersAhead} from './bannersRequest';
 import {HomeScreen} from './HomeScreen';
 
-jest.mock('@/components/UpdateApp/UpdateApp', () => ({UpdateApp: () => null}));
+jest.mock('@/features/updates/UpdateApp', () => ({UpdateApp: () => null}));
 
 const BANNERS = 'GET v2/cms/banners';
 const CAMPAIGN = 'GET promo/campaign/?include_products=1';

@@ -5,10 +5,10 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {iconsNames} from '@/brands/iconsNames';
-import {FootPrintsAI} from '@/components/FootPrintsAI/FootPrintsAI';
-import {UpdateApp} from '@/components/UpdateApp/UpdateApp';
-import {VMBannerSlider} from '@/components/VMBannerSlider/VMBannerSlider';
-import {HeaderType, VMHeader} from '@/components/VMHeader/VMHeader';
+import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
+import {UpdateApp} from '@/features/updates/UpdateApp';
+import {VMBannerSlider} from '@/features/banners/VMBannerSlider/VMBannerSlider';
+import {SearchHeader} from '@/features/search/SearchHeader';
 import {editionConfig} from '@/config/editionConfig';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
@@ -17,8 +17,8 @@ import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {RefreshControl} from '@/platform/refreshControl';
 import {retailMedia} from '@/platform/retailMedia';
-import {SkeletonHomepage} from '@/screens/home/placeholders/SkeletonHomepage';
-import {SkeletonShopsBanners} from '@/screens/home/placeholders/SkeletonShopsBanners';
+import {SkeletonHomepage} from '@/screens/home/HomeScreen/placeholders/SkeletonHomepage';
+import {SkeletonShopsBanners} from '@/screens/home/HomeScreen/placeholders/SkeletonShopsBanners';
 import {getCategoriesListStart} from '@/state/categories/actions';
 import {
   getCategoriesLoading,
@@ -44,7 +44,7 @@ import {useCampaignTakeover} from './useCampaignTakeover';
 import {useFirstSight} from './useFirstSight';
 import {useHomeBanners} from './useHomeBanners';
 import {useOffersScroll} from './useOffersScroll';
-import {useOnForeground} from './useOnForeground';
+import {useOnForeground} from '@/components/Screen/useOnForeground';
 
 const REFRESHING_TIME = 1000; // ms
 /** Farther down than this the shopper has seen the campaign's banner. */
@@ -111,7 +111,7 @@ export function HomeScreen() {
   return (
     <View style={[styles.screen, {backgroundColor: colors.bgColor}]}>
       <UpdateApp />
-      <VMHeader mode={HeaderType.withSearch} withQRButton={false} />
+      <SearchHeader withQRButton={false} />
       <ScrollView
         ref={page}
         testID="HomePage"

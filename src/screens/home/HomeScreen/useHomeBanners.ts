@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-import {processImageBanners} from '@/components/VMBannerSlider/sliderBanners';
+import {processImageBanners} from '@/features/banners/VMBannerSlider/sliderBanners';
 import {
   HOME_PAGE_PROMOTION,
   useHomePromotionEvents,
-} from '@/components/VMBannerSlider/useHomePromotionEvents';
+} from '@/features/banners/VMBannerSlider/useHomePromotionEvents';
 import {buildSettings} from '@/config/buildSettings';
 import type {CmsBannerGroup} from '@/models/promotions';
 import {useTheme} from '@/theme/useTheme';

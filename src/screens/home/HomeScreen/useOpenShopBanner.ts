@@ -1,5 +1,5 @@
-import {useHomePromotionEvents} from '@/components/VMBannerSlider/useHomePromotionEvents';
-import {staticPageTitle} from '@/components/VMBannerSlider/useOpenBanner';
+import {useHomePromotionEvents} from '@/features/banners/VMBannerSlider/useHomePromotionEvents';
+import {staticPageTitle} from '@/features/banners/VMBannerSlider/useOpenBanner';
 import {followShopLink} from '@/navigation/inAppLinking';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';

@@ -1,0 +1,38 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {Icons} from '@/brands/Icons';
+import {VMButton} from '@/components/VMButton/VMButton';
+import {t} from '@/i18n';
+import {fonts} from '@/theme/fonts';
+import {MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+interface LoadFailureProps {
+  message?: string;
+  onRetry: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** In place of what could not be loaded: the reason and the way to try again. */
+export function LoadFailure({
+  message = t('myAccount:returnProducts:errorMessage'),
+  onRetry,
+  style,
+}: LoadFailureProps) {
+  const {colors} = useTheme();
+  return (
+    <View style={[styles.column, style]}>
+      <Icons.ErrorIcon />
+      <Text style={[styles.message, {color: colors.textColor}]}>{message}</Text>
+      <VMButton width="60%" look="filled" accessabilityLabel="LoadFailure/Retry" onPress={onRetry}>
+        {t('misc:retry')}
+      </VMButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {alignItems: 'center', gap: MEDIUM_SIZE, padding: 40},
+  message: {fontFamily: fonts.regularFont, fontSize: 16, lineHeight: 24, textAlign: 'center'},
+});

@@ -1,0 +1,132 @@
+import {FlashList} from '@shopify/flash-list';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {FixedFilterHeaderText} from '@/features/filters/FixedFilterHeaderText/FixedFilterHeaderText';
+import {SubFilterCategory} from '@/features/filters/SubFilterCategory/SubFilterCategory';
+import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
+import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
+import {t} from '@/i18n';
+import type {FilterGroup} from '@/models/filters';
+import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
+import {fonts} from '@/theme/fonts';
+import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+import type {ProductsSubFilterCategoryModalProps} from './ProductsSubFilterCategoryModal';
+import {shownOptions} from './shownOptions';
+
+const STORES_GROUP = 'stock_stores_ids';
+/** More options than these can be searched. */
+const OPTIONS_WITHOUT_SEARCH = 10;
+const ROOM_FOR_BUTTONS = 78;
+
+interface OptionsOfGroupProps extends Omit<
+  ProductsSubFilterCategoryModalProps,
+  'visible' | 'selectedFilterCategory'
+> {
+  group: FilterGroup;
+}
+
+/** Lives as long as the sheet is open, and so does the search text. */
+export function OptionsOfGroup({
+  group,
+  options,
+  onPressSubFilter,
+  onDeleteFilters,
+  onCloseModal,
+  filterLoading,
+}: OptionsOfGroupProps) {
+  const {colors} = useTheme();
+  const insets = useSafeAreaInsets();
+  const {favoriteStore} = useGeneralState();
+  const [searchText, setSearchText] = useState('');
+
+  const favoriteLabel =
+    group.attribute_code === STORES_GROUP ? favoriteStore?.storeName || undefined : undefined;
+  // A row that is pressed stays under the finger; the answer then puts the list in order.
+  const [ordering, setOrdering] = useState(options);
+  if (!filterLoading && ordering !== options) {
+    setOrdering(options);
+  }
+  const rows = shownOptions(options ?? [], searchText, favoriteLabel, ordering);
+
+  const close = useEffectEvent(onCloseModal);
+  const hasRunEmpty = options?.length === 0;
+  useEffect(() => {
+    if (hasRunEmpty) {
+      close();
+    }
+  }, [hasRunEmpty]);
+
+  return (
+    // The sheet keeps the room of the home indicator free; here the bar with the buttons reaches over it.
+    <View style={[styles.content, {paddingTop: insets.top + MEDIUM_SIZE, marginBottom: -insets.bottom}]}>
+      <FixedFilterHeaderText
+        fromSubCategory
+        text={group.label}
+        hideDeleteButton={!onDeleteFilters || !options?.some(({is_selected}) => is_selected)}
+        onShowModal={onDeleteFilters}
+      />
+      {group.filters.length > OPTIONS_WITHOUT_SEARCH && (
+        <VMTextInput
+          bottomSheetContainer
+          testID="Filters/Search"
+          placeholderText={t('components:searchBrandFilter')}
+          value={searchText}
+          onChange={setSearchText}
+          containerStyle={styles.search}
+        />
+      )}
+      <FlashList
+        data={rows}
+        extraData={filterLoading}
+        keyExtractor={({slug, attributeSlug}) => `${attributeSlug}/${slug}`}
+        renderItem={({item}) => (
+          <SubFilterCategory
+            item={item}
+            selectedFilterCategory={group}
+            isChecked={item.is_selected}
+            filterLoading={filterLoading}
+            favoriteStoreLabel={item.label === favoriteLabel}
+            onPressSubFilter={onPressSubFilter}
+          />
+        )}
+        // Chosen rows move to the top; the list stays where it is.
+        maintainVisibleContentPosition={{disabled: true}}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        ListEmptyComponent={
+          searchText === '' ? null : (
+            <Text style={[styles.noMatch, {color: colors.textColor}]}>
+              Nu am gasit rezultate dupa cautarea: <Text style={styles.searchText}>{searchText}</Text>
+            </Text>
+          )
+        }
+        ListFooterComponent={<View style={{height: ROOM_FOR_BUTTONS + insets.bottom}} />}
+      />
+      <VMBottomActionArea
+        insets={insets}
+        primaryButton={t('misc:apply')}
+        secondaryButton={t('misc:back')}
+        onPressPrimaryButton={onCloseModal}
+        onPressSecondaryButton={onCloseModal}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flex: 1},
+  search: {marginHorizontal: DEFAULT_SIZE, marginBottom: SMALL_SIZE},
+  noMatch: {
+    marginTop: MEDIUM_SIZE,
+    marginHorizontal: DEFAULT_SIZE,
+    fontFamily: fonts.regularFont,
+    fontSize: 15,
+    lineHeight: 21,
+  },
+  searchText: {fontFamily: fonts.boldFont},
+});

@@ -1,0 +1,133 @@
+import {useState} from 'react';
+import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSelector} from 'react-redux';
+
+import {Icons} from '@/brands/Icons';
+import {openScanner} from '@/features/search/VMSearch/openScanner';
+import {COMPARE_PRODUCTS_LIMIT} from '@/constants/constants';
+import {navigateTo} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {deleteCompareProductStart} from '@/state/compare/actions';
+import {loadingStart} from '@/state/general/actions';
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {getCompareProductsState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {getImagePath} from '@/utils/images';
+
+import {CompareImage} from './CompareImage';
+
+const LOWEST_PLACE = 160;
+/** The tray never covers the header's buttons. */
+const HEADER_ROOM = 60;
+
+interface CompareProductsSideBarProps {
+  /** Room below the tray. */
+  containerBottom?: number;
+}
+
+/** The products chosen for comparison, at the right edge of product screens. */
+export function CompareProductsSideBar({containerBottom}: CompareProductsSideBarProps) {
+  const {colors, isDark} = useTheme();
+  const {top, bottom} = useSafeAreaInsets();
+  const {height: windowHeight} = useWindowDimensions();
+  const [height, setHeight] = useState(0);
+  const addMessage = useAddMessage();
+  const dispatch = useAppDispatch();
+  const products = useSelector(getCompareProductsState);
+  if (products.length === 0) {
+    return null;
+  }
+
+  const canCompare = products.length > 1;
+  const compare = () => {
+    navigateTo(ScreenRoutes.CompareScreen, {skus: products.map(({sku}) => sku)});
+    dispatch(loadingStart());
+  };
+
+  return (
+    <View
+      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
+      style={[
+        styles.tray,
+        {
+          bottom: Math.min(
+            containerBottom || LOWEST_PLACE + bottom,
+            windowHeight - top - HEADER_ROOM - height,
+          ),
+        },
+        isDark
+          ? [styles.darkTray, {backgroundColor: colors.primaryBlack, borderColor: colors.divider}]
+          : {backgroundColor: colors.white},
+      ]}
+    >
+      {products.map(product => (
+        <CompareImage
+          key={product.sku}
+          imageUrl={getImagePath(product.small_image)}
+          onDelete={() => dispatch(deleteCompareProductStart(product))}
+        />
+      ))}
+      {products.length < COMPARE_PRODUCTS_LIMIT && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="Compare/Scan"
+          testID="Compare/Scan"
+          activeOpacity={activeOpacity}
+          style={[styles.scanner, {borderColor: colors.lightGray}]}
+          onPress={() => openScanner(addMessage, 'info')}
+        >
+          <Icons.BarcodeScanner width={28} height={28} fill={colors.primaryColor} />
+        </TouchableOpacity>
+      )}
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="Compare/Open"
+        testID="Compare/Open"
+        activeOpacity={activeOpacity}
+        disabled={!canCompare}
+        style={[styles.compare, {backgroundColor: colors.primaryColor}, !canCompare && styles.faded]}
+        onPress={compare}
+      >
+        <Icons.CompareIcon width={18} height={18} fill={colors.white} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tray: {
+    position: 'absolute',
+    right: 0,
+    zIndex: 10,
+    gap: 10,
+    padding: 10,
+    borderTopLeftRadius: 10,
+    borderBottomLeftRadius: 10,
+    shadowColor: '#000',
+    shadowOffset: {width: 0, height: 2},
+    shadowOpacity: 0.2,
+    shadowRadius: 6,
+    elevation: 6,
+  },
+  darkTray: {borderWidth: 2, borderRightWidth: 0},
+  scanner: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+  },
+  compare: {
+    width: 48,
+    height: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+    ...leafCorners,
+  },
+  faded: {opacity: 0.4},
+});

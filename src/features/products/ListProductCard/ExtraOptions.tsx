@@ -1,0 +1,73 @@
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+
+import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
+import {ProductPrice, type ProductPriceProps} from '@/components/ProductPrice/ProductPrice';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {IconsFontsSizes, IconsNames} from '@/constants/enums';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+interface ExtraOptionsProps {
+  price: ProductPriceProps;
+  label: string;
+  isAddDisabled: boolean;
+  isPrepayProduct: boolean;
+  onPress: () => void;
+}
+
+/** The row below a list card: its price, and a small button that buys the product or opens its page. */
+export function ExtraOptions({price, label, isAddDisabled, isPrepayProduct, onPress}: ExtraOptionsProps) {
+  const {colors, isKelda} = useTheme();
+  const hasLabel = isPrepayProduct || price.resealed;
+  const fill = price.resealed && !isPrepayProduct ? colors.resealedGreen : colors.primaryColor;
+  return (
+    <View style={[styles.row, {borderTopColor: colors.divider}]}>
+      <ProductPrice {...price} />
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={hasLabel ? undefined : ProductsListingCardIds.AddToCart}
+        testID={ProductsListingCardIds.AddToCart}
+        activeOpacity={isAddDisabled ? 1 : activeOpacity}
+        style={[
+          styles.button,
+          isKelda ? styles.keldaCorners : leafCorners,
+          {backgroundColor: fill},
+          isAddDisabled && styles.faded,
+        ]}
+        onPress={onPress}
+      >
+        {hasLabel ? (
+          <Text numberOfLines={1} style={[sharedStyles.buttonText, {color: colors.white}]}>
+            {label}
+          </Text>
+        ) : (
+          <VMIconFont name={IconsNames.CART} size={IconsFontsSizes.MEDIUM} color={colors.white} />
+        )}
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginTop: 5,
+    marginHorizontal: 10,
+    paddingVertical: 10,
+    borderTopWidth: 1,
+  },
+  button: {
+    height: 40,
+    minWidth: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+  },
+  keldaCorners: {borderRadius: 4},
+  faded: {opacity: 0.2},
+});

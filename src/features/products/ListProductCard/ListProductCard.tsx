@@ -1,0 +1,212 @@
+import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+
+import {CardBadges} from '@/features/products/cardParts/CardBadges';
+import {CardButton} from '@/features/products/cardParts/CardButton';
+import {CardIconButtons} from '@/features/products/cardParts/CardIconButtons';
+import {CardLoadingLayer} from '@/features/products/cardParts/CardLoadingLayer';
+import type {CardProps} from '@/features/products/cardParts/cardProps';
+import {
+  cartButtonLabel,
+  isInStoresOnly,
+  needsProductPage,
+  packageUnitOf,
+  sortLabels,
+} from '@/features/products/cardParts/cardRules';
+import {describeCardStock} from '@/features/products/cardParts/describeCardStock';
+import {ProductLines} from '@/features/products/cardParts/ProductLines';
+import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
+import {useCardMarks} from '@/features/products/cardParts/useCardMarks';
+import {useCardPress} from '@/features/products/cardParts/useCardPress';
+import {useFavoriteToggle} from '@/features/products/cardParts/useFavoriteToggle';
+import {useQuickAdd} from '@/features/products/cardParts/useQuickAdd';
+import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
+import {VMImage} from '@/components/VMImage/VMImage';
+import {t} from '@/i18n';
+import {fonts} from '@/theme/fonts';
+import {leafCorners} from '@/theme/leafCorners';
+import {themeStyles} from '@/theme/palettes';
+import {activeOpacity} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+import {getTestIdAccessibilityLabel} from '@/utils/testIds';
+
+import {ExtraOptions} from './ExtraOptions';
+
+export interface ListProductCardProps extends CardProps {
+  /** Price and a small button in a row of their own below the card, in place of the usual ones. */
+  extraOptions?: boolean;
+  showStocksLabels?: boolean;
+}
+
+/** One product in a row of its own. */
+export function ListProductCard(props: ListProductCardProps) {
+  const {
+    product,
+    productSKU = '',
+    stockType,
+    disabled = false,
+    resealed = false,
+    isPrepayProduct = false,
+    showAddToCart = false,
+    extraOptions = false,
+    showStocksLabels = true,
+    category,
+    compare,
+    onPress,
+  } = props;
+  const {isDark, isTablet, surfaceColor} = useTheme();
+  const {width: windowWidth} = useWindowDimensions();
+  const {isFavorite, productInCompareList, isFavoriteChanging} = useCardMarks(productSKU);
+  const {openProduct, ignoreDoublePress, handleCompareAction} = useCardPress(props);
+
+  const listName = resealed ? 'produse resigilate' : category;
+  const place = {
+    location: listName || 'favourite_screen',
+    contentGroup: listName ? 'product lists' : 'favourites',
+  };
+  const {isAdding, addProductToCart} = useQuickAdd({...props, place});
+  const toggleFavorite = useFavoriteToggle({...props, isFavorite, place});
+  const handleFavoriteToggle = () => {
+    ignoreDoublePress();
+    toggleFavorite();
+  };
+
+  const isAddDisabled = isInStoresOnly(stockType) && disabled && !resealed;
+  const buy = () => {
+    if (needsProductPage(props)) {
+      onPress?.();
+    } else if (!isAddDisabled || props.pickupAvailable) {
+      ignoreDoublePress();
+      addProductToCart();
+    }
+  };
+
+  const {firstLabel, shownCount, hiddenCount} = sortLabels(props.labels);
+  const pictureSize = isTablet ? windowWidth / 4 - 20 : 90;
+  const priceInputs = {
+    sellingPrice: props.sellingPrice,
+    basePrice: props.basePrice,
+    discountType: props.discountType,
+    resealed,
+    price: product?.price,
+    pricePerPackage: props.pricePerPackage,
+    packageUnit: packageUnitOf(props),
+    installmentsPrice: props.installmentsPrice,
+  };
+
+  return (
+    <TouchableOpacity
+      accessible={false}
+      testID={ProductsListingCardIds.CardContainer}
+      activeOpacity={isDark ? 1 : activeOpacity}
+      style={[
+        styles.card,
+        sharedStyles.shadowContainer,
+        {backgroundColor: surfaceColor},
+        props.containerStyle,
+      ]}
+      onPress={openProduct}
+    >
+      <View style={styles.row}>
+        <View style={[styles.pictureArea, isDark && styles.darkPictureArea]}>
+          <VMImage
+            source={{uri: props.imageURI}}
+            resizeMode="contain"
+            testID={ProductsListingCardIds.Image}
+            accessibilityLabel={getTestIdAccessibilityLabel(ProductsListingCardIds.Image)}
+            style={[{width: pictureSize, height: pictureSize}, disabled && styles.fadedPicture]}
+          />
+          {isDark && <View style={[sharedStyles.darkModeVeil, styles.darkPictureArea]} />}
+          <View style={styles.icons}>
+            <CardIconButtons
+              isFavorite={isFavorite}
+              onFavorite={handleFavoriteToggle}
+              productInCompareList={productInCompareList}
+              onCompare={
+                compare && !isPrepayProduct && !props.isVirtualService ? handleCompareAction : undefined
+              }
+            />
+          </View>
+        </View>
+        <View style={styles.info}>
+          <CardBadges
+            inList
+            firstLabel={firstLabel}
+            extraBenefits={hiddenCount > 0 || shownCount > 1}
+            isSuperPrice={product?.discount_type === 'repositioning'}
+            isSpecialCampaign={product?.in_special_campaign === 1}
+            disabled={disabled}
+            style={styles.badges}
+          />
+          <ProductLines
+            inList
+            description={props.description}
+            disabled={disabled}
+            variationInfoText={props.variationInfoText}
+            {...(showStocksLabels && describeCardStock(props))}
+            rating={isPrepayProduct ? undefined : props.rating}
+            numberOfReviews={props.numberOfReviews}
+            productSKU={productSKU}
+          />
+          {!extraOptions && (
+            <View style={styles.price}>
+              {isPrepayProduct && (
+                <Text style={[styles.from, {color: themeStyles.unselectedGray}]}>{t('product:from')}</Text>
+              )}
+              <ProductPrice
+                {...priceInputs}
+                disabled={disabled}
+                msrpPrice={props.msrp_price}
+                testID={ProductsListingCardIds.Price}
+              />
+            </View>
+          )}
+          {showAddToCart && (
+            <View style={styles.button}>
+              <CardButton
+                label={cartButtonLabel(props)}
+                disabled={isAddDisabled}
+                resealed={resealed}
+                hasVariationsInfo={props.hasVariationsInfo}
+                width={isTablet ? '50%' : '100%'}
+                onPress={buy}
+              />
+            </View>
+          )}
+        </View>
+      </View>
+      {extraOptions && (
+        <ExtraOptions
+          price={{...priceInputs, disabled: disabled && !resealed}}
+          label={cartButtonLabel(props)}
+          isAddDisabled={isAddDisabled}
+          isPrepayProduct={isPrepayProduct}
+          onPress={buy}
+        />
+      )}
+      {(isAdding || isFavoriteChanging) && <CardLoadingLayer />}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: leafCorners,
+  row: {flexDirection: 'row', padding: 10, gap: 10},
+  // The picture keeps clear of the buttons at the left.
+  pictureArea: {
+    flex: 1,
+    alignItems: 'flex-end',
+    alignSelf: 'flex-start',
+    paddingVertical: 15,
+    backgroundColor: themeStyles.white,
+  },
+  darkPictureArea: {borderRadius: 4},
+  fadedPicture: {opacity: 0.5},
+  icons: {position: 'absolute', top: -4, left: -4},
+  info: {flex: 2},
+  badges: {alignSelf: 'flex-end', marginTop: -15, marginRight: -10, marginBottom: 5},
+  price: {marginTop: 15},
+  from: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 18},
+  button: {marginTop: 20},
+});

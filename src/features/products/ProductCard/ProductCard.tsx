@@ -1,0 +1,185 @@
+import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+
+import {CardButton} from '@/features/products/cardParts/CardButton';
+import {CardLoadingLayer} from '@/features/products/cardParts/CardLoadingLayer';
+import type {CardProps} from '@/features/products/cardParts/cardProps';
+import {
+  cartButtonLabel,
+  isInStoresOnly,
+  needsProductPage,
+  packageUnitOf,
+  sortLabels,
+} from '@/features/products/cardParts/cardRules';
+import {describeCardStock} from '@/features/products/cardParts/describeCardStock';
+import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
+import {useCardMarks} from '@/features/products/cardParts/useCardMarks';
+import {useCardPress} from '@/features/products/cardParts/useCardPress';
+import {useFavoriteToggle} from '@/features/products/cardParts/useFavoriteToggle';
+import {useQuickAdd} from '@/features/products/cardParts/useQuickAdd';
+import {socialSdk} from '@/platform/socialSdk';
+import {leafCorners} from '@/theme/leafCorners';
+import {activeOpacity} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
+import {toBani} from '@/utils/prices';
+
+import {ProductImageSection} from './ProductImageSection';
+import {ProductInfoSection} from './ProductInfoSection';
+import {ProductPriceSection} from './ProductPriceSection';
+
+export interface ProductCardProps extends CardProps {
+  /** In a slider of recently viewed products: picture and name. */
+  inHistory?: boolean;
+  /** Heads a column of the comparison table. */
+  inCompare?: boolean;
+  /** The small form of the comparison table's head after the table was scrolled. */
+  scrolledDown?: boolean;
+  openItemDisabled?: boolean;
+  deleteFromCompare?: boolean;
+  deleteCompareFn?: (productSKU: string) => void;
+}
+
+/** One product where products stand two to a row or in a slider. */
+export function ProductCard(props: ProductCardProps) {
+  const {
+    product,
+    productSKU = '',
+    sellingPrice,
+    basePrice,
+    discountType,
+    disabled = false,
+    resealed = false,
+    isPrepayProduct = false,
+    showAddToCart = false,
+    inHistory = false,
+    inCompare = false,
+    scrolledDown = false,
+    openItemDisabled = false,
+    category,
+    compare,
+  } = props;
+  const {isDark, surfaceColor} = useTheme();
+  const {width: windowWidth} = useWindowDimensions();
+  const {isFavorite, productInCompareList, isFavoriteChanging} = useCardMarks(productSKU);
+  const {openProduct, ignoreDoublePress, handleCompareAction} = useCardPress(props, true);
+
+  const listName = resealed ? 'Produse resigilate' : category;
+  const {isAdding, addProductToCart} = useQuickAdd({
+    ...props,
+    place: {location: listName || 'product lists', contentGroup: 'product lists'},
+    onAdded: () =>
+      socialSdk.logEvent('AddedToCart', {
+        content_ids: [productSKU],
+        contents: [{id: productSKU, quantity: 1}],
+        content_type: 'product',
+        value: sellingPrice,
+        currency: CURRENCY_CODE_PARAM_VALUE,
+      }),
+  });
+  const toggleFavorite = useFavoriteToggle({
+    ...props,
+    isFavorite,
+    place: {location: listName || 'favourites', contentGroup: 'product lists'},
+  });
+  const handleFavoriteToggle = () => {
+    ignoreDoublePress();
+    toggleFavorite();
+  };
+
+  const buy = () => {
+    if (needsProductPage(props)) {
+      openProduct();
+    } else {
+      ignoreDoublePress();
+      addProductToCart();
+    }
+  };
+
+  const {firstLabel, shownCount, hiddenCount} = sortLabels(props.labels);
+  const isDiscounted =
+    Boolean(basePrice && sellingPrice && discountType) && toBani(basePrice) > toBani(sellingPrice);
+
+  return (
+    <TouchableOpacity
+      accessible={false}
+      testID={ProductsListingCardIds.CardContainer}
+      activeOpacity={isDark ? 1 : activeOpacity}
+      disabled={openItemDisabled}
+      style={[
+        styles.card,
+        sharedStyles.shadowContainer,
+        {width: windowWidth / 2 - 20, backgroundColor: surfaceColor},
+        props.containerStyle,
+      ]}
+      onPress={openProduct}
+    >
+      <ProductImageSection
+        imageURI={props.imageURI}
+        disabled={disabled}
+        showAddToCart={showAddToCart}
+        scrolledDown={scrolledDown}
+        firstLabel={firstLabel}
+        extraBenefits={firstLabel ? shownCount > 1 : hiddenCount > 0}
+        isSuperPrice={product?.discount_type === 'repositioning'}
+        isSpecialCampaign={product?.in_special_campaign === 1}
+        toggleFavorite={props.toggleFavorite}
+        handleFavoriteToggle={handleFavoriteToggle}
+        isFavorite={isFavorite}
+        isComparable={Boolean(compare) && !isPrepayProduct && !props.isVirtualService}
+        handleCompareAction={handleCompareAction}
+        productInCompareList={productInCompareList}
+        deleteFromCompare={props.deleteFromCompare ?? false}
+        deleteCompareFn={() => props.deleteCompareFn?.(productSKU)}
+      />
+      <ProductInfoSection
+        disabled={disabled}
+        description={props.description}
+        inHistory={inHistory}
+        inCompare={inCompare}
+        {...describeCardStock(props)}
+        productSKU={productSKU}
+        isPrepayProduct={isPrepayProduct}
+        rating={props.rating}
+        numberOfReviews={props.numberOfReviews}
+        variationInfoText={props.variationInfoText}
+      />
+      {!!sellingPrice && !inHistory && !scrolledDown && (
+        <ProductPriceSection
+          sellingPrice={sellingPrice}
+          basePrice={basePrice}
+          price={product?.price}
+          renderDiscountedPrice={isDiscounted}
+          discountType={discountType}
+          msrp_price={props.msrp_price}
+          resealed={resealed}
+          isPrepayProduct={isPrepayProduct}
+          pricePerPackage={props.pricePerPackage}
+          packageUnit={packageUnitOf(props)}
+          installmentsPrice={props.installmentsPrice}
+          disabled={disabled}
+          showAddToCart={showAddToCart}
+          besideButton={showAddToCart && inCompare}
+        />
+      )}
+      {showAddToCart && (
+        <View style={inCompare && styles.cornerButton}>
+          <CardButton
+            label={cartButtonLabel(props)}
+            disabled={isInStoresOnly(props.stockType) && disabled && !props.pickupAvailable}
+            resealed={resealed}
+            hasVariationsInfo={props.hasVariationsInfo}
+            glyphOnly={inCompare}
+            onPress={buy}
+          />
+        </View>
+      )}
+      {(isAdding || isFavoriteChanging) && <CardLoadingLayer />}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {flexGrow: 1, ...leafCorners},
+  cornerButton: {position: 'absolute', right: 0, bottom: 0},
+});

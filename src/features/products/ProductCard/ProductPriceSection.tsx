@@ -1,0 +1,116 @@
+import {StyleSheet, View} from 'react-native';
+
+import {InstalmentLine} from '@/components/ProductPrice/Instalments';
+import {OldPrice} from '@/components/ProductPrice/OldPrice';
+import {shouldShowPRPPrice} from '@/components/ProductPrice/priceRules';
+import {PRPrice} from '@/components/ProductPrice/PRPrice';
+import {ResealedDifference} from '@/components/ProductPrice/ResealedDifference';
+import {SellingPrice} from '@/components/ProductPrice/SellingPrice';
+import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
+import {t} from '@/i18n';
+import type {Num} from '@/models/common';
+import {fonts} from '@/theme/fonts';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+interface ProductPriceSectionProps {
+  sellingPrice: number;
+  basePrice?: number;
+  /** The product's own price: what an open-box offer's product costs new. */
+  price?: Num;
+  renderDiscountedPrice: boolean;
+  discountType?: string | null;
+  msrp_price?: number | null;
+  resealed: boolean;
+  isPrepayProduct: boolean;
+  pricePerPackage?: boolean;
+  packageUnit?: string;
+  installmentsPrice?: number;
+  disabled?: boolean;
+  showAddToCart: boolean;
+  /** The small button of the comparison stands at the right of the price. */
+  besideButton: boolean;
+}
+
+export function ProductPriceSection({
+  sellingPrice,
+  basePrice,
+  price,
+  renderDiscountedPrice,
+  discountType = null,
+  msrp_price: msrpPrice,
+  resealed,
+  isPrepayProduct,
+  pricePerPackage = false,
+  packageUnit,
+  installmentsPrice = 0,
+  disabled = false,
+  showAddToCart,
+  besideButton,
+}: ProductPriceSectionProps) {
+  const {colors, isDark} = useTheme();
+
+  const upperLine = () => {
+    if (resealed) {
+      return <ResealedDifference newPrice={price} sellingPrice={sellingPrice} withDifference={false} />;
+    }
+    if (renderDiscountedPrice) {
+      return (
+        <OldPrice
+          onCard
+          basePrice={basePrice}
+          sellingPrice={sellingPrice}
+          discountType={discountType}
+          disabled={disabled}
+        />
+      );
+    }
+    return shouldShowPRPPrice(sellingPrice, msrpPrice) ? <PRPrice msrpPrice={msrpPrice} /> : null;
+  };
+
+  return (
+    <View
+      testID={ProductsListingCardIds.Price}
+      style={[
+        styles.section,
+        showAddToCart && styles.sectionAboveButton,
+        besideButton && styles.sectionBesideButton,
+      ]}
+    >
+      {isPrepayProduct && (
+        <Text style={[styles.from, {color: isDark ? colors.inactiveGray : colors.unselectedGray}]}>
+          {t('product:from')}
+        </Text>
+      )}
+      {upperLine()}
+      <SellingPrice
+        onCard
+        sellingPrice={sellingPrice}
+        disabled={disabled}
+        prefix={resealed ? t('product:from').toLowerCase() : undefined}
+        unit={pricePerPackage ? packageUnit : undefined}
+      />
+      {installmentsPrice > 0 ? (
+        <InstalmentLine onCard monthlyPrice={installmentsPrice} />
+      ) : (
+        // In a listing the prices of neighbours stand on one line.
+        showAddToCart && <View style={styles.noInstalments} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: {
+    flexGrow: 1,
+    alignItems: 'flex-start',
+    justifyContent: 'flex-end',
+    marginHorizontal: 10,
+    paddingTop: 20,
+    paddingBottom: 10,
+  },
+  sectionAboveButton: {paddingTop: 15},
+  sectionBesideButton: {marginRight: 50},
+  noInstalments: {height: 14},
+  from: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 18},
+});

@@ -1,0 +1,30 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useSelector} from 'react-redux';
+
+import {t} from '@/i18n';
+import {resetCompareProductsError} from '@/state/compare/actions';
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {getCompareProductLoadingState, getCompareProductsErrorMessage} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
+
+import {useCompareHandler} from './useCompareHandler';
+
+/** The compare toggle of a screen's cards, and the messages that belong to it. */
+export function useCompareToggle() {
+  const addMessage = useAddMessage();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isLoading = useSelector(getCompareProductLoadingState);
+  const failure = useSelector(getCompareProductsErrorMessage);
+
+  // Several open screens hear of a failure; the one in front tells it.
+  useEffect(() => {
+    if (failure && !isLoading && isFocused) {
+      addMessage(failure);
+      dispatch(resetCompareProductsError());
+    }
+  }, [failure, isLoading, isFocused, addMessage, dispatch]);
+
+  return useCompareHandler(() => addMessage(t('product:compareLimit')));
+}

@@ -1,0 +1,20 @@
+import {t} from '@/i18n';
+import {navigateTo} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {type GeneralMessageType, useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {getAuthInfoState} from '@/state/selectors';
+import {useAppStore} from '@/state/storeHooks';
+
+/**
+ * What a screen gives its cards as `toggleFavorite`: guests are asked to sign in. The cards themselves change
+ * the favourites of a signed-in customer.
+ */
+export function useGuestFavorite(type: GeneralMessageType = 'info', signInLabel: string = t('login:title')) {
+  const store = useAppStore();
+  const addMessage = useAddMessage();
+  return () => {
+    if (!getAuthInfoState(store.getState())) {
+      addMessage(t('favourites:noAccountWarning'), type, signInLabel, () => navigateTo(ScreenRoutes.Login));
+    }
+  };
+}

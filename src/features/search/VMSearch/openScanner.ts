@@ -1,0 +1,23 @@
+import {navigateTo} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {openAppSettings} from '@/platform/links';
+import {permissions} from '@/platform/permissions';
+import type {GeneralMessageType, useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+
+type AddMessage = ReturnType<typeof useGeneralMessage>['addMessage'];
+
+/** Opens the code scanner once the camera may be used, or tells where to allow it. */
+export async function openScanner(addMessage: AddMessage, refusalType: GeneralMessageType = 'error') {
+  const isAllowed =
+    (await permissions.check('camera')) === 'granted' || (await permissions.request('camera')) === 'granted';
+  if (isAllowed) {
+    navigateTo(ScreenRoutes.QRScanner);
+  } else {
+    addMessage(
+      'Nu ai oferit permisiunile necesare pentru a putea folosi camera',
+      refusalType,
+      'Setari',
+      openAppSettings,
+    );
+  }
+}

@@ -1,0 +1,17 @@
+import {registerGatewayHandlers} from '@/gateway/gatewayHandlers';
+import {onTabBarChange} from '@/navigation/tabBar';
+
+import {displayTabNavigator, hideTabNavigator, setAkamaiBlocked, setMaintenance} from './general/actions';
+import type {AppAction} from './rootReducer';
+import {logOutUserStart} from './session/actions';
+
+/** What the floors below report changes the store: answers that concern the whole app, the hidden tab bar. */
+export function followEventsFromBelow(dispatch: (action: AppAction) => void) {
+  registerGatewayHandlers({
+    onMaintenance: ({message, ends_at, is_campaign, theme}) =>
+      dispatch(setMaintenance({isOn: true, message, endsAt: ends_at, isCampaign: is_campaign === 1, theme})),
+    onBlocked: ({message, data}) => dispatch(setAkamaiBlocked(message, data)),
+    onSessionEnded: () => dispatch(logOutUserStart()),
+  });
+  onTabBarChange(isHidden => dispatch(isHidden ? hideTabNavigator() : displayTabNavigator()));
+}
