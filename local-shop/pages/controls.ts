@@ -69,6 +69,14 @@ function noticePlace(settings: Settings): CartNotice['place'] | undefined {
   return place;
 }
 
+/** Takes "sold out" away; from everything that was switched to it, unless products are named. */
+function bringBack({catalogue, controls: {soldOut}}: World, skus = [...soldOut]) {
+  for (const sku of skus) {
+    soldOut.delete(sku);
+    catalogue.setSoldOut(sku, false);
+  }
+}
+
 function knownSku({catalogue}: World, settings: Settings): string {
   const sku = text(settings, 'sku');
   if (!catalogue.article(sku)) {
@@ -129,11 +137,14 @@ export const controls: Record<string, Control> = {
   'sold-out': {
     title: 'Sold-out product',
     settings: {sku: 'of the product'},
-    on: (world, settings) => world.catalogue.setSoldOut(knownSku(world, settings), true),
-    off: ({catalogue}, settings) =>
-      (settings.sku ? [text(settings, 'sku')] : [...catalogue.soldOut]).forEach(sku =>
-        catalogue.setSoldOut(sku, false),
-      ),
+    on: (world, settings) => {
+      const sku = knownSku(world, settings);
+      if (!world.catalogue.soldOut.has(sku)) {
+        world.controls.soldOut.add(sku);
+        world.catalogue.setSoldOut(sku, true);
+      }
+    },
+    off: (world, settings) => bringBack(world, settings.sku ? [text(settings, 'sku')] : undefined),
   },
   price: {
     title: 'Changed price',
@@ -249,7 +260,7 @@ export const controls: Record<string, Control> = {
     on: world => {
       world.controls.reset();
       world.campaigns.reset();
-      [...world.catalogue.soldOut].forEach(sku => world.catalogue.setSoldOut(sku, false));
+      bringBack(world);
       world.catalogue.repriced.forEach(sku => world.catalogue.setPrice(sku));
     },
   },

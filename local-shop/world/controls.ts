@@ -27,6 +27,8 @@ export interface CartNotice extends CartMessage {
 export interface Controls {
   disturbances: Disturbance[];
   cartNotices: CartNotice[];
+  /** Skus that were switched to "sold out": orders sell out single pieces by themselves. */
+  soldOut: Set<string>;
   /** Flags that differ from the edition's own. */
   flags: FeatureFlags;
   switchOn(disturbance: Disturbance): void;
@@ -42,6 +44,7 @@ export function createControls(): Controls {
   const controls: Controls = {
     disturbances: [],
     cartNotices: [],
+    soldOut: new Set(),
     flags: {},
     switchOn(disturbance) {
       controls.switchOff(disturbance.name);

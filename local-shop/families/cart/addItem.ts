@@ -27,13 +27,7 @@ export function addItem(cart: StoredCart, body: Body, world: World) {
     return;
   }
   const sku = bodyText(body, 'sku');
-  // A gift card is bought alone, also without a second one.
-  if (!isEmpty(cart) && (sku === GIFT_CARD_SKU || cart.lines.some(line => line.giftCard))) {
-    throw refuse(
-      400,
-      'Cardul cadou nu poate fi cumpărat împreună cu alte produse. Finalizează întâi coșul actual.',
-    );
-  }
+  refuseBesideGiftCard(cart, sku);
   const line: StoredLine = {
     id: world.carts.nextItemId(),
     sku,
@@ -58,6 +52,16 @@ export function addItem(cart: StoredCart, body: Body, world: World) {
     putIntoCart(cart, {...line, quantity: 1, donation: toBani(donation)});
   } else {
     addProduct(cart, line, body, world);
+  }
+}
+
+/** A gift card is bought alone, also without a second one. */
+export function refuseBesideGiftCard(cart: StoredCart, sku?: string) {
+  if (!isEmpty(cart) && (sku === GIFT_CARD_SKU || cart.lines.some(line => line.giftCard))) {
+    throw refuse(
+      400,
+      'Cardul cadou nu poate fi cumpărat împreună cu alte produse. Finalizează întâi coșul actual.',
+    );
   }
 }
 

@@ -5,6 +5,7 @@ import {priceLine} from '../../world/carts/priceLine';
 import {limitQuantities} from '../../world/carts/quantities';
 import {addPack, putIntoCart, type StoredLine} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
+import {refuseBesideGiftCard} from './addItem';
 import {cartAnswer, cartOf} from './cartAnswers';
 
 export function registerReorder(app: FastifyInstance, world: World) {
@@ -15,6 +16,7 @@ export function registerReorder(app: FastifyInstance, world: World) {
       throw refuse(400, 'Comanda nu a fost găsită.');
     }
     const cart = cartOf(request, world);
+    refuseBesideGiftCard(cart);
     const isSold = (line: StoredLine) => !line.giftCard && !priceLine(line, world).line.disabled;
     const anew = (line: StoredLine): StoredLine => ({
       ...line,

@@ -5,6 +5,7 @@ import {priceLine} from '../../world/carts/priceLine';
 import {limitQuantities} from '../../world/carts/quantities';
 import {isOffered, putIntoCart, type StoredLine} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
+import {refuseBesideGiftCard} from './addItem';
 import {cartAnswer, cartOf} from './cartAnswers';
 
 export function registerSavedItems(app: FastifyInstance, world: World) {
@@ -32,7 +33,9 @@ export function registerSavedItems(app: FastifyInstance, world: World) {
 
   app.patch('/checkout/cart/item/restore', async request => {
     const cart = cartOf(request, world);
-    const isMeant = isOffered(find(cart.savedForLater, bodyRecord(request)));
+    const item = find(cart.savedForLater, bodyRecord(request));
+    refuseBesideGiftCard(cart, item.sku);
+    const isMeant = isOffered(item);
     cart.savedForLater.filter(isMeant).forEach(line => putIntoCart(cart, line));
     limitQuantities(cart, world);
     return cartAnswer(cart, world, 'Produsul a fost mutat înapoi în coș.');
