@@ -129,7 +129,9 @@ describe('one origin', () => {
   });
 
   it('settles a payment as the person chooses', async () => {
-    const waiting = app.world.orders.latestUnpaid(KNOWN_PEOPLE.regular)!;
+    const waiting = app.world.orders
+      .of(KNOWN_PEOPLE.regular)
+      .find(({order}) => order.status_code === 'pending_payment')!;
     const url = `/plata/${waiting.order.increment_id}`;
     expect((await app.inject({method: 'POST', url, payload: {}})).payload).toContain('Plătește');
     const choose = (rezultat: string) =>

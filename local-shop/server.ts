@@ -9,6 +9,7 @@ import {registerConfigAndContent} from './families/configAndContent';
 import {registerCustomer} from './families/customer';
 import {registerOrders} from './families/orders';
 import {registerPayments} from './families/payments';
+import {registerCardGateway} from './families/payments/cardGateway';
 import {registerProduct} from './families/product';
 import {registerPromotions} from './families/promotions';
 import {registerReviews} from './families/reviews';
@@ -74,6 +75,7 @@ export function buildServer({seed, webBuild}: ShopOptions = {}): FastifyInstance
   registerPictures(app, world);
   registerControlPage(app, world);
   registerPaymentPages(app, world);
+  registerCardGateway(app, world);
   registerStoreLookups(app);
 
   const build = webBuild ? new WebBuild(webBuild) : undefined;

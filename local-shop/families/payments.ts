@@ -1,19 +1,26 @@
-import {randomUUID} from 'node:crypto';
 import type {FastifyInstance} from 'fastify';
 import type {PaymentMethodData} from '../../src/models/payments';
 import {refuse} from '../core/refusals';
-import {bodyNumber, bodyRecord, bodyText, queryText, requireCustomer, shopAddress} from '../core/requests';
+import {
+  bodyNumber,
+  bodyRecord,
+  bodyText,
+  queryText,
+  recordsOf,
+  requireCustomer,
+  shopAddress,
+} from '../core/requests';
 import {toBani} from '../world/money';
 import type {World} from '../world/World';
 import {cartOf, showCart} from './cart/cartAnswers';
 import {subscribe} from './customer/profile';
 import {registerCards} from './payments/cards';
 import {simulateLoans} from './payments/loans';
-import {paymentMethods, suitsDelivery} from './payments/methods';
-import {gatewayResult, paymentSteps, placeOrder} from './payments/placeOrder';
+import {paymentMethods, paymentObstacle} from './payments/methods';
+import {paymentSteps, placeOrder} from './payments/placeOrder';
 
 export function registerPayments(app: FastifyInstance, world: World) {
-  const {accounts, orders} = world;
+  const {accounts, cardGateway, orders} = world;
 
   app.get('/checkout/cart/paymentMethod', async request => ({
     paymentMethods: paymentMethods(cartOf(request, world), world),
@@ -23,13 +30,9 @@ export function registerPayments(app: FastifyInstance, world: World) {
     const cart = cartOf(request, world);
     const body = bodyRecord(request);
     const code = bodyText(body, 'payment_code');
-    const method = paymentMethods(cart, world).find(offered => offered.code === code);
-    if (!method || !suitsDelivery(method, cart)) {
-      throw refuse(400, 'Metoda de plată nu este disponibilă pentru această comandă.');
-    }
-    const warning = method.options?.warning?.[String(cart.billing?.customer_type ?? 1) as '1' | '2'];
-    if (warning) {
-      throw refuse(400, warning);
+    const obstacle = paymentObstacle(code, cart, world);
+    if (obstacle) {
+      throw refuse(400, obstacle);
     }
     cart.payment = body as PaymentMethodData;
     return {data: showCart(cart, world)};
@@ -41,25 +44,37 @@ export function registerPayments(app: FastifyInstance, world: World) {
     const consultantId = queryText(request, 'sales_consultant_id');
     if (consultantId !== undefined) {
       checkConsultant(requireCustomer(request), consultantId);
+      const telephone = bodyText(body, 'customer_account_telephone', {least: 0});
+      const typedEmail = bodyText(body, 'email', {least: 0}).trim();
       const client =
-        accounts.find(Number(body.customer_id) || undefined) ??
-        accounts.findByTelephone(String(body.customer_account_telephone ?? ''));
-      const typedEmail = typeof body.email === 'string' ? body.email : '';
-      const email = typedEmail || client?.customer.email || cart.email;
-      if (!email) {
-        throw refuse(400, 'Introdu adresa de e-mail a clientului.');
+        accounts.find(Number(body.customer_id) || undefined) ?? accounts.findByTelephone(telephone);
+      if (!client && !telephone && !typedEmail) {
+        throw refuse(400, 'Introdu numărul de telefon al clientului.');
       }
-      return {
-        // The consultant has shown the client what stands on display.
-        order: placeOrder(cart, {customerId: client?.customer.id, email, acceptsDisplayUnit: true}, world)
-          .placed,
-        payment_form_data: null,
-      };
+      const {placed} = placeOrder(
+        cart,
+        {
+          customerId: client?.customer.id,
+          // The cart may still hold what belongs to the client before.
+          email: typedEmail || client?.customer.email || '',
+          telephone,
+          // The consultant has shown the client what stands on display.
+          acceptsDisplayUnit: true,
+        },
+        world,
+      );
+      return {order: placed, payment_form_data: null};
+    }
+    const email = cart.email ?? request.customer?.email ?? cart.billing?.email;
+    if (!email) {
+      throw refuse(400, 'Introdu o adresă de e-mail pentru a continua.');
     }
     const {placed, order} = placeOrder(
       cart,
       {
         customerId: request.customer?.id,
+        email,
+        telephone: cart.telephone,
         acceptsDisplayUnit: body.reserve_last_product_on_shelf_user_agreement === true,
       },
       world,
@@ -68,36 +83,26 @@ export function registerPayments(app: FastifyInstance, world: World) {
       subscribe(accounts.of(request.customer).newsletters, body.newsletters);
       subscribe(accounts.of(request.customer).campaigns, body.campaigns);
     }
-    const steps = paymentSteps(
-      placed.payment_method.payment_code,
-      order,
-      shopAddress(request),
-      body.payment_data,
-    );
-    const result = steps?.payment_result?.data;
-    if (result && 'resultCode' in result && result.resultCode === 'Authorised') {
-      orders.settlePayment(placed.increment_id, true);
-    }
+    const code = placed.payment_method.payment_code;
+    const [paymentData] = recordsOf([body.payment_data]);
+    const cardResult =
+      code === 'adyen_cc' && paymentData
+        ? cardGateway.payOrder(placed.increment_id, request.customer?.id, paymentData)
+        : undefined;
+    const steps = paymentSteps(code, order, shopAddress(request), cardResult);
     return {order: placed, payment_form_data: steps};
   });
 
-  app.post('/payment/details', async request => {
-    const result = gatewayResult({...bodyRecord(request), action: undefined, type: undefined});
-    const waiting = orders.latestUnpaid(request.customer?.id);
-    const isRefused = result.resultCode === 'Refused';
-    if (waiting && !isRefused) {
-      orders.settlePayment(waiting.order.increment_id, true);
-    }
-    return {data: {resultCode: isRefused ? 'Refused' : 'Authorised'}};
-  });
+  app.post('/payment/details', async request => ({data: cardGateway.confirm(bodyRecord(request))}));
 
   app.get<{Params: {key: string}}>('/oms/orders/payAgain/:key', async request => {
     const order = orders.find(request.params.key);
     if (order?.order.status_code !== 'pending_payment') {
       return {is_valid: false};
     }
-    const session = `id=CS${randomUUID()}&sessionData=Ab02b4c0!${randomUUID()}`;
-    const redirect_url = `${shopAddress(request)}/plata/${order.order.increment_id}?${session}`;
+    const {increment_id} = order.order;
+    const {id, sessionData} = cardGateway.open({order: increment_id, customerId: request.customer?.id});
+    const redirect_url = `${shopAddress(request)}/plata/${increment_id}?id=${id}&sessionData=${sessionData}`;
     return {is_valid: true, payment: {additional_data: {payment_form_data: {redirect_url}}}};
   });
 

@@ -9,7 +9,10 @@ type Keyed = {Params: {key: string}};
 const ORDER_DONE = '/checkout/comanda-finalizata';
 const CARD_DONE = '/cont/carduri-de-credit-salvate/payu/redirectionare';
 
-/** The card processor and its like: pages on which a person decides how the payment ends. */
+/**
+ * The card processor, the credit providers and their like: pages on which a person decides how the payment ends. The
+ * app frames them, and each tells it its address as soon as it has loaded.
+ */
 export function registerPaymentPages(app: FastifyInstance, {orders, accounts}: World) {
   const choice = (title: string, text: string, action: string, accept: string, decline: string) =>
     layOut(
@@ -28,17 +31,18 @@ export function registerPaymentPages(app: FastifyInstance, {orders, accounts}: W
     url: '/plata/:key',
     handler: async ({params: {key}}, reply) => {
       const stored = orders.find(key);
-      if (!stored) {
+      if (stored?.order.status_code !== 'pending_payment') {
+        const title = stored ? 'Comanda nu așteaptă nicio plată' : 'Comanda nu există';
         return reply
-          .code(404)
+          .code(stored ? 200 : 404)
           .type('text/html')
-          .send(layOut('Plată', '<main><h1>Comanda nu există</h1></main>', REPORTS_ADDRESS));
+          .send(layOut(title, `<main><h1>${title}</h1></main>`, REPORTS_ADDRESS));
       }
-      const {increment_id, grand_total} = stored.order;
-      const text = `<p>Comanda ${escapeHtml(increment_id)}</p><p class="amount">${inWords(toBani(grand_total))}</p><p>Card •••• 4242</p>`;
+      const {increment_id, grand_total, payment_method = 'Plată'} = stored.order;
+      const text = `<p>Comanda ${escapeHtml(increment_id)}</p><p class="amount">${inWords(toBani(grand_total))}</p>`;
       return reply
         .type('text/html')
-        .send(choice('Plată cu cardul', text, `/plata/${increment_id}/rezultat`, 'Plătește', 'Refuză plata'));
+        .send(choice(payment_method, text, `/plata/${increment_id}/rezultat`, 'Plătește', 'Refuză plata'));
     },
   });
 

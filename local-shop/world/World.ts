@@ -18,6 +18,7 @@ import {regions} from './places';
 import {stores} from './stores';
 import type {AfterSalesBook} from './orders/AfterSalesBook';
 import type {OrderBook} from './orders/OrderBook';
+import type {CardGateway} from './payments/CardGateway';
 import {settlePeople} from './people/settlePeople';
 import {Campaigns} from './promotions/Campaigns';
 import {createRandom, type Random} from './random';
@@ -45,6 +46,7 @@ export interface World {
   vouchers: VoucherBook;
   orders: OrderBook;
   afterSales: AfterSalesBook;
+  cardGateway: CardGateway;
   reviews: ReviewBook;
   sellerReviews: ReviewBook;
   questions: QuestionBook;

@@ -3,13 +3,14 @@ import {refuse} from '../../core/refusals';
 import {queryCount, queryText, requireCustomer} from '../../core/requests';
 import {invoicePdf} from '../../world/orders/invoices';
 import {makePdf} from '../../world/orders/pdf';
+import {giveBack} from '../../world/orders/singleUnits';
 import {setState, type StoredOrder} from '../../world/orders/StoredOrder';
 import type {World} from '../../world/World';
 import {pageOf} from '../pageOf';
 
 const PAGE_SIZE = 5;
 
-export function registerOnlineOrders(app: FastifyInstance, {afterSales, orders}: World) {
+export function registerOnlineOrders(app: FastifyInstance, {afterSales, catalogue, orders}: World) {
   const ownOrders = (request: FastifyRequest) => orders.of(requireCustomer(request).id);
 
   const ownOrder = (request: FastifyRequest, key: string | undefined): StoredOrder => {
@@ -35,6 +36,7 @@ export function registerOnlineOrders(app: FastifyInstance, {afterSales, orders}:
       throw refuse(400, 'Comanda nu mai poate fi anulată.');
     }
     setState(stored, 'canceled');
+    giveBack(stored.singleUnits.splice(0), {catalogue});
     return {};
   });
 

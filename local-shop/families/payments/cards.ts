@@ -1,10 +1,9 @@
-import {randomUUID} from 'node:crypto';
 import type {FastifyInstance} from 'fastify';
 import {refuse} from '../../core/refusals';
 import {requireCustomer, shopAddress} from '../../core/requests';
 import type {World} from '../../world/World';
 
-export function registerCards(app: FastifyInstance, {accounts}: World) {
+export function registerCards(app: FastifyInstance, {accounts, cardGateway}: World) {
   app.get('/customer-management/card-token', async request => ({
     card_tokens: accounts.of(requireCustomer(request)).cards,
   }));
@@ -32,9 +31,8 @@ export function registerCards(app: FastifyInstance, {accounts}: World) {
     return answer({url: `${shopAddress(request)}/plata/card-nou/${key}`});
   });
 
-  // The gateway keeps the card by itself once its own form is filled in: nothing tells this shop about it.
   app.post('/payment/adyen_cc/validate-card', async request => {
-    accounts.saveCard(accounts.startCard(requireCustomer(request).id));
-    return answer({id: `CS${randomUUID()}`, sessionData: `Ab02b4c0!${randomUUID()}`});
+    const {id, sessionData} = cardGateway.open({customerId: requireCustomer(request).id});
+    return answer({id, sessionData});
   });
 }

@@ -4,6 +4,7 @@ import type {StoredCart} from '../../world/carts/StoredCart';
 import {toLei} from '../../world/money';
 import {PAYMENT_TITLES} from '../../world/paymentTitles';
 import type {World} from '../../world/World';
+import {CARD_METHODS} from './cardGateway';
 import {creditRates, LEAST_CREDIT, LEAST_ONEY, oneyPlans} from './loans';
 
 const CASH = 'cash_on_delivery';
@@ -30,7 +31,7 @@ export function paymentMethods(cart: StoredCart, world: World): CheckoutPaymentM
     paysInApp(world)
       ? method('adyen_cc', {
           ...everywhere,
-          payment_methods: {paymentMethods: [{type: 'scheme', name: 'Card'}]},
+          payment_methods: CARD_METHODS,
         })
       : method('payu_cc', {
           ...everywhere,
@@ -83,8 +84,16 @@ const everywhere: CheckoutPaymentMethod['options'] = {
   has_regional_delivery: true,
 };
 
+/** Why the cart can't be paid this way; undefined when it can. */
+export function paymentObstacle(code: string, cart: StoredCart, world: World): string | undefined {
+  const method = paymentMethods(cart, world).find(offered => offered.code === code);
+  return method && suitsDelivery(method, cart)
+    ? method.options?.warning?.[cart.billing?.customer_type === 2 ? '2' : '1']
+    : 'Metoda de plată nu este disponibilă pentru această comandă.';
+}
+
 /** Whether a method of the list may pay for the cart's way of delivery. */
-export function suitsDelivery({code, options}: CheckoutPaymentMethod, cart: StoredCart): boolean {
+function suitsDelivery({code, options}: CheckoutPaymentMethod, cart: StoredCart): boolean {
   switch (cart.delivery?.method) {
     case 'ship_to_store':
       return Boolean(options?.has_ship_to_store);

@@ -1,22 +1,26 @@
+import {randomUUID} from 'node:crypto';
 import type {Cart} from '../../../src/models/cart';
 import type {OrderState} from '../../../src/models/orders';
 import type {BankTransfer, GatewayResult, PaymentFormData, PlacedOrder} from '../../../src/models/payments';
 import {refuse} from '../../core/refusals';
 import {drawCart} from '../../world/carts/drawCart';
-import {FUND_VOUCHER_SKU, emptyCart, isEmpty, type StoredCart} from '../../world/carts/StoredCart';
+import {emptyCart, type StoredCart} from '../../world/carts/StoredCart';
 import {toLei} from '../../world/money';
 import {recordOrder} from '../../world/orders/recordOrder';
+import {productsIn, takeSingleUnits} from '../../world/orders/singleUnits';
 import type {StoredOrder} from '../../world/orders/StoredOrder';
+import {newAccount} from '../../world/people/people';
 import type {World} from '../../world/World';
-import {paymentMethods, suitsDelivery} from './methods';
+import {checkCart} from './checkCart';
 
 interface Buyer {
   customerId?: number;
-  email?: string;
+  /** Empty when a consultant's client has none. */
+  email: string;
+  telephone?: string;
   acceptsDisplayUnit?: boolean;
 }
 
-const BACK_TO_CART = 442;
 const WITHOUT_PAGE = [
   'cash_on_delivery',
   'milestone',
@@ -34,25 +38,25 @@ export function placeOrder(
 ): {placed: PlacedOrder; order: StoredOrder} {
   const {cart, totals} = drawCart(stored, world);
   checkCart(stored, cart, world);
-  const email = buyer.email ?? stored.email ?? cart.email ?? stored.billing?.email;
-  if (!email) {
-    throw refuse(400, 'Introdu o adresă de e-mail pentru a continua.');
-  }
-  const needsAgreement = [
-    ...Object.values(cart.cart_items ?? {}),
-    ...Object.values(cart.bundle_items ?? {}),
-  ].some(line => line.is_reserve_last_on_shelf);
+  const {email} = buyer;
+  const needsAgreement = productsIn(cart).some(({line}) => line.is_reserve_last_on_shelf);
   if (needsAgreement && !buyer.acceptsDisplayUnit) {
     throw refuse(400, 'Pentru a continua trebuie să fii de acord cu rezervarea produsului expus în magazin.');
   }
   const code = stored.payment?.payment_code ?? 'no_payment_required';
   const state: OrderState = WITHOUT_PAGE.includes(code) ? 'registered' : 'pending_payment';
-  const owner = buyer.customerId ?? world.accounts.findByEmail(email)?.customer.id;
   const order = recordOrder(
     stored,
-    {customerId: owner, email, state, placedAt: world.now(), acceptsDisplayUnit: buyer.acceptsDisplayUnit},
+    {
+      customerId: buyer.customerId ?? openAccount(buyer, stored, world),
+      email,
+      state,
+      placedAt: world.now(),
+      acceptsDisplayUnit: buyer.acceptsDisplayUnit,
+    },
     world,
   );
+  order.singleUnits = takeSingleUnits(cart, world);
   const placed = confirm(cart, order, email, code);
   const account = world.accounts.find(stored.customerId);
   stored.coupons.forEach((coupon, index) => {
@@ -65,45 +69,39 @@ export function placeOrder(
   for (const key of ['delivery', 'billing', 'payment'] as const) {
     delete stored[key];
   }
+  if (stored.customerId !== undefined) {
+    // A consultant's cart named the client.
+    delete stored.email;
+    delete stored.telephone;
+  }
   return {placed, order};
 }
 
-function checkCart(stored: StoredCart, cart: Cart, world: World) {
-  if (isEmpty(stored)) {
-    throw refuse(BACK_TO_CART, 'Coșul tău este gol.');
+/** Whoever orders without an account has one afterwards; an e-mail brings the link that sets its password. */
+function openAccount({email, telephone}: Buyer, {billing}: StoredCart, world: World): number {
+  const {accounts, mailbox} = world;
+  const known = accounts.findByEmail(email);
+  if (known) {
+    return known.customer.id;
   }
-  const parts = [...Object.values(cart.cart_items ?? {}), ...Object.values(cart.bundle_items ?? {})];
-  if (parts.some(part => part.disabled)) {
-    throw refuse(BACK_TO_CART, 'Ai în coș produse indisponibile. Te rugăm să le ștergi pentru a continua.');
-  }
-  if (cart.sub_total < (cart.sub_total_min_amount_restriction ?? 0)) {
-    throw refuse(
-      BACK_TO_CART,
-      `Valoarea minimă a unei comenzi este de ${cart.sub_total_min_amount_restriction} de lei.`,
-    );
-  }
-  if (!cart.virtual && !stored.delivery) {
-    throw refuse(400, 'Alege modul de livrare.');
-  }
-  if (stored.delivery?.method === 'internal' && !cart.available_online) {
-    throw refuse(BACK_TO_CART, 'Un produs din coș poate fi ridicat doar din magazin.');
-  }
-  if (stored.delivery?.method === 'abroad_delivery' && !stored.delivery.carrierOffer) {
-    throw refuse(400, 'Alege opțiunea de livrare în străinătate.');
-  }
-  if (!stored.billing?.first_name || !stored.billing.last_name) {
-    throw refuse(400, 'Completează adresa de facturare.');
-  }
-  const services = Object.values(cart.cart_items ?? {}).flatMap(line => line.child_items ?? []);
-  if (stored.billing.customer_type === 2 && services.some(({sku}) => sku === FUND_VOUCHER_SKU)) {
-    throw refuse(400, 'Cupoanele AFM pot fi folosite doar de persoane fizice.');
-  }
-  const chosen = paymentMethods(stored, world).find(
-    ({code}) => code === (stored.payment?.payment_code ?? 'no_payment_required'),
+  const id = accounts.nextId();
+  accounts.add(
+    newAccount(
+      {
+        id,
+        email,
+        telephone: telephone || billing?.telephone,
+        first_name: billing?.first_name ?? '',
+        last_name: billing?.last_name ?? '',
+        is_telephone_validated: false,
+      },
+      randomUUID(),
+    ),
   );
-  if (!chosen || !suitsDelivery(chosen, stored)) {
-    throw refuse(400, 'Alege metoda de plată.');
+  if (email) {
+    mailbox.send({kind: 'password', customerId: id});
   }
+  return id;
 }
 
 function confirm(cart: Cart, {order}: StoredOrder, email: string, code: string): PlacedOrder {
@@ -147,7 +145,7 @@ export function paymentSteps(
   code: string,
   order: StoredOrder,
   shop: string,
-  paymentData: unknown,
+  cardResult: GatewayResult | undefined,
 ): PaymentFormData | null {
   const {increment_id, grand_total} = order.order;
   const page = `${shop}/plata/${increment_id}`;
@@ -155,9 +153,8 @@ export function paymentSteps(
     return null;
   }
   if (code === 'adyen_cc') {
-    return {
-      payment_result: {type: 3, data: paymentData ? gatewayResult(paymentData) : {resultCode: 'Pending'}},
-    };
+    // Without a card the app has nothing to go on with: the order waits for its payment.
+    return {payment_result: cardResult ? {type: 3, data: cardResult} : {data: {resultCode: 'Pending'}}};
   }
   if (code === 'ipay') {
     return {payment_result: {data: {url: page}}};
@@ -165,18 +162,4 @@ export function paymentSteps(
   return code === 'payu_cc'
     ? {form_submit_url: page, form_inputs: {order: increment_id, amount: String(grand_total)}}
     : {redirect_url: page};
-}
-
-/** The card gateway of a test shop goes by the card holder's name: "REFUZ" is refused, "3DS" asks for one more step. */
-export function gatewayResult(paymentData: unknown): GatewayResult {
-  const data = JSON.stringify(paymentData ?? {});
-  if (/refuz/i.test(data)) {
-    return {resultCode: 'Refused'};
-  }
-  return /3ds/i.test(data)
-    ? {
-        resultCode: 'ChallengeShopper',
-        action: {type: 'threeDS2', subtype: 'challenge', paymentMethodType: 'scheme'},
-      }
-    : {resultCode: 'Authorised'};
 }

@@ -34,12 +34,6 @@ export class OrderBook {
     }
   }
 
-  latestUnpaid(customerId: number | undefined): StoredOrder | undefined {
-    return this.orders.find(
-      order => order.customerId === customerId && order.order.status_code === 'pending_payment',
-    );
-  }
-
   /** What a customer has bought, latest first. */
   purchases(customerId: number): {sku: string; name: string; image?: string; date: string}[] {
     return this.of(customerId)

@@ -1,15 +1,19 @@
 import type {Invoice, Order, OrderState, Suborder} from '../../../src/models/orders';
 import type {StoredLine, StoredPack} from '../carts/StoredCart';
+import type {SingleUnit} from './singleUnits';
 
 export interface StoredOrder {
   order: Order & {suborders: Suborder[]};
   customerId?: number;
+  /** Empty when only a consultant knows the customer. */
   email: string;
   /** Money can go back to the card; else a refund needs a bank account. */
   isPaidByCard: boolean;
   /** What a reorder brings back into the cart. */
   lines: StoredLine[];
   packs: StoredPack[];
+  /** What comes back to the shelves when the order is cancelled. */
+  singleUnits: SingleUnit[];
   invoices: Invoice[];
   /** Invoices whose PDF the shop has not made yet. */
   withoutPdf: number[];

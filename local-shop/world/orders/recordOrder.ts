@@ -64,6 +64,7 @@ export function recordOrder(stored: StoredCart, terms: OrderTerms, world: World)
     isPaidByCard: ['payu_cc', 'adyen_cc'].includes(cart.payment_method?.payment_code ?? ''),
     lines: stored.lines,
     packs: stored.packs,
+    singleUnits: [],
     invoices: [],
     withoutPdf: [],
     order: {
@@ -96,11 +97,6 @@ export function recordOrder(stored: StoredCart, terms: OrderTerms, world: World)
   };
   if (terms.state !== 'pending_payment' && terms.state !== 'canceled') {
     issueInvoices(order, terms.placedAt);
-  }
-  for (const {sku, additional_data} of Object.values(cart.cart_items ?? {})) {
-    if (additional_data?.resealed_code) {
-      world.catalogue.setSoldOut(sku, true);
-    }
   }
   world.orders.add(order);
   return order;

@@ -94,6 +94,9 @@ export function rememberOrders(account: Account, world: World) {
         ],
       },
     );
+    if (resealed) {
+      catalogue.setSoldOut(resealed, true);
+    }
     const {invoices} = order;
     order.order.suborders.forEach(suborder => delete suborder.payment_tax);
     const [own] = invoices;

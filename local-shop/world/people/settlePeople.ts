@@ -7,6 +7,7 @@ import {VoucherBook} from '../carts/vouchers';
 import {KNOWN_PEOPLE} from '../knownPeople';
 import {AfterSalesBook} from '../orders/AfterSalesBook';
 import {OrderBook} from '../orders/OrderBook';
+import {CardGateway} from '../payments/CardGateway';
 import type {World} from '../World';
 import {rememberAfterSales} from './afterSalesHistory';
 import {favouritesOf, rememberOrders} from './history';
@@ -14,12 +15,21 @@ import {knownPeople} from './people';
 
 type ShopWithoutPeople = Omit<
   World,
-  'accounts' | 'sessions' | 'smsCodes' | 'mailbox' | 'carts' | 'vouchers' | 'orders' | 'afterSales'
+  | 'accounts'
+  | 'sessions'
+  | 'smsCodes'
+  | 'mailbox'
+  | 'carts'
+  | 'vouchers'
+  | 'orders'
+  | 'afterSales'
+  | 'cardGateway'
 >;
 
 /** Lets the people in: their accounts, carts, vouchers and all that they have bought before. */
 export function settlePeople(shop: ShopWithoutPeople): World {
   const accounts = new Accounts(shop.now);
+  const orders = new OrderBook(shop.now);
   const world: World = {
     ...shop,
     accounts,
@@ -28,8 +38,9 @@ export function settlePeople(shop: ShopWithoutPeople): World {
     mailbox: new Mailbox(accounts),
     carts: new CartBook(),
     vouchers: new VoucherBook(shop.now),
-    orders: new OrderBook(shop.now),
+    orders,
     afterSales: new AfterSalesBook(),
+    cardGateway: new CardGateway({accounts, orders}),
   };
   const {carts, catalogue, mailbox, settings} = world;
   knownPeople(shop.now()).forEach(account => accounts.add(account));
