@@ -10,7 +10,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import {AnimatedBootSplash} from './gates/AnimatedBootSplash';
 import {NoInternetConnection} from './gates/NoInternetConnection';
-import {readScreensAhead} from './navigation/lazyScreen';
+import {readScreensAhead} from '@/components/Screen/lazyScreen';
 import {RootStack} from './navigation/RootStack';
 import {ShopNavigation} from './navigation/ShopNavigation';
 

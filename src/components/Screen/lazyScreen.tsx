@@ -1,9 +1,13 @@
 import {useEffect, useState, type ComponentType} from 'react';
 import {View} from 'react-native';
 
+import type {ScreenRoute} from '@/navigation/routes';
 import {useTheme} from '@/theme/useTheme';
 
 const RETRY_DELAY = 2000; // ms
+
+/** The screens of one feature, by route. */
+export type ScreenTable = Partial<Record<ScreenRoute, ComponentType>>;
 
 type LoadScreen = () => Promise<ComponentType>;
 
