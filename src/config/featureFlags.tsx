@@ -34,8 +34,10 @@ const FeatureFlagsContext = createContext<FeatureFlagsContextValue>({
   setFeatureFlagsValues: () => undefined,
 });
 
-export function FeatureFlagsProvider({children}: PropsWithChildren) {
-  const [featureFlags, setFeatureFlagsValues] = useState<FeatureFlags>(initialFeatureFlags);
+type ProviderProps = PropsWithChildren<{initialFlags?: FeatureFlags}>;
+
+export function FeatureFlagsProvider({initialFlags = initialFeatureFlags, children}: ProviderProps) {
+  const [featureFlags, setFeatureFlagsValues] = useState(initialFlags);
   return <FeatureFlagsContext value={{featureFlags, setFeatureFlagsValues}}>{children}</FeatureFlagsContext>;
 }
 

@@ -2,11 +2,46 @@ import type {ComponentPropsWithRef} from 'react';
 import {Text as SystemText} from 'react-native';
 
 import {textScaling} from './fontScaling';
+import type {ColorRole} from './roles';
+import {textVariants, type TextVariant} from './textVariants';
+import {useTheme} from './useTheme';
 
 /** The instance behind a ref. */
 export type Text = SystemText;
 
+const toneRoles = {
+  normal: 'text',
+  muted: 'mutedText',
+  faint: 'faintText',
+  link: 'link',
+  success: 'success',
+  error: 'error',
+} as const satisfies Record<string, ColorRole>;
+
+export type TextTone = keyof typeof toneRoles | 'primary';
+
+type SystemTextProps = ComponentPropsWithRef<typeof SystemText>;
+
+export interface TextProps extends SystemTextProps {
+  /** Font, size and line height, in the theme's text colour. Without one the text looks like the text around it. */
+  variant?: TextVariant;
+  /** The colour, by what the text has to say. */
+  tone?: TextTone;
+}
+
 /** A text that keeps its size when the system enlarges texts: the layouts are drawn for one size. */
-export function Text(props: ComponentPropsWithRef<typeof SystemText>) {
-  return <SystemText {...textScaling} {...props} />;
+export function Text({variant, tone, ...props}: TextProps) {
+  return variant || tone ? (
+    <ThemedText variant={variant} tone={tone} {...props} />
+  ) : (
+    <SystemText {...textScaling} {...props} />
+  );
+}
+
+function ThemedText({variant, tone = 'normal', style, ...props}: TextProps) {
+  const {colors, roles} = useTheme();
+  const color = tone === 'primary' ? colors.primaryColor : roles[toneRoles[tone]];
+  return (
+    <SystemText {...textScaling} {...props} style={[variant && textVariants[variant], {color}, style]} />
+  );
 }

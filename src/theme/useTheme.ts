@@ -4,6 +4,7 @@ import {isKeldaEdition} from '@/config/buildSettings';
 import {deviceInfo} from '@/platform/deviceInfo';
 
 import {darkThemeStyles, themeStyles} from './palettes';
+import {darkRoles, lightRoles} from './roles';
 import {ThemeContext} from './ThemeContextProvider';
 
 export function useTheme() {
@@ -24,8 +25,9 @@ export function useTheme() {
     colors: isDark ? darkThemeStyles : themeStyles,
     darkColors: darkThemeStyles,
     lightColors: themeStyles,
-    /** The ground of cards, rows and panels, which lie on the screen's own. */
-    surfaceColor: isDark ? darkThemeStyles.primaryBlack : themeStyles.white,
+    /** Colours by what they are for: `roles.sheet`, `roles.divider`, `roles.mutedText`. */
+    roles: isDark ? darkRoles : lightRoles,
+    surfaceColor: (isDark ? darkRoles : lightRoles).surface,
     colorTheme,
     isDark,
     isSystemTheme: !appearance.theme,

@@ -3,7 +3,7 @@ import {type GestureResponderEvent, Platform} from 'react-native';
 const isBrowser = Platform.OS === 'web';
 
 /** Makes a text or a touchable a link. In a browser it gets an address, or the keyboard couldn't follow it. */
-export const linkProps = (address: string, follow: () => void) => ({
+export const linkProps = (address: string, follow: (event: GestureResponderEvent) => void) => ({
   ...(isBrowser && {href: address}),
   accessibilityRole: 'link' as const,
   onPress: (event: GestureResponderEvent) => {
@@ -12,6 +12,6 @@ export const linkProps = (address: string, follow: () => void) => ({
       event.preventDefault();
       event.stopPropagation();
     }
-    follow();
+    follow(event);
   },
 });

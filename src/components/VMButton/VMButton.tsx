@@ -11,9 +11,9 @@ import {
 
 import {VMIconFont, type GlyphName} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
-import {leafCorners} from '@/theme/leafCorners';
+import {buttonCorners, leafCorners} from '@/theme/leafCorners';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
-import {DEFAULT_SIZE, EXTRA_LARGE_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -33,6 +33,8 @@ export interface VMButtonProps {
   width?: DimensionValue;
   /** The pair that sheets and bars along the bottom offer: one filled button, an outlined one beside it. */
   look?: 'filled' | 'outlined';
+  /** "medium" is 48 points high: for bars along the bottom, sheets and notices. */
+  size?: 'large' | 'medium';
   buttonStyle?: StyleProp<ViewStyle>;
   buttonTextStyle?: StyleProp<TextStyle>;
   disabledStyle?: StyleProp<ViewStyle>;
@@ -51,6 +53,7 @@ export function VMButton({
   disabled = false,
   width = '100%',
   look,
+  size = 'large',
   buttonStyle,
   buttonTextStyle,
   disabledStyle,
@@ -70,6 +73,7 @@ export function VMButton({
       backgroundColor: look === 'filled' ? colors.secondaryColor : 'transparent',
       borderColor: colors.secondaryColor,
     },
+    size === 'medium' && styles.mediumFace,
     addressCardBtn && styles.squareCorners,
     buttonStyle,
     disabled && {backgroundColor: disabledFill, borderColor: disabledFill},
@@ -118,7 +122,7 @@ export function VMButton({
                   style={[
                     styles.label,
                     disabled && {color: isDark ? darkThemeStyles.grayOnBlack : themeStyles.mediumGray},
-                    look && styles.smallLabel,
+                    (look || size === 'medium') && styles.smallLabel,
                     look && {color: look === 'filled' ? colors.textOverSecondary : colors.textColor},
                     buttonTextStyle,
                   ]}
@@ -153,6 +157,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     ...leafCorners,
   },
+  mediumFace: {height: 48, paddingVertical: 0, paddingHorizontal: SMALL_SIZE, ...buttonCorners},
   withoutBorder: {borderWidth: 0},
   glyphBesideLabel: {marginTop: 1, marginRight: 3},
   labelRow: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},

@@ -1,14 +1,11 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {buildSettings} from '@/config/buildSettings';
 import {publishServices, Services} from '@/gateway/services/Services';
 import {setTakeoverState} from '@/state/general/actions';
 import {getPromotionSuccess} from '@/state/promotion/actions';
 import {createAppStore} from '@/state/store';
-import {LightTheme} from '@/testing/LightTheme';
+import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway} from '@/testing/scriptedGateway';
 import {Text} from '@/theme/Text';
 
@@ -30,7 +27,6 @@ const group = (...files: string[]) => ({
 const campaign = {slug: 'zilele-casei', name: 'Zilele Casei'};
 const noPage = {category: null, products: [] as [], tree: []};
 
-const Stack = createNativeStackNavigator();
 const Campaign = ({route}: {route: {params?: object}}) => (
   <Text>{`Campaign ${JSON.stringify(route.params)}`}</Text>
 );
@@ -39,19 +35,7 @@ let gateway: ReturnType<typeof scriptGateway>;
 let store: ReturnType<typeof createAppStore>;
 const logEvent = jest.fn();
 
-const open = () =>
-  render(
-    <LightTheme>
-      <Provider store={store}>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen name="HomeScreen" component={HomeScreen} />
-            <Stack.Screen name="PromotionsScreen" component={Campaign} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </LightTheme>,
-  );
+const open = () => renderScreen(HomeScreen, {store, otherScreens: {PromotionsScreen: Campaign}});
 
 beforeEach(() => {
   gateway = scriptGateway({'GET catalog/category/tree': [], [CAMPAIGN]: {campaign: null, ...noPage}});
