@@ -64,7 +64,8 @@ describe('whose order it is', () => {
         `/customer-management/customerByPhone/${telephone}?sales_consultant_id=501`,
       );
       const {id, email} = look.body.customer;
-      await consultant.put('/checkout/cart', {telephone, ...(email && {email})});
+      const {cart} = (await consultant.put('/checkout/cart', {telephone, ...(email && {email})})).body;
+      expect(cart.email).toBe(email ?? '');
       await add(consultant, LIGHT);
       await deliver(consultant);
       await bill(consultant);
@@ -77,7 +78,10 @@ describe('whose order it is', () => {
       expect(answer.status).toBe(200);
       return answer.body.order;
     };
-    const [withEmail, without] = [await sellTo('0722123456'), await sellTo('0723000007')];
+    const withEmail = await sellTo('0722123456');
+    // Somebody who left without ordering.
+    await consultant.put('/checkout/cart', {telephone: '0723000001', email: 'nou@example.com'});
+    const without = await sellTo('0723000007');
     expect([withEmail.email, without.email]).toEqual(['ana@example.com', '']);
     expect(world.orders.find(withEmail.increment_id)?.customerId).toBe(KNOWN_PEOPLE.regular);
     expect(world.orders.find(without.increment_id)?.customerId).toBe(KNOWN_PEOPLE.withoutEmail);

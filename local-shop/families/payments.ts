@@ -65,7 +65,7 @@ export function registerPayments(app: FastifyInstance, world: World) {
       );
       return {order: placed, payment_form_data: null};
     }
-    const email = cart.email ?? request.customer?.email ?? cart.billing?.email;
+    const email = cart.email || request.customer?.email || cart.billing?.email;
     if (!email) {
       throw refuse(400, 'Introdu o adresă de e-mail pentru a continua.');
     }

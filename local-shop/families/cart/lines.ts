@@ -28,7 +28,8 @@ export function registerCartLines(app: FastifyInstance, world: World) {
       switchDeliveryService(cart, service as Record<string, unknown>, world);
     } else {
       cart.telephone = typedTelephone(body, 'telephone');
-      cart.email = typeof email === 'string' && email ? email : cart.email;
+      // Consultants name their client like this: without an e-mail, that of the client before is gone too.
+      cart.email = typeof email === 'string' ? email : '';
     }
     return cartAnswer(cart, world);
   });
