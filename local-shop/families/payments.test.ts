@@ -265,8 +265,9 @@ describe('a card in the app', () => {
   it('pays again, once', async () => {
     const guest = await guestWith('iar@example.com', LIGHT, CARD);
     const {number} = await payOrder(guest, form(REFUSED));
+    const {link} = world.mailbox.sent.find(({to}) => to === 'iar@example.com')!;
     const open = async () => {
-      const {is_valid, payment} = (await guest.get(`/oms/orders/payAgain/${number}`)).body;
+      const {is_valid, payment} = (await guest.get(`/oms/orders/payAgain/${link.split('/').pop()}`)).body;
       const address = payment?.additional_data.payment_form_data.redirect_url;
       return {is_valid, ...Object.fromEntries(address ? new URL(address).searchParams : [])};
     };

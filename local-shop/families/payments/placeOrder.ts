@@ -57,6 +57,9 @@ export function placeOrder(
     world,
   );
   order.singleUnits = takeSingleUnits(cart, world);
+  if (state === 'pending_payment' && email) {
+    world.mailbox.askForPayment(email, order.order.increment_id);
+  }
   const placed = confirm(cart, order, email, code);
   const account = world.accounts.find(stored.customerId);
   stored.coupons.forEach((coupon, index) => {

@@ -38,6 +38,15 @@ export class Mailbox {
     });
   }
 
+  /** An order waits for its payment: the link pays it, also when the customer has left the shop meanwhile. */
+  askForPayment(to: string, orderNumber: string) {
+    this.sent.unshift({
+      to,
+      subject: `Plătește comanda ${orderNumber}`,
+      link: `/plateste-comanda/${orderNumber}`,
+    });
+  }
+
   /** Uses up a token of an e-mail; only one that was sent for this purpose fits. */
   use<Kind extends ActionToken['kind']>(token: string, ...kinds: Kind[]) {
     const action = this.actionTokens.get(token);
