@@ -1,6 +1,7 @@
 import axios, {AxiosError, CanceledError} from 'axios';
 import type {AxiosResponse, InternalAxiosRequestConfig} from 'axios';
 
+import {requestCache} from '@/features/requests/requestCache';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 
 /** Without a status the connection is lost. */
@@ -41,6 +42,8 @@ export async function untilIdle() {
  * a script, by their names. A request that the script doesn't know finds no connection.
  */
 export function scriptGateway(script: {[request: string]: unknown} = {}) {
+  // Answers from the test before.
+  requestCache.clear();
   // The failures are part of the script.
   jest.spyOn(console, 'warn').mockImplementation();
   const replies = new Map<string, Reply | Promise<Reply>>();

@@ -3,14 +3,14 @@ import {onlineManager, QueryClient} from '@tanstack/react-query';
 import {isReplacedRequest} from '@/gateway/pendingRequests';
 import {network} from '@/platform/network';
 
-/** Time for the identical request that has replaced one to get its answer. */
-const REPLACED_RETRY_DELAY = 500; // ms
-const REPLACED_RETRIES = 5;
+/** The gateway client cancels a request when an identical one is sent. By then that one has usually been answered. */
+const RETRY_DELAY = 500; // ms
+const MAX_RETRIES = 5;
 
 /**
- * Answers that screens have asked for. The rules for all of them: a screen asks when it opens, and shows meanwhile
- * what it showed last time; a failure leaves that standing and is never repeated by itself, except once the
- * connection is back.
+ * The answers that `useRequest` and `usePagedRequest` show. They are cached for five minutes after the last screen that
+ * shows them has unmounted. A failed request keeps the earlier answer and is sent again only when the connection
+ * is back or a screen that needs it mounts.
  */
 export const requestCache = new QueryClient({
   defaultOptions: {
@@ -18,8 +18,8 @@ export const requestCache = new QueryClient({
       networkMode: 'always',
       refetchOnWindowFocus: false,
       refetchOnReconnect: query => (query.state.status === 'error' ? 'always' : false),
-      retry: (failures, error) => isReplacedRequest(error) && failures < REPLACED_RETRIES,
-      retryDelay: REPLACED_RETRY_DELAY,
+      retry: (failures, error) => isReplacedRequest(error) && failures < MAX_RETRIES,
+      retryDelay: RETRY_DELAY,
       retryOnMount: true,
     },
   },
@@ -28,3 +28,5 @@ export const requestCache = new QueryClient({
 onlineManager.setEventListener(setOnline =>
   network.subscribe(({isConnected}) => setOnline(isConnected !== false)),
 );
+// Without a QueryClientProvider nobody else subscribes the client to the connection.
+requestCache.mount();

@@ -3,13 +3,13 @@ import {type InfiniteData, useInfiniteQuery} from '@tanstack/react-query';
 import type {Id} from '@/models/common';
 
 import {requestCache} from './requestCache';
-import {useCustomerKey} from './useCustomerKey';
+import {type RequestKey, useRequestKey} from './useRequestKey';
 
 export type Page<Item, Extra = undefined> = {
   items: Item[];
-  /** Only true ends the list at once; without it the list ends with a page that brings nothing new. */
+  /** True ends the list. So does a page without new items, for a backend that doesn't tell. */
   isLast?: boolean;
-  /** What an answer holds besides its items: totals, filters. */
+  /** What the answer holds besides its items: totals, filters. */
   extra?: Extra;
 };
 
@@ -18,56 +18,64 @@ interface PagedRequestOptions<Item> {
   /** The number of the first page. */
   firstPage?: number;
   isEnabled?: boolean;
+  /** The answer is the same for all customers. */
+  isPublic?: boolean;
 }
 
-function collect<Item>(pages: Page<Item, unknown>[], idOf: (item: Item) => Id): Item[] {
+/** The items of all pages. One that moved to a later page between two requests is listed once. */
+function uniqueItems<Item>(pages: Page<Item, unknown>[], idOf: (item: Item) => Id): Item[] {
   const items = new Map<Id, Item>();
   pages.flatMap(page => page.items).forEach(item => items.has(idOf(item)) || items.set(idOf(item), item));
   return [...items.values()];
 }
 
 /**
- * A list that comes in pages: one further page at a time, a late answer to an earlier key is dropped, and a page that
- * failed is asked for again by the next `loadMore`.
+ * Loads a list page by page: one further page at a time. A late answer for an earlier key is dropped. After a failed
+ * page the next `loadMore` requests the same page again.
  */
 export function usePagedRequest<Item, Extra = undefined>(
-  key: readonly unknown[],
+  key: RequestKey,
   loadPage: (page: number) => Promise<Page<Item, Extra>>,
-  {idOf, firstPage = 1, isEnabled = true}: PagedRequestOptions<Item>,
+  {idOf, firstPage = 1, isEnabled = true, isPublic = false}: PagedRequestOptions<Item>,
 ) {
-  const queryKey = [useCustomerKey(), ...key];
+  const queryKey = useRequestKey(key, isPublic);
   const query = useInfiniteQuery(
     {
       queryKey,
       queryFn: ({pageParam}) => loadPage(pageParam),
       initialPageParam: firstPage,
       getNextPageParam: (last, pages, lastNumber) => {
-        const bringsNews = collect(pages, idOf).length > collect(pages.slice(0, -1), idOf).length;
-        return last.isLast || !bringsNews ? undefined : lastNumber + 1;
+        const hasNewItems = uniqueItems(pages, idOf).length > uniqueItems(pages.slice(0, -1), idOf).length;
+        return last.isLast || !hasNewItems ? undefined : lastNumber + 1;
       },
       enabled: isEnabled,
+      // A cached list would be requested again page by page when its screen mounts anew.
+      gcTime: 0,
     },
     requestCache,
   );
   const {data, isFetching, isFetchingNextPage, isFetchNextPageError, isError, hasNextPage} = query;
 
   return {
-    items: data && collect(data.pages, idOf),
+    items: data && uniqueItems(data.pages, idOf),
     /** Of the first page. */
     extra: data?.pages[0]?.extra,
     error: query.error,
+    /** The first page is pending: there is nothing to show yet. */
     isLoading: isFetching && !data,
+    /** The first page failed and there is nothing to show. */
     hasFailed: isError && !isFetching && !data,
     isLoadingMore: isFetchingNextPage,
-    /** The last further page failed. What is shown stays. */
+    /** The last further page failed; the items before it stay. */
     hasMoreFailed: isFetchNextPageError && !isFetching,
     hasMore: hasNextPage,
     loadMore: () => {
       if (hasNextPage && !isFetching) {
-        void query.fetchNextPage();
+        // A list may call twice before it renders again: the second call joins the pending request.
+        void query.fetchNextPage({cancelRefetch: false});
       }
     },
-    /** Starts anew with the first page; the others go once it is asked for. */
+    /** For pull-to-refresh: goes back to the first page and requests it again. */
     reload: async () => {
       requestCache.setQueryData<InfiniteData<Page<Item, Extra>, number>>(
         queryKey,

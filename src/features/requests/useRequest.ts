@@ -1,37 +1,41 @@
 import {useQuery} from '@tanstack/react-query';
 
 import {requestCache} from './requestCache';
-import {useCustomerKey} from './useCustomerKey';
+import {type RequestKey, useRequestKey} from './useRequestKey';
 
 interface RequestOptions {
-  /** Off: nothing is asked for yet. */
+  /** Off: nothing is requested yet. */
   isEnabled?: boolean;
-  /** For how long an answer is taken as new, in ms: a screen that opens within it doesn't ask again. */
+  /** How long a cached answer counts as fresh, in ms: a screen that mounts within it sends no request. */
   freshFor?: number;
+  /** The answer is the same for all customers, so signing in or out doesn't request it again. */
+  isPublic?: boolean;
 }
 
 /**
- * One record that a screen shows: asked for when the screen opens and whenever the key changes. A late answer to an
- * earlier key is dropped. `load` must answer with something other than undefined.
+ * Loads what a screen shows: requested when the screen mounts and whenever the key changes. A late answer for an
+ * earlier key is dropped. `load` must resolve to something other than undefined.
  */
 export function useRequest<Answer>(
-  key: readonly unknown[],
+  key: RequestKey,
   load: () => Promise<Answer>,
-  {isEnabled = true, freshFor = 0}: RequestOptions = {},
+  {isEnabled = true, freshFor = 0, isPublic = false}: RequestOptions = {},
 ) {
-  const customer = useCustomerKey();
-  const {data, error, isFetching, isError, refetch} = useQuery(
-    {queryKey: [customer, ...key], queryFn: load, enabled: isEnabled, staleTime: freshFor},
+  const queryKey = useRequestKey(key, isPublic);
+  const {data, dataUpdatedAt, error, isFetching, isError, refetch} = useQuery(
+    {queryKey, queryFn: load, enabled: isEnabled, staleTime: freshFor},
     requestCache,
   );
   return {
     data,
+    /** Timestamp of the last answer. It changes with each one, while `data` stays the same object for an equal one. */
+    answeredAt: dataUpdatedAt,
     error,
-    /** There is nothing to show yet. */
+    /** The first request is pending: there is no data to show yet. */
     isLoading: isFetching && data === undefined,
-    /** There is nothing to show, and asking has failed. */
+    /** The request failed and there is no earlier data to show. */
     hasFailed: isError && !isFetching && data === undefined,
-    /** Asks again; what is shown stays until the answer is there. */
+    /** Sends the request again; `data` stays until the answer arrives. */
     reload: async () => {
       await refetch();
     },

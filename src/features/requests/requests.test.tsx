@@ -1,0 +1,153 @@
+import {onlineManager} from '@tanstack/react-query';
+import {act, renderHook} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {Provider} from 'react-redux';
+
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {logOutUserStart, postLoginSuccess} from '@/state/session/actions';
+import {createAppStore} from '@/state/store';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+
+import {prefetchPublicRequest} from './prefetchPublicRequest';
+import {usePagedRequest} from './usePagedRequest';
+import {useRequest} from './useRequest';
+
+let gateway: ReturnType<typeof scriptGateway>;
+let store: ReturnType<typeof createAppStore>;
+
+beforeEach(() => {
+  gateway = scriptGateway();
+  store = createAppStore();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
+const read = async <Answer,>(path: string) => (await orvikAxiosInstance.get<Answer>(path)).data;
+const settle = () => act(untilIdle);
+
+describe('one answer', () => {
+  const open = (path: string, options?: Parameters<typeof useRequest>[2]) =>
+    renderHook(
+      ({path: current}: {path: string}) => useRequest([current], () => read<string>(current), options),
+      {wrapper, initialProps: {path}},
+    );
+  const signIn = (id: number) =>
+    act(async () => void store.dispatch(postLoginSuccess({customer: {id} as never})));
+
+  test('a late answer for an earlier key is dropped', async () => {
+    const tv = gateway.hold('GET tv');
+    gateway.answer('GET phones', 'phones');
+    const {result, rerender} = open('tv');
+    expect(result.current).toMatchObject({isLoading: true, hasFailed: false});
+    rerender({path: 'phones'});
+    await settle();
+    await act(() => tv.answer('tv'));
+    expect(result.current).toMatchObject({data: 'phones', isLoading: false});
+  });
+
+  test('a customer never sees the answer to another one, nor to the guest before', async () => {
+    gateway.answer('GET orders', 'of a guest');
+    const {result} = open('orders');
+    await settle();
+    const first = gateway.hold('GET orders');
+    await signIn(1);
+    expect(result.current.data).toBeUndefined();
+
+    gateway.answer('GET orders', 'of the second');
+    await act(async () => void store.dispatch(logOutUserStart()));
+    await signIn(2);
+    await act(() => first.answer('of the first'));
+    await settle();
+    expect(result.current.data).toBe('of the second');
+  });
+
+  test('a failure is reported until the connection is back; later ones keep what is shown', async () => {
+    const {result} = open('orders');
+    await settle();
+    expect(result.current).toMatchObject({hasFailed: true, isLoading: false});
+
+    gateway.answer('GET orders', 'orders');
+    await act(async () => {
+      onlineManager.setOnline(false);
+      onlineManager.setOnline(true);
+      await untilIdle();
+    });
+    expect(result.current).toMatchObject({data: 'orders', hasFailed: false});
+
+    gateway.fail('GET orders', 500);
+    await act(() => result.current.reload());
+    expect(result.current).toMatchObject({data: 'orders', hasFailed: false, isReloading: false});
+  });
+
+  test.each([
+    ['fresh', 59_000, 1],
+    ['stale', 61_000, 2],
+  ])(
+    'a prefetched answer that is %s is shown; only a stale one is requested again',
+    async (_, age, times) => {
+      gateway.answer('GET banners', 'banners');
+      await prefetchPublicRequest(['banners'], () => read('banners'));
+      const now = Date.now();
+      jest.spyOn(Date, 'now').mockReturnValue(now + age);
+      const {result} = open('banners', {isPublic: true, freshFor: 60_000});
+      expect(result.current.data).toBe('banners');
+      await settle();
+      await signIn(1);
+      expect(gateway.names().filter(name => name === 'GET banners')).toHaveLength(times);
+    },
+  );
+});
+
+describe('pages', () => {
+  const open = () =>
+    renderHook(
+      () =>
+        usePagedRequest(['reviews'], async page => ({items: await read<string[]>(`reviews/${page}`)}), {
+          idOf: item => item,
+        }),
+      {wrapper},
+    );
+  const loadMore = (list: ReturnType<typeof open>['result']) =>
+    act(async () => {
+      list.current.loadMore();
+      list.current.loadMore();
+      await untilIdle();
+    });
+
+  test('pages come one at a time, a failed one again, until one brings nothing new', async () => {
+    gateway.answer('GET reviews/1', ['A', 'B']);
+    const {result: list} = open();
+    await settle();
+    gateway.fail('GET reviews/2', 500);
+    await loadMore(list);
+    expect(list.current).toMatchObject({items: ['A', 'B'], hasMoreFailed: true, hasMore: true});
+
+    gateway.answer('GET reviews/2', ['B', 'C']);
+    gateway.answer('GET reviews/3', ['C']);
+    await loadMore(list);
+    await loadMore(list);
+    await loadMore(list);
+    expect(list.current).toMatchObject({items: ['A', 'B', 'C'], hasMoreFailed: false, hasMore: false});
+    expect(gateway.names()).toEqual([1, 2, 2, 3].map(page => `GET reviews/${page}`));
+  });
+
+  test('a pull starts with the first page, and drops the further one that is pending', async () => {
+    gateway.answer('GET reviews/1', ['A']);
+    gateway.answer('GET reviews/2', ['B']);
+    const {result: list} = open();
+    await settle();
+    await loadMore(list);
+    const third = gateway.hold('GET reviews/3');
+    await loadMore(list);
+
+    gateway.answer('GET reviews/1', ['Z']);
+    await act(() => list.current.reload());
+    await act(() => third.answer(['C']));
+    expect(list.current).toMatchObject({items: ['Z'], hasMore: true, isReloading: false});
+    await loadMore(list);
+    expect(list.current.items).toEqual(['Z', 'B']);
+  });
+});
