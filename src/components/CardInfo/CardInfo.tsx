@@ -4,7 +4,6 @@ import {type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View} from
 import {CardFrame} from '@/components/Card/CardFrame';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
-import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
@@ -55,10 +54,7 @@ export function CardInfo({details, headerProps, buttonProps, loading = false}: C
             width={CARD_INFO_IMAGE_SIZE}
             style={styles.picture}
           />
-          <Text
-            numberOfLines={CARD_INFO_MAX_TITLE_LINES_NUMBER}
-            style={[sharedStyles.normalText, styles.title, {color: colors.textColor}]}
-          >
+          <Text variant="body" numberOfLines={CARD_INFO_MAX_TITLE_LINES_NUMBER} style={styles.title}>
             {headerProps.title}
           </Text>
         </TouchableOpacity>

@@ -1,10 +1,10 @@
 import type {ComponentType} from 'react';
-import {ActivityIndicator, StyleSheet, TouchableOpacity, View} from 'react-native';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
-import {sharedStyles} from '@/theme/sharedStyles';
+import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -28,15 +28,15 @@ export function CardInfoAction({
   const arrow = <VMIconFont name="arrow-right" size={20} color={colors.callToAction} />;
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       aria-busy={loading}
-      activeOpacity={activeOpacity}
       onPress={() => onPress?.()}
       style={[styles.row, {borderTopColor: colors.divider}]}
     >
       {iconPosition === 'left' && Icon && <Icon />}
-      <Text style={[sharedStyles.normalText, styles.label, {color: colors.callToAction}]}>{label}</Text>
+      <Text variant="body" style={[styles.label, {color: colors.callToAction}]}>
+        {label}
+      </Text>
       {iconPosition === 'right' && (Icon ? <Icon /> : arrow)}
       {loading && (
         <View
@@ -48,7 +48,7 @@ export function CardInfoAction({
           <ActivityIndicator size="small" color={colors.primaryColor} />
         </View>
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -4,7 +4,6 @@ import {fonts} from '@/theme/fonts';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 interface CardInfoRowProps {
   label?: string;
@@ -14,11 +13,14 @@ interface CardInfoRowProps {
 }
 
 export function CardInfoRow({label, info, infoStyle, containerStyle}: CardInfoRowProps) {
-  const {colors} = useTheme();
   return (
     <View style={[sharedStyles.rowFlex, containerStyle]}>
-      <Text style={[sharedStyles.normalText, styles.label, {color: colors.textColor}]}>{label}</Text>
-      <Text style={[sharedStyles.normalText, styles.info, {color: colors.textColor}, infoStyle]}>{info}</Text>
+      <Text variant="body" style={styles.label}>
+        {label}
+      </Text>
+      <Text variant="body" style={[styles.info, infoStyle]}>
+        {info}
+      </Text>
     </View>
   );
 }

@@ -8,7 +8,6 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {TextField} from '@/components/VMTextInput/TextField';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
-import {fonts} from '@/theme/fonts';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -65,7 +64,7 @@ export function CountriesModal({
   return (
     <BottomModal visible={visible} onClose={onCloseModal} white>
       <View style={{height: windowHeight - 180}}>
-        <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+        <Text variant="title" accessibilityRole="header" style={styles.title}>
           {t('basket:checkout:selectCountry')}
         </Text>
         <TextField
@@ -104,14 +103,7 @@ export function CountriesModal({
 }
 
 const styles = StyleSheet.create({
-  title: {
-    marginTop: 10,
-    marginBottom: 15,
-    marginHorizontal: MEDIUM_SIZE,
-    fontFamily: fonts.boldFont,
-    fontSize: 18,
-    lineHeight: 24,
-  },
+  title: {marginTop: 10, marginBottom: 15, marginHorizontal: MEDIUM_SIZE},
   search: {marginHorizontal: MEDIUM_SIZE},
   searchInput: {height: 40},
   list: {paddingHorizontal: MEDIUM_SIZE},

@@ -1,7 +1,7 @@
-import {StyleSheet, TouchableOpacity} from 'react-native';
+import {StyleSheet} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -42,12 +42,10 @@ export function CalendarDay({
   const numberColor = isToday && isDark ? colors.disabledGray : colors.textColor;
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={speakDay(day, names, isToday)}
+    <Touchable
+      label={speakDay(day, names, isToday)}
       aria-selected={isSelected}
       testID={`Calendar/${day}`}
-      activeOpacity={activeOpacity}
       disabled={disabled}
       onPress={onPress}
       style={[
@@ -57,7 +55,7 @@ export function CalendarDay({
       ]}
     >
       <Text style={[styles.number, {color: numberColor}, look?.number]}>{Number(day.slice(8))}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,8 +1,7 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {fonts} from '@/theme/fonts';
-import {activeOpacity} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -23,16 +22,14 @@ export function MonthHeader({month, names, onPressLeft, onPressRight}: MonthHead
 
   const arrow = (direction: 'left' | 'right', onPress: (() => void) | undefined) =>
     onPress ? (
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={direction === 'left' ? 'Luna anterioara' : 'Luna urmatoare'}
+      <Touchable
+        label={direction === 'left' ? 'Luna anterioara' : 'Luna urmatoare'}
         testID={`Calendar/${direction}`}
-        activeOpacity={activeOpacity}
         onPress={onPress}
         style={styles.arrow}
       >
         <VMIconFont name={`arrow-${direction}`} size={22} color={colors.textColor} />
-      </TouchableOpacity>
+      </Touchable>
     ) : (
       <View style={styles.arrow} />
     );
@@ -40,11 +37,7 @@ export function MonthHeader({month, names, onPressLeft, onPressRight}: MonthHead
   return (
     <View style={styles.header}>
       {arrow('left', onPressLeft)}
-      <Text
-        accessibilityRole="header"
-        accessibilityLiveRegion="polite"
-        style={[styles.title, {color: colors.textColor}]}
-      >
+      <Text variant="headline" accessibilityRole="header" accessibilityLiveRegion="polite">
         {`${names.monthNames[Number(number) - 1]} ${year}`}
       </Text>
       {arrow('right', onPressRight)}
@@ -55,5 +48,4 @@ export function MonthHeader({month, names, onPressLeft, onPressRight}: MonthHead
 const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingTop: 6},
   arrow: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
-  title: {fontFamily: fonts.boldFont, fontSize: 22, lineHeight: 28},
 });

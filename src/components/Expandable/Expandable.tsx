@@ -6,15 +6,14 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
-import {activeOpacity} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -76,14 +75,7 @@ export function Expandable({
 
   return (
     <View ref={onHandleRef} style={style}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        testID="expand"
-        activeOpacity={activeOpacity}
-        disabled={disabled}
-        onPress={toggle}
-      >
+      <Touchable aria-expanded={isOpen} testID="expand" disabled={disabled} onPress={toggle}>
         {titleComponent ?? (
           <View
             style={[
@@ -117,7 +109,7 @@ export function Expandable({
             )}
           </View>
         )}
-      </TouchableOpacity>
+      </Touchable>
       {isOpen && <Animated.View style={{opacity}}>{children}</Animated.View>}
     </View>
   );

@@ -55,11 +55,8 @@ export function GeneralInfoPopup({
         ]}
       >
         <VMIcon name={iconName} resizeMode="contain" customStyles={styles.picture} />
-        <Text
-          accessibilityRole="header"
-          style={[styles.title, {color: colors.textColor}]}
-        >{` ${title} `}</Text>
-        <Text style={[styles.content, {color: colors.textColor}]}>{` ${content} `}</Text>
+        <Text variant="title" accessibilityRole="header" style={styles.title}>{` ${title} `}</Text>
+        <Text variant="lead" style={styles.content}>{` ${content} `}</Text>
         {!!warningMessage && (
           <View style={[getWarningLook(isDark), styles.warning, {borderColor: colors.secondaryColor}]}>
             <Text style={styles.warningText}>{warningMessage}</Text>
@@ -83,24 +80,8 @@ const styles = StyleSheet.create({
   popup: {flexShrink: 1},
   body: {alignItems: 'center', paddingTop: MEDIUM_SIZE},
   picture: {width: 160, height: 143},
-  title: {
-    width: '70%',
-    marginTop: 25,
-    marginBottom: MEDIUM_SIZE,
-    fontFamily: fonts.boldFont,
-    fontSize: 18,
-    lineHeight: 24,
-    textAlign: 'center',
-  },
-  content: {
-    marginTop: MEDIUM_SIZE,
-    marginBottom: 50,
-    marginHorizontal: 25,
-    fontFamily: fonts.regularFont,
-    fontSize: 16,
-    lineHeight: 24,
-    textAlign: 'center',
-  },
+  title: {width: '70%', marginTop: 25, marginBottom: MEDIUM_SIZE, textAlign: 'center'},
+  content: {marginTop: MEDIUM_SIZE, marginBottom: 50, marginHorizontal: 25, textAlign: 'center'},
   warning: {
     alignSelf: 'stretch',
     marginHorizontal: DEFAULT_SIZE,

@@ -3,10 +3,8 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Icons} from '@/brands/Icons';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
-import {fonts} from '@/theme/fonts';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 interface LoadFailureProps {
   message?: string;
@@ -20,11 +18,12 @@ export function LoadFailure({
   onRetry,
   style,
 }: LoadFailureProps) {
-  const {colors} = useTheme();
   return (
     <View style={[styles.column, style]}>
       <Icons.ErrorIcon />
-      <Text style={[styles.message, {color: colors.textColor}]}>{message}</Text>
+      <Text variant="lead" style={styles.message}>
+        {message}
+      </Text>
       <VMButton width="60%" look="filled" accessabilityLabel="LoadFailure/Retry" onPress={onRetry}>
         {t('misc:retry')}
       </VMButton>
@@ -34,5 +33,5 @@ export function LoadFailure({
 
 const styles = StyleSheet.create({
   column: {alignItems: 'center', gap: MEDIUM_SIZE, padding: 40},
-  message: {fontFamily: fonts.regularFont, fontSize: 16, lineHeight: 24, textAlign: 'center'},
+  message: {textAlign: 'center'},
 });

@@ -65,7 +65,9 @@ export function OrderCard({
       <View style={styles.rows}>
         {rows.map(({label, value, color}) => (
           <View key={label} style={styles.row}>
-            <Text style={[styles.label, {color: colors.textColor}]}>{label}</Text>
+            <Text variant="body" style={styles.label}>
+              {label}
+            </Text>
             <Text style={[styles.value, {color: color || colors.textColor}]}>{value}</Text>
           </View>
         ))}
@@ -78,6 +80,6 @@ export function OrderCard({
 const styles = StyleSheet.create({
   rows: {paddingTop: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE, paddingBottom: DEFAULT_SIZE},
   row: {flexDirection: 'row', paddingVertical: 5},
-  label: {flex: 1.5, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
+  label: {flex: 1.5},
   value: {flex: 3, fontFamily: fonts.boldFont, fontSize: 14, lineHeight: 20, textAlign: 'right'},
 });

@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {StyleSheet, TouchableOpacity} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {CountriesModal} from '@/components/CountriesModal/CountriesModal';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {countryCodeToFlag} from '@/utils/phone';
@@ -37,11 +37,9 @@ export function PhoneFlagInput({
   return (
     <>
       {!!selectedPhonePrefix && !!selectedCountryCode && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={`${t('basket:checkout:selectCountry')}, ${selectedPhonePrefix}`}
+        <Touchable
+          label={`${t('basket:checkout:selectCountry')}, ${selectedPhonePrefix}`}
           testID="phonePrefix"
-          activeOpacity={activeOpacity}
           disabled={disabled}
           onPress={() => setIsPickerOpen(true)}
           style={styles.chip}
@@ -53,7 +51,7 @@ export function PhoneFlagInput({
             {selectedPhonePrefix}
           </Text>
           <Text style={[styles.text, {color: isDark ? colors.searchInput : colors.black}]}>|</Text>
-        </TouchableOpacity>
+        </Touchable>
       )}
       <CountriesModal
         visible={isPickerOpen}

@@ -1,8 +1,8 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useLinkColor} from '@/theme/useLinkColor';
@@ -41,14 +41,9 @@ export function InstalmentBox({
         In rate de la <Text style={styles.bold}>{monthlyPrice} de lei pe luna.</Text>
       </Text>
       {onPressDetails && !disabled && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={activeOpacity}
-          {...touchArea(sharedStyles.hitSlop)}
-          onPress={() => onPressDetails()}
-        >
+        <Touchable {...touchArea(sharedStyles.hitSlop)} onPress={() => onPressDetails()}>
           <Text style={[styles.details, {color: linkColor}]}>Detalii</Text>
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

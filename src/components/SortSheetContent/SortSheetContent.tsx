@@ -4,7 +4,6 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {usePopupActions} from '@/components/hooks/usePopupActions';
 import type {SheetHandle} from '@/components/sheet/Sheet';
 import {BEST_SELLERS, type SortingOption} from '@/constants/sorting';
-import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -36,7 +35,7 @@ export function SortSheetContent<Option extends SortingOption>({
 
   return (
     <View style={[styles.content, {backgroundColor: isDark ? colors.bgColor : themeStyles.white}]}>
-      <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+      <Text variant="title" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       {!!options?.length && (
@@ -64,14 +63,7 @@ export function SortSheetContent<Option extends SortingOption>({
 
 const styles = StyleSheet.create({
   content: {flexShrink: 1, paddingBottom: MEDIUM_SIZE},
-  title: {
-    marginHorizontal: MEDIUM_SIZE,
-    marginTop: MEDIUM_SIZE,
-    marginBottom: SMALL_SIZE,
-    fontFamily: fonts.boldFont,
-    fontSize: 18,
-    lineHeight: 24,
-  },
+  title: {marginHorizontal: MEDIUM_SIZE, marginTop: MEDIUM_SIZE, marginBottom: SMALL_SIZE},
   // Inside the list, or it would cut off the frame of the row that has the focus.
   options: {paddingHorizontal: MEDIUM_SIZE},
 });

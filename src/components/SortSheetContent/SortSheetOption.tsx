@@ -1,9 +1,10 @@
-import {StyleSheet, TouchableOpacity} from 'react-native';
+import {StyleSheet} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import '@/platform/spaceKey';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -19,16 +20,15 @@ export function SortSheetOption({label, isMarked, isLast, onPress}: SortSheetOpt
   const {colors} = useTheme();
 
   return (
-    <TouchableOpacity
-      accessibilityRole="radio"
+    <Touchable
+      role="radio"
       aria-checked={isMarked}
-      activeOpacity={activeOpacity}
       onPress={onPress}
       style={[styles.row, !isLast && {borderBottomWidth: 1, borderBottomColor: colors.divider}]}
     >
       <Text style={[styles.label, {color: colors.textColor}]}>{label}</Text>
       {isMarked && <VMIconFont name="checked" size={20} color={colors.primaryColor} />}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

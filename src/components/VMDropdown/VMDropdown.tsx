@@ -1,9 +1,9 @@
-import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
-import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -44,17 +44,12 @@ export function VMDropdown({
   ];
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={activeOpacity}
-      disabled={disabled}
-      onPress={() => onPress?.()}
-      style={[styles.container, containerStyle]}
-    >
+    <Touchable disabled={disabled} onPress={() => onPress?.()} style={[styles.container, containerStyle]}>
       <View
         style={[styles.field, fieldContainerStyle ?? ownLook, hasError && {borderColor: colors.primaryColor}]}
       >
         <Text
+          variant="body"
           numberOfLines={1}
           style={[
             styles.text,
@@ -71,11 +66,11 @@ export function VMDropdown({
         </View>
       </View>
       {((hasError && !!errorMessage) || displayErrorAlways) && (
-        <Text accessibilityLiveRegion="polite" style={[styles.error, {color: colors.primaryColor}]}>
+        <Text variant="caption" tone="primary" accessibilityLiveRegion="polite" style={styles.error}>
           {errorMessage}
         </Text>
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
@@ -93,7 +88,7 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     ...leafCorners,
   },
-  text: {maxWidth: '80%', fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
+  text: {maxWidth: '80%'},
   glyphs: {width: '20%', flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end'},
-  error: {marginTop: 4, minHeight: 16, fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
+  error: {marginTop: 4, minHeight: 16},
 });

@@ -3,10 +3,8 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {VMButton} from '@/components/VMButton/VMButton';
-import {fonts} from '@/theme/fonts';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 interface VMEmptyListViewProps {
   /** A picture of the edition's `Icons`. */
@@ -28,8 +26,6 @@ export function VMEmptyListView({
   onButtonPress,
   containerStyle,
 }: VMEmptyListViewProps) {
-  const {colors} = useTheme();
-
   return (
     <View style={[styles.container, containerStyle]}>
       <View style={styles.message}>
@@ -37,11 +33,15 @@ export function VMEmptyListView({
           <Picture />
         </View>
         {!!title && (
-          <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+          <Text variant="title" accessibilityRole="header" style={styles.title}>
             {title}
           </Text>
         )}
-        {!!subtitle && <Text style={[styles.subtitle, {color: colors.textColor}]}>{subtitle}</Text>}
+        {!!subtitle && (
+          <Text variant="lead" style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        )}
       </View>
       {!!buttonChildren && (
         <View style={styles.action}>
@@ -58,21 +58,7 @@ const styles = StyleSheet.create({
   container: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 70},
   message: {flex: 2, width: '100%', alignItems: 'center', paddingTop: MEDIUM_SIZE},
   picture: {top: 40},
-  title: {
-    marginTop: 70,
-    marginHorizontal: 40,
-    fontFamily: fonts.boldFont,
-    fontSize: 18,
-    lineHeight: 24,
-    textAlign: 'center',
-  },
-  subtitle: {
-    marginTop: MEDIUM_SIZE,
-    marginHorizontal: 25,
-    fontFamily: fonts.regularFont,
-    fontSize: 16,
-    lineHeight: 24,
-    textAlign: 'center',
-  },
+  title: {marginTop: 70, marginHorizontal: 40, textAlign: 'center'},
+  subtitle: {marginTop: MEDIUM_SIZE, marginHorizontal: 25, textAlign: 'center'},
   action: {flex: 1, width: '100%', justifyContent: 'flex-end', paddingHorizontal: MEDIUM_SIZE},
 });

@@ -1,5 +1,6 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import type {SortOrder} from '@/constants/sorting';
@@ -76,11 +77,9 @@ export function VMFilterButton({
         onFilter,
       )}
       {withLayoutButton && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={getTestIdAccessibilityLabel(CHANGE_VIEW)}
+        <Touchable
+          label={getTestIdAccessibilityLabel(CHANGE_VIEW)}
           testID={CHANGE_VIEW}
-          activeOpacity={activeOpacity}
           {...toggleArea}
           onPress={switchView}
         >
@@ -89,7 +88,7 @@ export function VMFilterButton({
             size={30}
             color={isKelda ? colors.filtersButton : colors.textColor}
           />
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

@@ -1,12 +1,12 @@
 import {useEffect, useRef} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {filterText} from '@/utils/filters';
@@ -41,9 +41,7 @@ export function VMFilterPill({category, text, onPress}: VMFilterPillProps) {
 
   return (
     <Animated.View style={[styles.box, scaleStyle]}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={activeOpacity}
+      <Touchable
         {...touchArea({top: 5, right: 5})}
         style={[styles.pill, {backgroundColor: colors.secondaryColor}]}
         onPress={leave}
@@ -52,7 +50,7 @@ export function VMFilterPill({category, text, onPress}: VMFilterPillProps) {
           <Text style={[styles.label, {color: colors.textOverSecondary}]}>{filterText(category, text)}</Text>
           <VMIconFont name="close" size={12} color={colors.textOverSecondary} style={styles.close} />
         </View>
-      </TouchableOpacity>
+      </Touchable>
     </Animated.View>
   );
 }

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, TouchableOpacity} from 'react-native';
+import {StyleSheet} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {touchArea} from '@/platform/touchArea';
-import {activeOpacity} from '@/theme/scaling';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 export enum HeaderTestIds {
@@ -24,18 +24,16 @@ interface HeaderButtonProps {
 
 export function HeaderButton({testID, children, hasText = false, onPress, onLongPress}: HeaderButtonProps) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={hasText ? undefined : getTestIdAccessibilityLabel(testID)}
+    <Touchable
+      label={hasText ? undefined : getTestIdAccessibilityLabel(testID)}
       testID={testID}
-      activeOpacity={activeOpacity}
       {...touchArea({left: 5, right: 5})}
       style={styles.button}
       onPress={() => onPress?.()}
       onLongPress={onLongPress}
     >
       {children}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {VMImage} from '@/components/VMImage/VMImage';
 import type {CatalogProduct} from '@/models/product';
-import {fonts} from '@/theme/fonts';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -26,7 +25,7 @@ export function ProductSummary({product}: {product: CatalogProduct}) {
         />
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={[styles.name, {color: colors.textColor}]}>
+        <Text variant="captionLabel" numberOfLines={2}>
           {product.name}
         </Text>
         {Boolean(sellingPrice) && (
@@ -42,6 +41,5 @@ const styles = StyleSheet.create({
   darkFrame: {padding: 5, borderRadius: 4},
   picture: {width: 50, height: 50},
   texts: {flex: 1},
-  name: {fontFamily: fonts.mediumBoldFont, fontSize: 12, lineHeight: 16},
   price: {flex: 0},
 });

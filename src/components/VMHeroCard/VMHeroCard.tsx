@@ -1,11 +1,12 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {Icons, type IconName} from '@/brands/Icons';
 import {ScreenRoutes} from '@/navigation/routes';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
-import {activeOpacity, DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 
@@ -36,16 +37,14 @@ export function VMHeroCard({services, navigation}: VMHeroCardProps) {
         const iconName = serviceIcons[icon];
         const ServiceIcon = iconName && Icons[iconName];
         return (
-          <TouchableOpacity
+          <Touchable
             key={`${serviceType}${index}`}
-            accessibilityRole="button"
-            activeOpacity={activeOpacity}
             style={[styles.tile, index % 2 === 0 && styles.rightLine, index < 2 && styles.bottomLine]}
             onPress={() => navigation.navigate(ScreenRoutes.ServicesScreen, {url, serviceType})}
           >
             {ServiceIcon && <ServiceIcon />}
             <Text style={styles.description}>{description}</Text>
-          </TouchableOpacity>
+          </Touchable>
         );
       })}
     </View>

@@ -1,8 +1,8 @@
-import {type StyleProp, StyleSheet, type TextStyle, TouchableOpacity} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import type {IconsNames} from '@/constants/enums';
 import {touchArea} from '@/platform/touchArea';
-import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 
@@ -34,16 +34,14 @@ export function VMIconFont({name, size = 20, color, style, onPress}: VMIconFontP
     </Text>
   );
   return onPress ? (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={`Icon/${name}`}
+    <Touchable
+      label={`Icon/${name}`}
       testID={`Icon/${name}`}
-      activeOpacity={activeOpacity}
       {...touchArea(sharedStyles.hitSlop)}
       onPress={() => onPress()}
     >
       {glyph}
-    </TouchableOpacity>
+    </Touchable>
   ) : (
     glyph
   );

@@ -1,9 +1,9 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {iconsNames} from '@/brands/iconsNames';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
 import {Video} from '@/platform/video';
-import {activeOpacity} from '@/theme/scaling';
 import {getBannerUri} from '@/utils/images';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
@@ -28,16 +28,14 @@ export function VideoPage({file, size, isPaused, isFullscreen, onPress, onFullsc
         onFullscreenExit={onFullscreenExit}
         style={size}
       />
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={getTestIdAccessibilityLabel(PLAY_TEST_ID)}
+      <Touchable
+        label={getTestIdAccessibilityLabel(PLAY_TEST_ID)}
         testID={PLAY_TEST_ID}
-        activeOpacity={activeOpacity}
         style={[StyleSheet.absoluteFill, styles.cover]}
         onPress={onPress}
       >
         <VMIcon name={iconsNames.playVideo} customStyles={styles.playIcon} />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,5 +1,6 @@
-import {StyleSheet, TouchableOpacity} from 'react-native';
+import {StyleSheet} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
@@ -18,14 +19,13 @@ export function VMLoadMoreBtn({description, onPress}: VMLoadMoreBtnProps) {
   const {colors, surfaceColor} = useTheme();
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       onPress={() => onPress?.()}
       style={[styles.button, sharedStyles.shadowContainer, {backgroundColor: surfaceColor}]}
     >
       <VMIconFont name="plus" size={18} color={colors.primaryColor} style={styles.glyph} />
       <Text style={[styles.label, {color: colors.primaryColor}]}>{description}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,10 +1,11 @@
-import {type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
-import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 interface VMMenuItemProps {
@@ -16,17 +17,12 @@ interface VMMenuItemProps {
 /** A row that leads elsewhere. It keeps its light colours in dark mode. */
 export function VMMenuItem({title, onPress, style}: VMMenuItemProps) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={activeOpacity}
-      onPress={() => onPress?.()}
-      style={[styles.row, style]}
-    >
+    <Touchable onPress={() => onPress?.()} style={[styles.row, style]}>
       <Text numberOfLines={1} style={styles.title}>
         {title}
       </Text>
       <VMIconFont name="arrow-right" size={18} color={themeStyles.callToAction} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {t} from '@/i18n';
-import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -29,9 +28,10 @@ export function VMNewsletterCheckbox<Values extends FieldValues>({form}: {form: 
             onPress={() => onChange(!value)}
           />
           <Text
+            variant="body"
             suppressHighlighting
             onPress={() => form.setValue(name, !value as PathValue<Values, Path<Values>>)}
-            style={[styles.label, {color: colors.textColor}]}
+            style={styles.label}
           >
             {t('register:newsletterSubscribe')}
           </Text>
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-start', marginBottom: DEFAULT_SIZE},
   // In line with the first line of the text.
   box: {marginTop: -2},
-  label: {flex: 1, marginLeft: SMALL_SIZE, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
+  label: {flex: 1, marginLeft: SMALL_SIZE},
 });

@@ -1,10 +1,10 @@
 import {type ReactElement, useEffect, useEffectEvent, useState} from 'react';
-import {Animated, Easing, StyleSheet, TouchableOpacity, View} from 'react-native';
+import {Animated, Easing, StyleSheet, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {type SliderItemInfo, VMSlider} from '@/components/VMSlider/VMSlider';
 import type {ProductListItem} from '@/models/catalogue';
-import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
@@ -57,8 +57,7 @@ export function ExpandableGroup({
 
   return (
     <View style={styles.group}>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         aria-expanded={isOpen}
         activeOpacity={0.8}
         onPress={() => {
@@ -70,13 +69,14 @@ export function ExpandableGroup({
         style={[styles.bar, sharedStyles.cardShadow, {backgroundColor: surfaceColor}]}
       >
         <Text
+          variant="label"
           numberOfLines={1}
           style={[styles.title, {color: isOpen || isKelda ? accentColor : colors.textColor}]}
         >
           {title}
         </Text>
         <VMIconFont name={isOpen ? 'minus' : 'arrow-down'} size={25} color={accentColor} />
-      </TouchableOpacity>
+      </Touchable>
       <Animated.View
         aria-hidden={!isOpen}
         style={[styles.area, {height}, !isOpen && !isMoving && styles.closed]}
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: DEFAULT_SIZE,
     ...leafCorners,
   },
-  title: {flexShrink: 1, fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 20},
+  title: {flexShrink: 1},
   area: {overflow: 'hidden'},
   // Out of the keyboard's way, too.
   closed: {display: 'none'},

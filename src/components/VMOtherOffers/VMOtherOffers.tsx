@@ -3,10 +3,8 @@ import {StyleSheet, View} from 'react-native';
 
 import type {SliderItemInfo} from '@/components/VMSlider/VMSlider';
 import type {ProductListItem} from '@/models/catalogue';
-import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 import {ExpandableGroup} from './ExpandableGroup';
 
@@ -39,7 +37,6 @@ export function VMOtherOffers({
   onExpandItem,
   onCollapseItem,
 }: VMOtherOffersProps) {
-  const {colors} = useTheme();
   const [listTop, setListTop] = useState(0);
   const groups = data.filter(({products}) => products?.length);
   const givenStates = groups.map(({isExpanded}) => !!isExpanded);
@@ -58,7 +55,7 @@ export function VMOtherOffers({
 
   return (
     <View>
-      <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+      <Text variant="title" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       <View onLayout={({nativeEvent}) => setListTop(nativeEvent.layout.y)}>
@@ -84,11 +81,5 @@ export function VMOtherOffers({
 }
 
 const styles = StyleSheet.create({
-  title: {
-    marginBottom: DEFAULT_SIZE,
-    paddingHorizontal: DEFAULT_SIZE,
-    fontFamily: fonts.boldFont,
-    fontSize: 18,
-    lineHeight: 24,
-  },
+  title: {marginBottom: DEFAULT_SIZE, paddingHorizontal: DEFAULT_SIZE},
 });

@@ -1,8 +1,8 @@
-import {type ImageSourcePropType, StyleSheet, TouchableOpacity} from 'react-native';
+import {type ImageSourcePropType, StyleSheet} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
 import {themeStyles} from '@/theme/palettes';
-import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
@@ -15,16 +15,14 @@ interface VMRoundButtonProps {
 
 export function VMRoundButton({name, testID, onPress}: VMRoundButtonProps) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={getTestIdAccessibilityLabel(testID)}
+    <Touchable
+      label={getTestIdAccessibilityLabel(testID)}
       testID={testID}
-      activeOpacity={activeOpacity}
       style={[styles.button, sharedStyles.shadowContainer]}
       onPress={() => onPress?.()}
     >
       <VMIcon name={name} resizeMode="contain" customStyles={styles.icon} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -6,16 +6,15 @@ import {
   type NativeSyntheticEvent,
   type StyleProp,
   StyleSheet,
-  TouchableOpacity,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {touchArea} from '@/platform/touchArea';
-import {fonts} from '@/theme/fonts';
-import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -89,20 +88,16 @@ export function VMSlider<Item>({
     <View>
       {header && (
         <View style={styles.header}>
-          <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+          <Text variant="title" accessibilityRole="header" style={styles.title}>
             {title}
           </Text>
           {!!cta && (
-            <TouchableOpacity
-              accessibilityRole="button"
-              activeOpacity={activeOpacity}
-              {...touchArea(10)}
-              onPress={() => onCtaPress?.()}
-              style={styles.link}
-            >
-              <Text style={[styles.linkText, {color: colors.callToAction}]}>{cta}</Text>
+            <Touchable {...touchArea(10)} onPress={() => onCtaPress?.()} style={styles.link}>
+              <Text variant="label" style={{color: colors.callToAction}}>
+                {cta}
+              </Text>
               <VMIconFont name="arrow-right" size={16} color={colors.callToAction} />
-            </TouchableOpacity>
+            </Touchable>
           )}
         </View>
       )}
@@ -141,9 +136,8 @@ const styles = StyleSheet.create({
     marginBottom: DEFAULT_SIZE,
     paddingHorizontal: DEFAULT_SIZE,
   },
-  title: {flexShrink: 1, fontFamily: fonts.boldFont, fontSize: 18, lineHeight: 24},
+  title: {flexShrink: 1},
   link: {flexDirection: 'row', alignItems: 'center'},
-  linkText: {fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 20},
   // The list cuts off what stands out of it: the shadows of its tiles and the frame of the one that has the focus.
   list: {marginVertical: -FRAME},
   roomForFrames: {paddingVertical: FRAME},

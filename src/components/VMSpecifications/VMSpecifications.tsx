@@ -49,7 +49,7 @@ function SpecificationTable({group, isFirst}: {group: SpecificationGroup; isFirs
             ]}
           >
             <Text style={[styles.label, {color: colors.textColor}]}>{label}</Text>
-            <Text style={[styles.value, {color: colors.textColor}]}>{value}</Text>
+            <Text variant="body">{value}</Text>
           </View>
         ))}
       </View>
@@ -65,5 +65,4 @@ const styles = StyleSheet.create({
   table: leafCorners,
   row: {padding: MEDIUM_SIZE},
   label: {marginBottom: SMALL_SIZE, fontFamily: fonts.boldFont, fontSize: 14, lineHeight: 18},
-  value: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
 });

@@ -1,9 +1,9 @@
-import {type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import '@/platform/spaceKey';
+import {Touchable} from '@/components/Touchable/Touchable';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
-import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -20,10 +20,9 @@ export function TabPill({label, selected, containerStyle, onPress}: TabPillProps
   const ground = isDark ? (selected ? colors.secondaryColor : colors.bgColor) : colors.white;
 
   return (
-    <TouchableOpacity
-      accessibilityRole="tab"
+    <Touchable
+      role="tab"
       aria-selected={selected}
-      activeOpacity={activeOpacity}
       onPress={onPress}
       style={[
         styles.pill,
@@ -33,16 +32,16 @@ export function TabPill({label, selected, containerStyle, onPress}: TabPillProps
       ]}
     >
       <Text
+        variant="body"
         numberOfLines={1}
         style={[
-          sharedStyles.normalText,
           {color: selected && isDark ? colors.black : colors.textColor},
           selected && styles.selectedLabel,
         ]}
       >
         {label}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -46,6 +46,7 @@ export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFo
               onPress={() => onChange(!value)}
             />
             <Text
+              variant="body"
               suppressHighlighting
               onPress={() =>
                 form.setValue(name, !value as PathValue<Values, Path<Values>>, {
@@ -53,7 +54,7 @@ export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFo
                   shouldValidate: isSubmitted || !value,
                 })
               }
-              style={[styles.label, {color: colors.textColor}]}
+              style={styles.label}
             >
               {t('register:termsAgreement')}{' '}
               <TextLink
@@ -69,7 +70,7 @@ export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFo
         )}
       />
       {!!errors[name] && (
-        <Text accessibilityLiveRegion="polite" style={[styles.error, {color: colors.primaryColor}]}>
+        <Text variant="caption" tone="primary" accessibilityLiveRegion="polite" style={styles.error}>
           {t('register:errors:requiredField')}
         </Text>
       )}
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-start'},
   // In line with the first line of the text.
   box: {marginTop: -2},
-  label: {flex: 1, marginLeft: SMALL_SIZE, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
+  label: {flex: 1, marginLeft: SMALL_SIZE},
   emphasis: {fontFamily: fonts.boldFont},
-  error: {marginTop: 4, fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
+  error: {marginTop: 4},
 });

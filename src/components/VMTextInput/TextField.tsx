@@ -140,7 +140,9 @@ export function TextField({
             {required && <Text style={{color: colors.primaryColor}}>*</Text>}
           </Text>
           {!!subtitle && (
-            <Text style={[styles.subtitle, {color: quietColor ?? colors.unselectedGray}]}>{subtitle}</Text>
+            <Text variant="caption" style={[styles.subtitle, {color: quietColor ?? colors.unselectedGray}]}>
+              {subtitle}
+            </Text>
           )}
         </View>
       )}
@@ -206,6 +208,7 @@ export function TextField({
       </View>
       {!!information && (
         <Text
+          variant="caption"
           nativeID={`${id}-information`}
           style={[styles.note, {color: quietColor ?? colors.subtitleDarker}]}
         >
@@ -214,10 +217,12 @@ export function TextField({
       )}
       {showsError && (
         <Text
+          variant="caption"
+          tone="primary"
           nativeID={`${id}-error`}
           testID={errorTestId}
           accessibilityLiveRegion="polite"
-          style={[styles.note, {color: colors.primaryColor}]}
+          style={styles.note}
         >
           {errorMessage}
         </Text>
@@ -230,7 +235,7 @@ const styles = StyleSheet.create({
   container: {marginBottom: DEFAULT_SIZE},
   labelRow: {flexDirection: 'row', alignItems: 'baseline', marginBottom: 6},
   label: {flexShrink: 1, fontFamily: fonts.boldFont, fontSize: 14, lineHeight: 18},
-  subtitle: {marginLeft: 6, fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
+  subtitle: {marginLeft: 6},
   field: {flexDirection: 'row', alignItems: 'center', borderWidth: 1, ...leafCorners},
   // The border of the row shows the focus, so the browser's own frame around the input goes.
   input: {
@@ -252,5 +257,5 @@ const styles = StyleSheet.create({
     fontFamily: fonts.mediumBoldFont,
     fontSize: 14,
   },
-  note: {marginTop: 4, minHeight: 16, fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
+  note: {marginTop: 4, minHeight: 16},
 });

@@ -10,7 +10,10 @@ import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {useCompareToggle} from './useCompareToggle';
 
 let mockIsFocused = true;
-jest.mock('@react-navigation/native', () => ({useIsFocused: () => mockIsFocused}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
 
 const listed = ['A', 'B', 'C', 'D'].map(sku => ({sku, small_image: ''}));
 

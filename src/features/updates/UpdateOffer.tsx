@@ -2,7 +2,6 @@ import {Image, StyleSheet} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
-import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
@@ -33,8 +32,10 @@ export function UpdateOffer({visible, isForced, onDismiss}: UpdateOfferProps) {
         resizeMode="contain"
         style={styles.picture}
       />
-      <Text style={[styles.title, {color: colors.textColor}]}>{t('forceUpdate:title')}</Text>
-      <Text style={[styles.text, {color: colors.textColor}]}>
+      <Text variant="title" style={styles.title}>
+        {t('forceUpdate:title')}
+      </Text>
+      <Text variant="body" style={styles.text}>
         {t(isForced ? 'forceUpdate:descriptionForceUpdate' : 'forceUpdate:descriptionRecommendedUpdate')}
       </Text>
       <VMButton
@@ -63,21 +64,8 @@ export function UpdateOffer({visible, isForced, onDismiss}: UpdateOfferProps) {
 
 const styles = StyleSheet.create({
   picture: {width: 160, height: 143, alignSelf: 'center', marginTop: MEDIUM_SIZE},
-  title: {
-    fontFamily: fonts.boldFont,
-    fontSize: 18,
-    lineHeight: 24,
-    textAlign: 'center',
-    marginTop: MEDIUM_SIZE,
-  },
-  text: {
-    fontFamily: fonts.regularFont,
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: 'center',
-    marginTop: SMALL_SIZE,
-    marginBottom: MEDIUM_SIZE,
-  },
+  title: {textAlign: 'center', marginTop: MEDIUM_SIZE},
+  text: {textAlign: 'center', marginTop: SMALL_SIZE, marginBottom: MEDIUM_SIZE},
   button: {height: 48, paddingVertical: 0},
   secondButton: {marginTop: SMALL_SIZE},
 });

@@ -4,13 +4,14 @@ import {Expandable} from '@/components/Expandable/Expandable';
 import {VMTabView} from '@/components/VMTabView/VMTabView';
 import {Example} from '@/gallery/Example';
 import {Section} from '@/gallery/Section';
-import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 function Paragraph({text = 'Cardul este valabil 12 luni de la data achizitiei.'}: {text?: string}) {
-  const {colors} = useTheme();
-  return <Text style={[styles.text, {color: colors.textColor}]}>{text}</Text>;
+  return (
+    <Text variant="body" style={styles.text}>
+      {text}
+    </Text>
+  );
 }
 
 const Active = () => <Paragraph text="Doua carduri cadou active" />;
@@ -43,7 +44,7 @@ export function ExpandableSection() {
 }
 
 const styles = StyleSheet.create({
-  text: {marginVertical: 10, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
+  text: {marginVertical: 10},
   tabs: {minHeight: 140},
   tabView: {paddingHorizontal: 0},
 });

@@ -1,8 +1,8 @@
 import {useState} from 'react';
-import {TouchableOpacity, View} from 'react-native';
+import {View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {Picture} from '@/platform/picture';
-import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
@@ -52,11 +52,9 @@ export function VMBannerSlider({banners, campaignName = ''}: VMBannerSliderProps
         renderBanner={(banner, position, size) => {
           const testID = `Banner/${position + 1}`;
           return (
-            <TouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel={getTestIdAccessibilityLabel(testID)}
+            <Touchable
+              label={getTestIdAccessibilityLabel(testID)}
               testID={testID}
-              activeOpacity={activeOpacity}
               disabled={!banner.link}
               onPress={() => press(banner, position)}
             >
@@ -69,7 +67,7 @@ export function VMBannerSlider({banners, campaignName = ''}: VMBannerSliderProps
                 accessibilityLabel=""
                 style={size}
               />
-            </TouchableOpacity>
+            </Touchable>
           );
         }}
       />

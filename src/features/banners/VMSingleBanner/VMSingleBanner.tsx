@@ -3,13 +3,13 @@ import {
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
-  TouchableOpacity,
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {ScreenRoutes} from '@/navigation/routes';
-import {activeOpacity, EXTRA_LARGE_SIZE} from '@/theme/scaling';
+import {EXTRA_LARGE_SIZE} from '@/theme/scaling';
 import {getPageURL} from '@/utils/webAddresses';
 
 interface VMSingleBannerProps {
@@ -26,16 +26,14 @@ export function VMSingleBanner({name, url, navigation, customStyle}: VMSingleBan
   const {width: windowWidth} = useWindowDimensions();
   const width = windowWidth - 30;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={url}
+    <Touchable
+      label={url}
       testID={url}
-      activeOpacity={activeOpacity}
       style={[styles.frame, customStyle]}
       onPress={() => navigation.navigate(ScreenRoutes.StaticPageScreen, {url: getPageURL(url)})}
     >
       <Image source={name} style={{width, height: width / 2}} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

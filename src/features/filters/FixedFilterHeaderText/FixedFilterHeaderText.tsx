@@ -1,11 +1,10 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {t} from '@/i18n';
 import {touchArea} from '@/platform/touchArea';
-import {fonts} from '@/theme/fonts';
-import {activeOpacity, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 interface FixedFilterHeaderTextProps {
   text?: string;
@@ -23,22 +22,21 @@ export function FixedFilterHeaderText({
   hideDeleteButton = false,
   fromSubCategory = false,
 }: FixedFilterHeaderTextProps) {
-  const {colors} = useTheme();
   return (
     <View style={[styles.row, fromSubCategory ? styles.aboveOptions : styles.belowEdge]}>
-      <Text role="heading" numberOfLines={2} style={[styles.title, {color: colors.textColor}]}>
+      <Text variant="title" role="heading" numberOfLines={2} style={styles.title}>
         {text}
       </Text>
       {!hideDeleteButton && (
-        <TouchableOpacity
-          accessibilityRole="button"
+        <Touchable
           testID={fromSubCategory ? 'Filters/DeleteGroup' : 'Filters/Delete'}
-          activeOpacity={activeOpacity}
           {...linkArea}
           onPress={() => onShowModal?.()}
         >
-          <Text style={[styles.link, {color: colors.primaryColor}]}>{t('misc:deleteFilters')}</Text>
-        </TouchableOpacity>
+          <Text variant="body" tone="primary">
+            {t('misc:deleteFilters')}
+          </Text>
+        </Touchable>
       )}
     </View>
   );
@@ -58,6 +56,5 @@ const styles = StyleSheet.create({
   },
   belowEdge: {marginTop: 12},
   aboveOptions: {marginBottom: SMALL_SIZE},
-  title: {flexShrink: 1, fontFamily: fonts.boldFont, fontSize: 18, lineHeight: 24},
-  link: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 20},
+  title: {flexShrink: 1},
 });

@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
-import {fonts} from '@/theme/fonts';
 import {activeOpacity, isAndroid, LARGE_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -15,11 +14,11 @@ interface ResetFiltersConfirmationProps {
 
 /** Content of the sheet that asks before all filters are cleared. */
 export function ResetFiltersConfirmation({onClose, onPress}: ResetFiltersConfirmationProps) {
-  const {colors, isKelda} = useTheme();
+  const {isKelda} = useTheme();
   const corners = isKelda && styles.keldaCorners;
   return (
     <View style={styles.content}>
-      <Text role="heading" style={[styles.question, {color: colors.textColor}]}>
+      <Text variant="title" role="heading" style={styles.question}>
         {t('basket:components:filter:removeQuestion')}
       </Text>
       <View style={styles.buttons}>
@@ -52,14 +51,7 @@ export function ResetFiltersConfirmation({onClose, onPress}: ResetFiltersConfirm
 
 const styles = StyleSheet.create({
   content: {alignItems: 'center', paddingHorizontal: MEDIUM_SIZE},
-  question: {
-    marginTop: LARGE_SIZE,
-    marginBottom: 50,
-    fontFamily: fonts.boldFont,
-    fontSize: 18,
-    lineHeight: 24,
-    textAlign: 'center',
-  },
+  question: {marginTop: LARGE_SIZE, marginBottom: 50, textAlign: 'center'},
   buttons: {
     width: '100%',
     flexDirection: 'row',

@@ -1,11 +1,12 @@
-import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {Icons} from '@/brands/Icons';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import type {FilterGroup, FilterOption} from '@/models/filters';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {filterText} from '@/utils/filters';
@@ -46,12 +47,11 @@ export function SubFilterCategory({
     );
   }
   return (
-    <TouchableOpacity
-      accessibilityRole="checkbox"
+    <Touchable
+      role="checkbox"
       aria-checked={isChecked}
-      accessibilityLabel={`${filterText(selectedFilterCategory.label, item.label)} (${item.count})`}
+      label={`${filterText(selectedFilterCategory.label, item.label)} (${item.count})`}
       testID={`Filters/Option/${item.attributeSlug ?? item.slug}`}
-      activeOpacity={activeOpacity}
       style={[styles.row, {borderBottomColor: isDark ? colors.backgroundOnPrimary : colors.divider}]}
       onPress={() => onPressSubFilter(item)}
     >
@@ -68,7 +68,7 @@ export function SubFilterCategory({
         </View>
         <Text style={[styles.count, {color: colors.searchInput}]}>{`(${item.count})`}</Text>
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

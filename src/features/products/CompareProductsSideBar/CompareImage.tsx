@@ -1,8 +1,8 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMImage} from '@/components/VMImage/VMImage';
-import {activeOpacity} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 interface CompareImageProps {
@@ -14,20 +14,14 @@ interface CompareImageProps {
 export function CompareImage({imageUrl, onDelete}: CompareImageProps) {
   const {colors} = useTheme();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel="Compare/RemoveProduct"
-      testID="Compare/RemoveProduct"
-      activeOpacity={activeOpacity}
-      onPress={onDelete}
-    >
+    <Touchable label="Compare/RemoveProduct" testID="Compare/RemoveProduct" onPress={onDelete}>
       <View style={[styles.box, {borderColor: colors.lightGray, backgroundColor: colors.white}]}>
         <VMImage source={{uri: imageUrl}} resizeMode="contain" style={styles.image} width={40} />
       </View>
       <View style={[styles.close, {borderColor: colors.lightGray, backgroundColor: colors.white}]}>
         <VMIconFont name="close" size={10} color={colors.black} />
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {Icons} from '@/brands/Icons';
 import {openScanner} from '@/features/search/VMSearch/openScanner';
 import {COMPARE_PRODUCTS_LIMIT} from '@/constants/constants';
@@ -14,7 +15,6 @@ import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider'
 import {getCompareProductsState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 import {leafCorners} from '@/theme/leafCorners';
-import {activeOpacity} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
 
@@ -72,28 +72,24 @@ export function CompareProductsSideBar({containerBottom}: CompareProductsSideBar
         />
       ))}
       {products.length < COMPARE_PRODUCTS_LIMIT && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="Compare/Scan"
+        <Touchable
+          label="Compare/Scan"
           testID="Compare/Scan"
-          activeOpacity={activeOpacity}
           style={[styles.scanner, {borderColor: colors.lightGray}]}
           onPress={() => openScanner(addMessage, 'info')}
         >
           <Icons.BarcodeScanner width={28} height={28} fill={colors.primaryColor} />
-        </TouchableOpacity>
+        </Touchable>
       )}
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="Compare/Open"
+      <Touchable
+        label="Compare/Open"
         testID="Compare/Open"
-        activeOpacity={activeOpacity}
         disabled={!canCompare}
         style={[styles.compare, {backgroundColor: colors.primaryColor}, !canCompare && styles.faded]}
         onPress={compare}
       >
         <Icons.CompareIcon width={18} height={18} fill={colors.white} />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,5 +1,6 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
 import {ProductPrice, type ProductPriceProps} from '@/components/ProductPrice/ProductPrice';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
@@ -26,9 +27,8 @@ export function ExtraOptions({price, label, isAddDisabled, isPrepayProduct, onPr
   return (
     <View style={[styles.row, {borderTopColor: colors.divider}]}>
       <ProductPrice {...price} />
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={hasLabel ? undefined : ProductsListingCardIds.AddToCart}
+      <Touchable
+        label={hasLabel ? undefined : ProductsListingCardIds.AddToCart}
         testID={ProductsListingCardIds.AddToCart}
         activeOpacity={isAddDisabled ? 1 : activeOpacity}
         style={[
@@ -46,7 +46,7 @@ export function ExtraOptions({price, label, isAddDisabled, isPrepayProduct, onPr
         ) : (
           <VMIconFont name={IconsNames.CART} size={IconsFontsSizes.MEDIUM} color={colors.white} />
         )}
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

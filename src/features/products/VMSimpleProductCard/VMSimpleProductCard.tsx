@@ -1,12 +1,6 @@
-import {
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {type GlyphName, VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME} from '@/constants/constants';
@@ -41,8 +35,7 @@ export function VMSimpleProductCard({
   const {width: windowWidth} = useWindowDimensions();
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       testID={description}
       activeOpacity={isDark ? 1 : activeOpacity}
       onPress={() => onPress?.()}
@@ -74,7 +67,7 @@ export function VMSimpleProductCard({
           {description}
         </Text>
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,10 +1,11 @@
-import {type DimensionValue, StyleSheet, TouchableOpacity} from 'react-native';
+import {type DimensionValue, StyleSheet} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {IconsFontsSizes, IconsNames} from '@/constants/enums';
 import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
-import {activeOpacity, BORDER_RADIUS} from '@/theme/scaling';
+import {BORDER_RADIUS} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -49,11 +50,9 @@ export function CardButton({
   const labelColor = disabled ? disabledLabel : filledLabel;
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={glyphOnly ? ProductsListingCardIds.AddToCart : undefined}
+    <Touchable
+      label={glyphOnly ? ProductsListingCardIds.AddToCart : undefined}
       testID={ProductsListingCardIds.AddToCart}
-      activeOpacity={activeOpacity}
       disabled={disabled}
       style={[
         styles.button,
@@ -72,7 +71,7 @@ export function CardButton({
           {label}
         </Text>
       )}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,10 +1,10 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMCompareIcon} from '@/components/VMCompareIcon/VMCompareIcon';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMWishlistIcon} from '@/components/VMWishlistIcon/VMWishlistIcon';
 import {touchArea} from '@/platform/touchArea';
-import {activeOpacity} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import {ProductsListingCardIds} from './testIds';
@@ -32,43 +32,37 @@ export function CardIconButtons({
   return (
     <View style={styles.column}>
       {onFavorite && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={ProductsListingCardIds.Favorite}
+        <Touchable
+          label={ProductsListingCardIds.Favorite}
           aria-selected={isFavorite}
           testID={ProductsListingCardIds.Favorite}
-          activeOpacity={activeOpacity}
           {...buttonArea}
           onPress={onFavorite}
         >
           <VMWishlistIcon isFavorite={isFavorite} />
-        </TouchableOpacity>
+        </Touchable>
       )}
       {onCompare && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={ProductsListingCardIds.Compare}
+        <Touchable
+          label={ProductsListingCardIds.Compare}
           aria-selected={productInCompareList}
           testID={ProductsListingCardIds.Compare}
-          activeOpacity={activeOpacity}
           {...buttonArea}
           onPress={onCompare}
         >
           <VMCompareIcon productInCompareList={productInCompareList} />
-        </TouchableOpacity>
+        </Touchable>
       )}
       {onRemove && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={ProductsListingCardIds.RemoveFromCompare}
+        <Touchable
+          label={ProductsListingCardIds.RemoveFromCompare}
           testID={ProductsListingCardIds.RemoveFromCompare}
-          activeOpacity={activeOpacity}
           {...buttonArea}
           style={styles.remove}
           onPress={onRemove}
         >
           <VMIconFont name="delete" size={25} color={colors.primaryColor} />
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

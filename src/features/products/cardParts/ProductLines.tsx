@@ -66,7 +66,7 @@ export function ProductLines({
       {isRated && (
         <View accessible style={styles.rating}>
           {generateStarList(rating, inList ? 18 : 14, productSKU)}
-          <Text style={[styles.ratingText, {color}]}>
+          <Text variant="caption" style={[styles.ratingText, {color}]}>
             {rating.toFixed(2)} ({numberOfReviews})
           </Text>
         </View>
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   variations: {color: toastColors.variantsGray, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 18},
   stock: {flexShrink: 0, top: 1, fontFamily: fonts.boldFont, fontSize: 13, lineHeight: 18},
   rating: {flexDirection: 'row', alignItems: 'center', marginTop: 5},
-  ratingText: {flexShrink: 0, marginLeft: 5, fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
+  ratingText: {flexShrink: 0, marginLeft: 5},
 });

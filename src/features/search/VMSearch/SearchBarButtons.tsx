@@ -1,13 +1,14 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {Icons} from '@/brands/Icons';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {touchArea} from '@/platform/touchArea';
 import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {newNotification} from '@/state/selectors';
-import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
@@ -21,18 +22,16 @@ interface SearchBarButtonProps {
 
 function SearchBarButton({testID, onPress, children}: SearchBarButtonProps) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={getTestIdAccessibilityLabel(testID)}
+    <Touchable
+      label={getTestIdAccessibilityLabel(testID)}
       testID={testID}
-      activeOpacity={activeOpacity}
       // Taller than wide: neighbours stand close.
       {...touchArea({top: SMALL_SIZE, bottom: SMALL_SIZE, left: 7, right: 7})}
       style={styles.button}
       onPress={onPress}
     >
       {children}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,6 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {Icons} from '@/brands/Icons';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {navigateTo} from '@/navigation/navigate';
@@ -7,7 +8,7 @@ import {ScreenRoutes} from '@/navigation/routes';
 import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
-import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
@@ -23,21 +24,17 @@ export function VMSearch({withQRButton = true}: {withQRButton?: boolean}) {
 
   return (
     <View style={styles.bar}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={getTestIdAccessibilityLabel(LOGO)}
+      <Touchable
+        label={getTestIdAccessibilityLabel(LOGO)}
         testID={LOGO}
-        activeOpacity={activeOpacity}
         {...touchArea({top: SMALL_SIZE, bottom: SMALL_SIZE})}
         style={styles.logo}
         onPress={() => navigateTo(ScreenRoutes.Home)}
       >
         <Logo {...(isKelda && {width: 56, height: 35})} />
-      </TouchableOpacity>
-      <TouchableOpacity
-        accessibilityRole="button"
+      </Touchable>
+      <Touchable
         testID="SearchBar/Field"
-        activeOpacity={activeOpacity}
         style={[
           styles.field,
           {borderColor: colors.searchBorder, backgroundColor: isDark ? colors.inputBackground : '#F7F7F7'},
@@ -49,7 +46,7 @@ export function VMSearch({withQRButton = true}: {withQRButton?: boolean}) {
         </Text>
         {/* The glyph's own colour is made for a light field. */}
         <VMIconFont name="search" size={24} color={isDark ? colors.searchInput : colors.searchIcon} />
-      </TouchableOpacity>
+      </Touchable>
       <NotificationsButton onPress={() => navigateTo(ScreenRoutes.NotificationsScreen)} />
       {withQRButton && <ScannerButton />}
     </View>

@@ -8,7 +8,6 @@ import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
 import {ScreenRoutes} from '@/navigation/routes';
 import {deviceStorage} from '@/platform/storage';
-import {fonts} from '@/theme/fonts';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
@@ -96,12 +95,15 @@ export function WelcomeScreen() {
         ))}
       </View>
       <Text
+        variant="headline"
         accessibilityRole="header"
         style={[styles.title, {color: colors.textColor, marginVertical: isSmall ? 15 : 20}]}
       >
         {title}
       </Text>
-      <Text style={[styles.message, {color: colors.textColor}]}>{message}</Text>
+      <Text variant="lead" style={styles.message}>
+        {message}
+      </Text>
       <View style={[styles.buttons, {paddingTop: isSmall ? 40 : 50}]}>
         <VMButton
           accessabilityLabel="continueButton"
@@ -135,8 +137,8 @@ const styles = StyleSheet.create({
   pager: {flexGrow: 0},
   page: {alignItems: 'center', justifyContent: 'center'},
   dots: {marginTop: MEDIUM_SIZE},
-  title: {fontFamily: fonts.boldFont, fontSize: 22, lineHeight: 28, textAlign: 'center'},
-  message: {fontFamily: fonts.regularFont, fontSize: 16, lineHeight: 24, minHeight: 72, textAlign: 'center'},
+  title: {textAlign: 'center'},
+  message: {minHeight: 72, textAlign: 'center'},
   buttons: {gap: SMALL_SIZE, marginTop: 'auto', width: '100%', maxWidth: 480, alignSelf: 'center'},
   skip: {backgroundColor: 'transparent', borderColor: 'transparent'},
 });
