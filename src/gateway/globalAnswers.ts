@@ -32,6 +32,13 @@ async function reportBlock(address: string) {
   crashReporter.captureException(new Error('Custom Sentry Event for Akamai'), {IP: ip, request: address});
 }
 
+const SIGN_IN = /customer-management\/customer\/login$/;
+const CODE_CHECK = /customer-management\/sms-code\/[^/]+\/validate$/;
+
+/** A guest who proves who they are. Whoever refuses that ends no session. */
+const isSignIn = ({url = '', headers}: InternalAxiosRequestConfig) =>
+  SIGN_IN.test(url) || (CODE_CHECK.test(url) && !headers.get('X-Customer-Token'));
+
 async function endSession(answer: Answer, config: InternalAxiosRequestConfig | undefined) {
   appStorage.remove('biometricCardAccess');
   appStorage.remove('biometricLogin');
@@ -62,7 +69,7 @@ export async function handleGlobalAnswer(error: AxiosError<Answer>) {
     gatewayHandlers()?.onBlocked(blockedStateOf(answer));
     void reportBlock(requestAddress(config));
   }
-  if (hasStatus(error, UNAUTHORIZED_STATUS_CODE)) {
+  if (hasStatus(error, UNAUTHORIZED_STATUS_CODE) && !(config && isSignIn(config))) {
     await endSession(answer, config);
   }
 }

@@ -48,13 +48,23 @@ export const GeneralStateContext = createContext<GeneralState>({
   setAdyenResultData: ignore,
 });
 
-/** Values that many screens share and that need neither actions nor workflows. Sign-out leaves them as they are. */
+/**
+ * Values that many screens share and that need neither actions nor workflows. Of these, only the client whom a
+ * consultant acts for goes when somebody signs in or out.
+ */
 export function GeneralStateProvider({children}: {children: ReactNode}) {
   const [favoriteStore, setFavoriteStore] = useState<FavoriteStore | null>(null);
   const [countries, setCountries] = useState<Country[] | null>(null);
   const [footPrintsResults, setFootPrintsResults] = useState<unknown>(null);
   const [consultantModeCustomer, setConsultantModeCustomer] = useState<ConsultantModeCustomer | null>(null);
   const [adyenResultData, setAdyenResultData] = useState<AdyenResultData | null>(null);
+
+  const customerId = useSelector(getAuthInfoState)?.customer?.id;
+  const [consultantId, setConsultantId] = useState(customerId);
+  if (consultantId !== customerId) {
+    setConsultantId(customerId);
+    setConsultantModeCustomer(null);
+  }
 
   return (
     <GeneralStateContext

@@ -10,11 +10,11 @@ import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
 import {logFailure} from '../logFailure';
 
 /**
- * Answers to these hold the customer's record, addresses, cart or favourites. Signing in lies below
- * "customer/" and is left out: it begins a session.
+ * Answers to these hold the customer's record, addresses, cart or favourites, or a client that a consultant has
+ * looked up. Signing in lies below "customer/" and is left out: it begins a session.
  */
 const CUSTOMER_DATA =
-  /^\/?(checkout\/(cart|wishlist|reorder)|customer-management\/address)([/?]|$)|^\/?customer-management\/customer(\?|$)/;
+  /^\/?(checkout\/(cart|wishlist|reorder)|customer-management\/(address|customerByPhone))([/?]|$)|^\/?customer-management\/customer(\?|$)/;
 
 let session = 0;
 let tokensRemoved: Promise<unknown> = Promise.resolve();
@@ -44,6 +44,9 @@ export function endCustomerSession() {
   session += 1;
   tokensRemoved = removeStoredTokens();
 }
+
+/** Another number after each sign-out. */
+export const customerSession = () => session;
 
 function refuseAnswerOfEndedSession(config: InternalAxiosRequestConfig | undefined) {
   const askedIn = config && sessionOfRequest.get(config);

@@ -52,6 +52,17 @@ beforeEach(async () => {
 
 afterEach(() => jest.restoreAllMocks());
 
+const mockNavigate = jest.fn();
+let mockRoutes: {name: string}[] = [{name: 'Tab'}];
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  createNavigationContainerRef: () => ({
+    isReady: () => true,
+    getRootState: () => ({index: mockRoutes.length - 1, routes: mockRoutes}),
+    dispatch: (action: object) => mockNavigate(action),
+  }),
+}));
+
 test('a completed sign-in loads the favourites and ends the loader', async () => {
   scriptGateway(signedIn);
   const store = createAppStore();
@@ -170,4 +181,31 @@ test('an ended session signs out and leaves answers of the catalogue alone', asy
   expect(store.getState().authInfo.customer_data).toBeNull();
   await catalogue.answer({stores: []});
   expect((await stores).data).toEqual({stores: []});
+});
+
+test.each([
+  ['401 to a sign-in', 'POST /v2/customer-management/customer/login', true],
+  ['401 to the code that completes one', 'PUT /customer-management/sms-code/7/validate', true],
+  ['401 to anything else', 'GET /checkout/wishlist', false],
+])('%s leaves quick sign-in switched on: %s %s', async (_case, request, isKept) => {
+  await secureStorage.removeItem('userToken');
+  appStorage.set('biometricLogin', 'hasActiveBiometricLogin');
+  const [method, url] = request.split(' ');
+  scriptGateway().fail(request.replace(' /', ' '), 401);
+  await orvikAxiosInstance.request({method, url}).catch(() => undefined);
+  expect(Boolean(appStorage.getString('biometricLogin'))).toBe(isKept);
+});
+
+test.each([
+  ['the cart opens in place of an open checkout step', ['Tab', 'CartDeliveryScreen'], true],
+  ['also when something lies over the step', ['Tab', 'CartSummaryScreen', 'TermsAndConditions'], true],
+  ['a new password has a way on of its own', ['Tab', 'CartAuthScreen', 'RecoverPasswordScreen'], false],
+  ['other screens stay', ['Tab', 'CompareScreen'], false],
+])('after a sign-out %s', async (_case, routes, opensCart) => {
+  scriptGateway();
+  mockNavigate.mockClear();
+  mockRoutes = routes.map(name => ({name}));
+  createAppStore().dispatch(logOutUserStart());
+  await untilIdle();
+  expect(mockNavigate).toHaveBeenCalledTimes(opensCart ? 1 : 0);
 });

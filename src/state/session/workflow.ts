@@ -3,6 +3,7 @@ import {call, put, select} from 'typed-redux-saga';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {Services} from '@/gateway/services/Services';
 import {USER_TOKEN_KEY} from '@/gateway/storedTokens';
+import {analyticsSdk} from '@/platform/analyticsSdk';
 import {secureStorage} from '@/platform/storage';
 
 import {removeAddresses} from '../addresses/actions';
@@ -22,6 +23,7 @@ import {
 } from './actions';
 import type * as actions from './actions';
 import {endCustomerSession} from './customerRequests';
+import {leaveCheckout} from './leaveCheckout';
 import * as types from './types';
 import type {CustomerEnvelope} from './types';
 
@@ -78,6 +80,8 @@ export function* logOut() {
   yield* put(clearCartStart());
   yield* put(loadingFinish());
   yield* put(resetCartSelection());
+  analyticsSdk.setUserId(null).catch(error => logFailure('Analytics still knows the customer', error));
+  leaveCheckout();
 }
 
 export const fetchLoginStart = watchLatest(types.POST_LOGIN_START, fetchLogin);
