@@ -1,6 +1,7 @@
 import {applyMiddleware, legacy_createStore as createStore, type Store} from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
+import {openCartRoad} from './cart/changeCart';
 import {followEventsFromBelow} from './eventsFromBelow';
 import {rootReducer, type AppAction, type RootState} from './rootReducer';
 import {rootWorkflow} from './rootWorkflow';
@@ -22,6 +23,7 @@ export function createAppStore(): AppStore {
   const root = workflows.run(rootWorkflow);
   endWorkflows = () => root.cancel();
   followEventsFromBelow(store.dispatch);
+  openCartRoad(store.dispatch);
   return store;
 }
 

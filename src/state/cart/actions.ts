@@ -7,11 +7,11 @@ import type {AnswerWithCart, CartItemBody, CartItemLoading, DonationInfo, SavedI
 
 /** Without an answer the cart is asked for again; with one, that answer's cart is taken over. */
 export const updateCartStart = (payload?: AnswerWithCart) => ({type: types.UPDATE_CART_START, payload});
-/** Takes over the cart of an answer. Its token is the caller's to keep: `storeCartToken`. */
+/** For the cart's one road alone: whoever changes the cart does so with `changeCart`, which hands the cart over. */
 export const updateCartSuccess = (payload: AnswerWithCart) => ({type: types.UPDATE_CART_SUCCESS, payload});
 export const clearCartStart = () => ({type: types.CLEAR_CART_START});
 export const setCartLoading = (payload: boolean) => ({type: types.SET_CART_LOADING, payload});
-export const updateLoadingCart = (payload: CartItemLoading | null) => ({
+export const updateLoadingCart = (payload: CartItemLoading) => ({
   type: types.START_LOADING_UPDATE_CART,
   payload,
 });

@@ -13,7 +13,6 @@ import {
   updateCartDelivery,
   updateCartStart,
   updateCartSuccess,
-  updateLoadingCart,
 } from './actions';
 import {DELIVERY_CHANGED_TO_RESERVATION} from './deliveryChangedMessage';
 
@@ -44,10 +43,9 @@ test.each([
   const {cartInfo, generalInfo} = await changeCart(
     updateCartSuccess({cart: {...cart, total: 5}}),
     setCartLoading(true),
-    updateLoadingCart({loading: true, sku: 'A1'}),
     updateCartStart(),
   );
-  expect(cartInfo).toMatchObject({cart: expectedCart, cartItemLoading: null, loadingCart: false});
+  expect(cartInfo).toMatchObject({cart: expectedCart, loadingCart: false});
   expect(generalInfo.loading).toBe(false);
   expect(appStorage.getString('cartToken')).toBe(expectedToken);
 });
@@ -129,7 +127,7 @@ test.each([
     expect(getCartSelection(state).deliveryMethod.type).toBe(type);
     expect(getCartErrorMessage(state)).toBe(message);
     expect(state.cartInfo.cart?.shipping_method).toBe(given);
-    expect(appStorage.getString('cartToken')).toBe('C0');
+    expect(appStorage.getString('cartToken')).toBe('C1');
   },
 );
 

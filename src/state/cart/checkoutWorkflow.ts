@@ -1,4 +1,4 @@
-import {call, put} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga';
 
 import {failureMessage} from '@/gateway/failureMessage';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -10,16 +10,21 @@ import {getAddressesStart} from '../addresses/actions';
 import {updateDeliveryMethod} from '../cartSelection/actions';
 import {loadingFinish} from '../general/actions';
 import {logFailure} from '../logFailure';
+import {getCartSelection} from '../selectors';
 import {watchLatest} from '../watchLatest';
-import {clearCartError, setCartError, updateCartStart, updateCartSuccess} from './actions';
+import {clearCartError, setCartError, updateCartStart} from './actions';
 import type * as actions from './actions';
+import {cartInData, changeCart} from './changeCart';
 import {DELIVERY_CHANGED_TO_RESERVATION} from './deliveryChangedMessage';
 import * as types from './types';
 
 const postAddress = (address: CustomerAddress) =>
-  orvikAxiosInstance.post<{data: Cart}>('/checkout/cart/address', address);
+  changeCart(() => orvikAxiosInstance.post<{data: Cart}>('/checkout/cart/address', address), cartInData);
 const postPaymentMethod = (payment: PaymentMethodData) =>
-  orvikAxiosInstance.post<{data: Cart}>('/checkout/cart/paymentMethod', payment);
+  changeCart(
+    () => orvikAxiosInstance.post<{data: Cart}>('/checkout/cart/paymentMethod', payment),
+    cartInData,
+  );
 
 function* reportCartError(error: unknown) {
   logFailure('The cart refused the change', error);
@@ -74,9 +79,14 @@ export function* updateDeliveryAndPayment({
 
 export function* updateDeliveryCart({delivery, deliveryType}: ReturnType<typeof actions.updateCartDelivery>) {
   try {
-    const {data: cart} = (yield* call(postAddress, delivery)).data;
+    const {type: chosen} = (yield* select(getCartSelection)).deliveryMethod;
+    const {data: cart} = yield* call(postAddress, delivery);
     const method = cart.shipping_method ?? null;
-    yield* put(updateCartSuccess({cart}));
+    if ((yield* select(getCartSelection)).deliveryMethod.type !== chosen) {
+      // The customer has chosen another kind of delivery in the meantime, and that choice holds.
+      yield* put(loadingFinish());
+      return;
+    }
     if (deliveryType === 'ship_to_store' && method === 'reservation') {
       yield* put(setCartError(DELIVERY_CHANGED_TO_RESERVATION));
     }
@@ -91,8 +101,7 @@ export function* updateDeliveryCart({delivery, deliveryType}: ReturnType<typeof 
 
 export function* updateBillingCart({billing}: ReturnType<typeof actions.updateCartBilling>) {
   try {
-    const {data: cart} = (yield* call(postAddress, billing)).data;
-    yield* put(updateCartSuccess({cart}));
+    yield* call(postAddress, billing);
     yield* put(loadingFinish());
   } catch (error) {
     yield* reportCartError(error);

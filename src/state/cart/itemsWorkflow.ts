@@ -7,23 +7,16 @@ import {loadingFinish} from '../general/actions';
 import {logFailure} from '../logFailure';
 import {watchLatest} from '../watchLatest';
 import * as actions from './actions';
-import {storeCartToken} from './cartToken';
+import {changeCart} from './changeCart';
 import * as types from './types';
 import type {CartItemBody} from './types';
 
 const CART_ITEM_PATH = '/checkout/cart/item';
 
-async function postCartItem(item: CartItemBody) {
-  const {data} = await orvikAxiosInstance.post<CartAnswer>(CART_ITEM_PATH, item);
-  storeCartToken(data.cart);
-  return data;
-}
-
-async function removeCartItem(options: {data: CartItemBody}) {
-  const {data} = await orvikAxiosInstance.delete<CartAnswer>(CART_ITEM_PATH, options);
-  storeCartToken(data.cart);
-  return data;
-}
+const postCartItem = (item: CartItemBody) =>
+  changeCart(() => orvikAxiosInstance.post<CartAnswer>(CART_ITEM_PATH, item));
+const removeCartItem = (options: {data: CartItemBody}) =>
+  changeCart(() => orvikAxiosInstance.delete<CartAnswer>(CART_ITEM_PATH, options));
 
 export function* addToCart({payload}: ReturnType<typeof actions.addToCartStart>) {
   try {
@@ -42,18 +35,24 @@ export function* addExtraService({payload}: ReturnType<typeof actions.addExtraSe
   }
 }
 
+/** In one call: a later action ends the run that waits for it, but not what was begun. */
+async function postCartItems(items: CartItemBody[]) {
+  for (const item of items) {
+    await postCartItem(item);
+  }
+}
+
 export function* addExtraServices({payload}: ReturnType<typeof actions.addExtraServicesStart>) {
+  const sku = payload[0]?.productSku ?? '';
+  yield* put(actions.updateLoadingCart({loading: true, sku}));
   try {
-    yield* put(actions.updateLoadingCart({loading: true, sku: payload[0].productSku ?? ''}));
-    for (const service of payload) {
-      yield* call(postCartItem, service);
-    }
-    yield* put(actions.updateCartStart());
+    yield* call(postCartItems, payload);
   } catch (error) {
     logFailure('The services were not added', error);
+  } finally {
+    yield* put(actions.updateLoadingCart({loading: false, sku}));
+    yield* put(loadingFinish());
   }
-  yield* put(actions.updateLoadingCart(null));
-  yield* put(loadingFinish());
 }
 
 export function* deleteExtraService({payload}: ReturnType<typeof actions.deleteExtraServiceStart>) {

@@ -1,7 +1,9 @@
+import type {Id} from '@/models/common';
+
 import type {ActionOf} from '../actionOf';
 import type * as actions from './actions';
 import * as types from './types';
-import type {CartInfo} from './types';
+import type {CartInfo, CartItemLoading} from './types';
 
 const initialState: CartInfo = {
   cart: null,
@@ -9,22 +11,23 @@ const initialState: CartInfo = {
   successMessage: null,
   errorMessage: null,
   donationInfo: null,
-  cartItemLoading: null,
+  cartItemLoading: [],
   cartCount: 0,
   loadingCart: false,
 };
 
+function changeLoadingItems(items: Id[], {loading, sku}: CartItemLoading): Id[] {
+  const ended = items.indexOf(sku);
+  return loading ? [...items, sku] : items.filter((_, index) => index !== ended);
+}
+
 export function cartInfoReducer(state = initialState, action: ActionOf<typeof actions>): CartInfo {
   switch (action.type) {
     case types.UPDATE_CART_SUCCESS:
-    case types.ADD_EXTRASERVICE_SUCCESS:
-      return {...state, cart: action.payload.cart};
+      // null empties the cart; an answer without one says nothing about it.
+      return action.payload.cart === undefined ? state : {...state, cart: action.payload.cart};
     case types.DELETE_EXTRASERVICE_SUCCESS:
-      return {
-        ...state,
-        cart: action.payload.cart,
-        successMessage: action.payload.messages?.[0] ?? null,
-      };
+      return {...state, successMessage: action.payload.messages?.[0] ?? null};
     case types.CLEAR_CART_START:
       return {...state, cart: null, saveForLaterProducts: null, cartCount: 0};
     case types.SET_CART_ERROR:
@@ -32,7 +35,7 @@ export function cartInfoReducer(state = initialState, action: ActionOf<typeof ac
     case types.CLEAR_CART_ERROR:
       return {...state, errorMessage: null};
     case types.START_LOADING_UPDATE_CART:
-      return {...state, cartItemLoading: action.payload};
+      return {...state, cartItemLoading: changeLoadingItems(state.cartItemLoading, action.payload)};
     case types.GET_SAVE_FOR_LATER_PRODUCTS:
       return {...state, saveForLaterProducts: action.payload};
     case types.SET_CART_COUNT:

@@ -42,8 +42,8 @@ export type SavedItemsAnswer = {data?: {items?: CartLine[]}};
 
 export type DonationInfo = {blocks: {identifier: string; content: Html}[]};
 
-/** The cart line, or pack, whose row shows a spinner. */
-export type CartItemLoading = {loading: true; sku: Id};
+/** A change of a line or pack begins or has ended. `sku` is the line's sku or the pack's id. */
+export type CartItemLoading = {loading: boolean; sku: Id};
 
 export type CartInfo = {
   cart: Cart | null;
@@ -51,14 +51,15 @@ export type CartInfo = {
   successMessage: string | null;
   errorMessage: string | null;
   donationInfo: DonationInfo | null;
-  cartItemLoading: CartItemLoading | null;
+  /** Lines and packs that wait for the answer to a change of theirs, once for each change. */
+  cartItemLoading: Id[];
   /** Shown on the cart tab until a cart is loaded. */
   cartCount: number;
   loadingCart: boolean;
 };
 
 /** A cart answer of the gateway, or a cart wrapped like one. */
-export type AnswerWithCart = Pick<CartAnswer, 'messages'> & {cart: Cart | null};
+export type AnswerWithCart = Pick<CartAnswer, 'messages'> & {cart?: Cart | null};
 
 /** Body of an addition to the cart; its members depend on what is added. */
 export type CartItemBody = {productSku?: string; [member: string]: unknown};

@@ -1,29 +1,16 @@
 import {call, put} from 'typed-redux-saga';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
-import type {CartAnswer} from '@/models/cart';
 
 import {loadingFinish} from '../general/actions';
 import {logFailure} from '../logFailure';
 import {watchLatest} from '../watchLatest';
-import {
-  getDonationFail,
-  getDonationSuccess,
-  setCartCount,
-  setCartLoading,
-  updateCartSuccess,
-  updateLoadingCart,
-} from './actions';
-import {hasStoredToken, storeCartToken} from './cartToken';
+import {getDonationFail, getDonationSuccess, setCartCount, setCartLoading} from './actions';
+import {replaceCart} from './cartCopy';
+import {hasStoredToken} from './cartToken';
+import {readCart} from './readCart';
 import * as types from './types';
 import type {AnswerWithCart, DonationInfo} from './types';
-
-async function updateCartCall() {
-  if (await hasStoredToken()) {
-    const {data} = await orvikAxiosInstance.get<CartAnswer>('/checkout/cart?collect_totals=1');
-    return data.cart ? data : undefined;
-  }
-}
 
 async function getCartCountCall() {
   if (await hasStoredToken()) {
@@ -35,16 +22,15 @@ async function getCartCountCall() {
 /** Takes over the cart that comes with the action, or asks for it. */
 export function* updateCart({payload}: {type: string; payload?: AnswerWithCart}) {
   try {
-    const answer = payload ?? (yield* call(updateCartCall));
-    if (answer) {
-      storeCartToken(answer.cart);
-      yield* put(updateCartSuccess(answer));
+    if (payload?.cart !== undefined) {
+      yield* call(replaceCart, payload.cart);
+    } else {
+      yield* call(readCart);
     }
   } catch (error) {
     logFailure('The cart could not be read', error);
   }
   yield* put(loadingFinish());
-  yield* put(updateLoadingCart(null));
   yield* put(setCartLoading(false));
 }
 

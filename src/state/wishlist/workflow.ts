@@ -5,7 +5,6 @@ import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {WishlistPage} from '@/models/cart';
 import type {ErrorBody} from '@/models/common';
 
-import {updateLoadingCart} from '../cart/actions';
 import {loadingFinish, setLoadingSku} from '../general/actions';
 import {logFailure} from '../logFailure';
 import {POST_LOGIN_SUCCESS} from '../session/types';
@@ -54,7 +53,6 @@ export function* addProductToWishlist({payload: sku}: ReturnType<typeof actions.
     const body = isAxiosError<ErrorBody>(error) ? error.response?.data : undefined;
     yield* put(actions.addWishlistProductFail(body ?? null));
     yield* put(loadingFinish());
-    yield* put(updateLoadingCart(null));
   }
   yield* put(setLoadingSku(null));
 }
@@ -71,7 +69,6 @@ export function* removeProductFromWishlist({
     yield* put(loadingFinish());
   }
   yield* put(setLoadingSku(null));
-  yield* put(updateLoadingCart(null));
 }
 
 export const getWishlistStart = watchLatest([POST_LOGIN_SUCCESS, types.GET_WISHLIST_START], getWishlist);
