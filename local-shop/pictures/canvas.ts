@@ -3,13 +3,26 @@ import {colours} from '../world/catalogue/colours';
 import * as appliances from './drawings/appliances';
 import * as devices from './drawings/devices';
 import * as household from './drawings/household';
+import * as screens from './drawings/screens';
+import * as whiteGoods from './drawings/whiteGoods';
 import {box, defineGradients, disc, down, moved, name, shadow, tone, type Drawing, type Look} from './pen';
 
-const drawings: Record<string, Drawing> = {...devices, ...appliances, ...household};
+const drawings: Record<string, Drawing> = {
+  ...screens,
+  ...devices,
+  ...whiteGoods,
+  ...appliances,
+  ...household,
+};
 
 export const canDraw = (picture: string) => Object.hasOwn(drawings, picture);
 
-export function lookOf(colour: string, brandSlug: string, model: number): Look {
+export function lookOf(
+  colour: string,
+  brandSlug: string,
+  model: number,
+  {product, details}: Pick<Look, 'product' | 'details'> = {product: model, details: ''},
+): Look {
   const paint = colours[colour]?.paint ?? colours.gri.paint;
   const maker = findBrand(brandSlug) ?? brands[0];
   return {
@@ -19,6 +32,9 @@ export function lookOf(colour: string, brandSlug: string, model: number): Look {
     accent: maker.colour,
     brand: maker.name,
     model,
+    maker: maker.id,
+    product,
+    details,
   };
 }
 

@@ -10,9 +10,31 @@ export interface Look {
   brand: string;
   /** 1 to 5: models of one kind differ a little. */
   model: number;
+  /** The maker's number: what one maker builds has a family likeness. */
+  maker: number;
+  /** The product's number: no two neighbours on a shelf show the same screen. */
+  product: number;
+  /** Name and properties of the product, "Stylus inclus: Da" among them. Empty where no product in particular is meant. */
+  details: string;
 }
 
 export type Drawing = (look: Look) => string;
+
+export const pick = <Choice>(number: number, choices: readonly Choice[]): Choice =>
+  choices[number % choices.length];
+
+/** What the product's details give in this unit: 7 for "7 kg". */
+export function amount({details}: Look, unit: string, usual: number): number {
+  const [, found] = new RegExp(`(\\d+(?:\\.\\d+)?) ${unit}(?![\\p{L}\\d/])`, 'u').exec(details) ?? [];
+  return found ? Number(found) : usual;
+}
+
+/** Where a value stands between two others, from 0 to 1. */
+export const share = (value: number, least: number, most: number) =>
+  Math.min(1, Math.max(0, (value - least) / (most - least)));
+
+/** Tenths are enough for a picture. */
+export const tenth = (value: number) => Math.round(value * 10) / 10;
 
 const channels = (colour: string) => [1, 3, 5].map(start => parseInt(colour.slice(start, start + 2), 16));
 
@@ -37,16 +59,27 @@ export const down = gradient('d');
 export const right = gradient('r');
 export const across = gradient('x');
 
+/** A light, or a shadow, that fades towards its edge. */
+export const glow = (colour: string) => `url(#g${colour.slice(1)})`;
+
 const ENDS = {d: 'x2="0" y2="1"', r: 'x2="1" y2="0"', x: 'x2="1" y2="1"'};
 
 export function defineGradients(content: string): string {
   const used = new Set(content.match(/url\(#[drx][0-9a-f]{12}\)/g));
+  const glows = new Set(content.match(/url\(#g[0-9a-f]{6}\)/g));
+  const fading = [...glows].map(reference => {
+    const colour = reference.slice(6, -1);
+    const stop = (offset: number, opacity: number) =>
+      `<stop offset="${offset}" stop-color="#${colour}" stop-opacity="${opacity}"/>`;
+    return `<radialGradient id="g${colour}">${stop(0, 1)}${stop(0.5, 0.45)}${stop(1, 0)}</radialGradient>`;
+  });
   return [...used]
     .map(reference => {
       const id = reference.slice(5, -1);
       const stop = (offset: number, colour: string) => `<stop offset="${offset}" stop-color="#${colour}"/>`;
       return `<linearGradient id="${id}" x1="0" y1="0" ${ENDS[id[0] as 'd']}>${stop(0, id.slice(1, 7))}${stop(1, id.slice(7))}</linearGradient>`;
     })
+    .concat(fading)
     .join('');
 }
 
@@ -101,9 +134,10 @@ export function badge(x: number, y: number, {brand, accent}: Look, size: number,
 
 export const moved = (content: string, transform: string) => `<g transform="${transform}">${content}</g>`;
 
-/** What a thing leaves on the floor. */
+/** What a thing leaves on the floor. The light comes from the upper left. */
 export const shadow = (x = 200, y = 352, width = 110) =>
-  oval(x, y, width, 9, '#101828', 'opacity="0.08"') + oval(x, y, width * 0.7, 5, '#101828', 'opacity="0.1"');
+  oval(x + width * 0.1, y + 3, width * 1.16, 15, glow('#101828'), 'opacity="0.3"') +
+  oval(x + 3, y, width * 0.96, 5, glow('#101828'), 'opacity="0.55"');
 
 export const shine = (x: number, y: number, width: number, height: number, radius = 0) =>
   box(x, y, width, height, radius, '#ffffff', 'opacity="0.22"');

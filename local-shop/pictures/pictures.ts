@@ -3,6 +3,7 @@ import {readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import type {FastifyInstance, FastifyReply, FastifyRequest} from 'fastify';
 import type {World} from '../world/World';
+import type {Article} from '../world/catalogue/articles';
 import {drawBanner} from './banners';
 import {canDraw, drawProduct, lookOf} from './canvas';
 import {drawBrandLogo, drawCategoryTile, drawEnergyLabel, drawPromotionSign} from './signs';
@@ -20,16 +21,27 @@ const SIZES = new Map(
 
 const PRODUCT = /^media\/catalog\/product\/.+\/([a-z]+)_([a-z]+)_([a-z0-9-]+)_(\d)([b-d]?)\.jpg$/;
 
+/** Versions of one model look alike, whatever their memory. */
+const particulars = ({name, traits, versions}: Article) => ({
+  product: versions[0]?.id ?? 0,
+  details: [name, ...traits.map(({spec, value}) => `${spec.label}: ${value}`)].join(', '),
+});
+
 /** Pictures, as SVG whatever their name ends in, and the one film: under `/cdn` and, for shop pages, under `/media`. */
 export function registerPictures(app: FastifyInstance, world: World) {
   const film = readFileSync(join(__dirname, 'prezentare.webm'));
 
+  const shownBy = new Map(
+    // The first of those that share a picture decides what is on it.
+    world.catalogue.articles.toReversed().map(article => [article.image, article]),
+  );
+
   const drawAt = (path: string, size: number): string | undefined => {
     const [, picture, colour, brand, model, view] = PRODUCT.exec(path) ?? [];
     if (picture) {
-      return canDraw(picture)
-        ? drawProduct(picture, lookOf(colour, brand, Number(model)), view, size)
-        : undefined;
+      const article = shownBy.get(`/${view ? path.replace(/[b-d]\.jpg$/, '.jpg') : path}`);
+      const look = lookOf(colour, brand, Number(model), article && particulars(article));
+      return canDraw(picture) ? drawProduct(picture, look, view, size) : undefined;
     }
     const file = path.slice(path.lastIndexOf('/') + 1);
     const bare = file.replace(/\.\w+$/, '');

@@ -7,7 +7,6 @@ import {
   moved,
   name,
   oval,
-  right,
   shadow,
   shape,
   shine,
@@ -15,53 +14,7 @@ import {
   tone,
   words,
   type Drawing,
-  type Look,
 } from '../pen';
-
-/** What a switched-on screen shows: soft hills in the maker's colour. */
-const wallpaper = (
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  radius: number,
-  {accent, model}: Look,
-) => {
-  const waves = [0.5, 0.64, 0.8].map((share, index) => {
-    const top = y + height * (share + ((model + index) % 3) * 0.03);
-    const path = `M${x} ${top}C${x + width * 0.3} ${top - height * 0.16} ${x + width * 0.6} ${top + height * 0.14} ${x + width} ${top - height * 0.06}V${y + height}H${x}Z`;
-    return shape(path, tone(accent, 0.35 - index * 0.25), 'opacity="0.8"');
-  });
-  const clip = `s${x}${y}${width}${height}`.replace(/\./g, '');
-  return (
-    `<clipPath id="${clip}"><rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}"/></clipPath>` +
-    `<g clip-path="url(#${clip})">${box(x, y, width, height, 0, across(tone(accent, 0.75), tone(accent, 0.2)))}` +
-    `${disc(x + width * 0.72, y + height * 0.24, Math.min(width, height) * 0.13, '#ffffff', 'opacity="0.65"')}${waves.join('')}</g>`
-  );
-};
-
-export const smartphone: Drawing = look => {
-  const {paint, light, dark, model} = look;
-  const back =
-    box(92, 44, 138, 290, 24, across(light, paint)) +
-    box(92, 44, 138, 290, 24, 'none', `stroke="${dark}" stroke-width="2"`) +
-    box(104, 56, model > 2 ? 62 : 42, model % 2 ? 92 : 62, 18, tone(paint, -0.12)) +
-    [0, 1, 2]
-      .slice(0, model % 2 ? 3 : 2)
-      .map(index => {
-        const [x, y] = model > 2 && index === 2 ? [148, 101] : [124, 77 + index * 24];
-        return disc(x, y, 11, '#14171c') + disc(x, y, 6, '#2e3a4d') + disc(x - 2, y - 2, 2, '#9db4d4');
-      })
-      .join('');
-  const front =
-    box(168, 52, 142, 294, 25, dark) +
-    box(170, 54, 138, 290, 23, '#0d0f13') +
-    wallpaper(175, 59, 128, 280, 18, look) +
-    box(222, 67, 34, 9, 5, '#0d0f13') +
-    words(239, 108, '10:24', 30, '#ffffff', 'text-anchor="middle" font-weight="500"') +
-    box(212, 331, 54, 3, 2, '#ffffff', 'opacity="0.85"');
-  return shadow(205, 352, 100) + back + front;
-};
 
 export const featurephone: Drawing = ({paint, light, dark, accent}) => {
   const keys = [0, 1, 2, 3].flatMap(row =>
@@ -80,21 +33,6 @@ export const featurephone: Drawing = ({paint, light, dark, accent}) => {
     keys.join('')
   );
 };
-
-export const tablet: Drawing = look =>
-  shadow(200, 340, 140) +
-  box(56, 78, 288, 220, 18, look.dark) +
-  box(58, 80, 284, 216, 16, '#0e1014') +
-  wallpaper(70, 92, 260, 192, 6, look) +
-  [0, 1, 2, 3, 4]
-    .map(index => box(132 + index * 28, 252, 22, 22, 6, '#ffffff', `opacity="${0.9 - index * 0.1}"`))
-    .join('') +
-  (look.model > 2
-    ? moved(
-        box(0, 0, 190, 9, 5, look.light) + shape('M190 0l14 4.500-14 4.500z', look.dark),
-        'translate(96 314)',
-      )
-    : '');
 
 export const ereader: Drawing = ({paint, dark}) => {
   const lines = Array.from({length: 13}, (_, index) =>
@@ -221,47 +159,6 @@ export const simcard: Drawing = ({model, accent}) => {
   );
 };
 
-const lid = (look: Look, screen: string) =>
-  box(74, 76, 252, 172, 12, look.dark) + box(78, 80, 244, 164, 9, '#0c0e12') + screen;
-
-export const laptop: Drawing = look =>
-  shadow(200, 300, 170) +
-  lid(look, wallpaper(86, 88, 228, 148, 3, look)) +
-  shape('M42 274L74 246H326L358 274Z', right(look.light, look.paint)) +
-  shape('M70 268L90 250H310L330 268Z', tone(look.paint, -0.18)) +
-  box(164, 268, 72, 6, 2, tone(look.paint, -0.1)) +
-  box(40, 274, 320, 12, 6, down(look.paint, look.dark));
-
-export const gaminglaptop: Drawing = look =>
-  shadow(200, 304, 172) +
-  lid({...look, dark: '#15171c'}, wallpaper(86, 88, 228, 148, 3, look)) +
-  shape('M134 214l40-64 22 30 18-22 52 56z', '#ffffff', 'opacity="0.25"') +
-  shape('M42 276L74 246H326L358 276Z', '#1b1e24') +
-  [0, 1, 2]
-    .map(row =>
-      Array.from({length: 14}, (_, key) =>
-        box(
-          92 + key * 15.6 - row * 4,
-          250 + row * 7,
-          12,
-          4.5,
-          1.5,
-          ['#ff4d6d', '#ffb703', '#4cc9f0', '#80ed99'][(key + row) % 4],
-        ),
-      ).join(''),
-    )
-    .join('') +
-  shape('M38 276H362L352 292H48Z', '#101216') +
-  box(60, 287, 280, 2.5, 1, look.accent);
-
-export const monitor: Drawing = look =>
-  shadow(200, 338, 86) +
-  box(186, 246, 28, 66, 2, right(look.light, look.dark)) +
-  shape('M138 330c0-14 24-20 62-20s62 6 62 20z', down(look.paint, look.dark)) +
-  box(44, 62, 312, 192, 10, look.dark === '#ffffff' ? '#d6dae0' : look.dark) +
-  wallpaper(51, 69, 298, 170, 3, look) +
-  name(200, 250, look.brand, 8, '#c4cad3');
-
 export const desktop: Drawing = ({paint, light, dark, accent, model}) =>
   shadow(200, 352, 100) +
   box(112, 50, 176, 298, 12, across(light, dark)) +
@@ -359,14 +256,6 @@ export const printer: Drawing = ({paint, light, dark, accent}) =>
   shape('M108 228h184l14 78H94z', '#ffffff', 'stroke="#d5dae2" stroke-width="2"') +
   box(122, 250, 62, 36, 3, tone(accent, 0.55)) +
   [0, 1, 2].map(index => box(196, 252 + index * 12, 76 - index * 14, 4, 2, '#c3cad5')).join('');
-
-export const tv: Drawing = look =>
-  shadow(200, 318, 150) +
-  shape('M104 300l12-40h10l-6 40zM296 300l-12-40h-10l6 40z', '#3d434d') +
-  box(22, 68, 356, 206, 5, '#15181d') +
-  wallpaper(27, 73, 346, 192, 2, look) +
-  (look.model > 2 ? shape('M90 232l62-84 38 46 26-30 82 68z', '#ffffff', 'opacity="0.3"') : '') +
-  name(200, 272, look.brand, 7, '#8d96a3');
 
 export const console: Drawing = ({paint, light, dark, accent, model}) =>
   shadow(200, 352, 110) +
