@@ -1,4 +1,4 @@
-import {createContext, use, useState, type PropsWithChildren} from 'react';
+import {createContext, use, useLayoutEffect, useState, type PropsWithChildren} from 'react';
 
 import type {FeatureFlags} from '@/models/content';
 
@@ -34,10 +34,18 @@ const FeatureFlagsContext = createContext<FeatureFlagsContextValue>({
   setFeatureFlagsValues: () => undefined,
 });
 
+let presentFlags: FeatureFlags = initialFeatureFlags;
+
+/** For code outside components, which has no other way to the shop's present set. */
+export const isFeatureOn = (name: FeatureFlagName) => readFeatureFlag(presentFlags, name);
+
 type ProviderProps = PropsWithChildren<{initialFlags?: FeatureFlags}>;
 
 export function FeatureFlagsProvider({initialFlags = initialFeatureFlags, children}: ProviderProps) {
   const [featureFlags, setFeatureFlagsValues] = useState(initialFlags);
+  useLayoutEffect(() => {
+    presentFlags = featureFlags;
+  }, [featureFlags]);
   return <FeatureFlagsContext value={{featureFlags, setFeatureFlagsValues}}>{children}</FeatureFlagsContext>;
 }
 

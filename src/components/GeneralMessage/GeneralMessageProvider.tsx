@@ -1,4 +1,4 @@
-import {createContext, use, useState, type PropsWithChildren} from 'react';
+import {createContext, use, useLayoutEffect, useState, type PropsWithChildren} from 'react';
 
 export type GeneralMessageType = 'error' | 'success' | 'info' | 'confirm';
 
@@ -33,6 +33,11 @@ const GeneralMessageContext = createContext<GeneralMessageContextValue>({
 });
 const OperationsContext = createContext(withoutProvider);
 
+let provided = withoutProvider;
+
+/** For code outside components: operations that go on after their screen has closed. */
+export const addMessage: Operations['addMessage'] = (...message) => provided.addMessage(...message);
+
 /** Holds the one message that the app shows at a time. */
 export function GeneralMessageProvider({children}: PropsWithChildren) {
   const [message, setMessage] = useState<GeneralMessage>();
@@ -41,6 +46,10 @@ export function GeneralMessageProvider({children}: PropsWithChildren) {
       setMessage({message: text, type, customButtonName, customAction, customCancelAction}),
     removeMessage: () => setMessage(undefined),
   }));
+  // A layout effect: it runs before the effects of whatever is drawn inside.
+  useLayoutEffect(() => {
+    provided = operations;
+  }, [operations]);
   return (
     <OperationsContext value={operations}>
       <GeneralMessageContext value={{message, ...operations}}>{children}</GeneralMessageContext>

@@ -1,27 +1,3 @@
-import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {CART_REDIRECT_STATUSCODE} from '@/constants/constants';
-import {failureMessage} from '@/gateway/failureMessage';
-import {hasStatus} from '@/gateway/hasStatus';
-import {openCart} from '@/navigation/navigate';
+import {showFailure} from './showFailure';
 
-/**
- * Tells the customer why a request failed, in the server's words. A lost connection has a notice of its own, and
- * stays silent here. After a refusal because the cart has changed, the message leads back to the cart.
- */
-export function useShowFailure() {
-  const addMessage = useAddMessage();
-  return (error: unknown, fallback?: string) => {
-    const message = failureMessage(error) ?? (hasAnswer(error) ? fallback : undefined);
-    if (!message) {
-      return;
-    }
-    if (hasStatus(error, CART_REDIRECT_STATUSCODE)) {
-      addMessage(message, 'error', 'Inapoi in cos', openCart);
-    } else {
-      addMessage(message);
-    }
-  };
-}
-
-const hasAnswer = (error: unknown) =>
-  typeof error === 'object' && error !== null && 'response' in error && error.response !== undefined;
+export const useShowFailure = () => showFailure;
