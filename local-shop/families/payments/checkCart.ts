@@ -1,7 +1,7 @@
 import type {Cart} from '../../../src/models/cart';
 import {refuse} from '../../core/refusals';
 import {FUND_VOUCHER_SKU, isEmpty, type StoredCart} from '../../world/carts/StoredCart';
-import {isSingle, productsIn} from '../../world/orders/singleUnits';
+import {productsIn} from '../../world/orders/singleUnits';
 import type {World} from '../../world/World';
 import {paymentObstacle} from './methods';
 
@@ -16,13 +16,6 @@ export function checkCart(stored: StoredCart, cart: Cart, world: World) {
   const parts = [...Object.values(cart.cart_items ?? {}), ...Object.values(cart.bundle_items ?? {})];
   if (parts.some(part => part.disabled)) {
     throw refuse(BACK_TO_CART, 'Ai în coș produse indisponibile. Te rugăm să le ștergi pentru a continua.');
-  }
-  const pieces = productsIn(cart);
-  const countOf = (sku: string) =>
-    pieces.reduce((sum, {line, count}) => sum + (line.sku === sku ? count : 0), 0);
-  const wantedTwice = pieces.find(({line}) => isSingle(line) && countOf(line.sku) > 1);
-  if (wantedTwice) {
-    throw refuse(BACK_TO_CART, `${wantedTwice.line.name} este disponibil într-un singur exemplar.`);
   }
   if (cart.sub_total < (cart.sub_total_min_amount_restriction ?? 0)) {
     throw refuse(
@@ -53,7 +46,7 @@ export function checkCart(stored: StoredCart, cart: Cart, world: World) {
   if (!stored.billing?.first_name || !stored.billing.last_name) {
     throw refuse(400, 'Completează adresa de facturare.');
   }
-  const services = pieces.flatMap(({line}) => line.child_items ?? []);
+  const services = productsIn(cart).flatMap(line => line.child_items ?? []);
   if (stored.billing.customer_type === 2 && services.some(({sku}) => sku === FUND_VOUCHER_SKU)) {
     throw refuse(400, 'Cupoanele AFM pot fi folosite doar de persoane fizice.');
   }

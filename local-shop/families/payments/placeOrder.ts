@@ -39,7 +39,7 @@ export function placeOrder(
   const {cart, totals} = drawCart(stored, world);
   checkCart(stored, cart, world);
   const {email} = buyer;
-  const needsAgreement = productsIn(cart).some(({line}) => line.is_reserve_last_on_shelf);
+  const needsAgreement = productsIn(cart).some(line => line.is_reserve_last_on_shelf);
   if (needsAgreement && !buyer.acceptsDisplayUnit) {
     throw refuse(400, 'Pentru a continua trebuie să fii de acord cu rezervarea produsului expus în magazin.');
   }
@@ -125,10 +125,7 @@ function confirm(cart: Cart, {order}: StoredOrder, email: string, code: string):
     total: cart.total,
     discount_value: cart.discount_value,
     coupons: cart.coupons,
-    items: [
-      ...Object.values(cart.cart_items ?? {}),
-      ...Object.values(cart.bundle_items ?? {}).flatMap(pack => pack.products),
-    ],
+    items: productsIn(cart),
     shipping_method: cart.shipping_method ?? 'internal',
     payment_method: {
       payment_code: code,

@@ -11,34 +11,32 @@ export interface SingleUnit {
 
 type Shop = {catalogue: Pick<Catalogue, 'article' | 'setSoldOut'>};
 
-/** Every product of a cart with its pieces, also those inside packs. */
-export const productsIn = ({cart_items, bundle_items}: Cart): {line: CartLine; count: number}[] => [
-  ...Object.values(cart_items ?? {}).map(line => ({line, count: line.quantity})),
-  ...Object.values(bundle_items ?? {}).flatMap(pack =>
-    pack.products.map(line => ({line, count: line.quantity * pack.quantity})),
-  ),
+/** Every product of a cart, also those inside packs. */
+export const productsIn = ({cart_items, bundle_items}: Cart): CartLine[] => [
+  ...Object.values(cart_items ?? {}),
+  ...Object.values(bundle_items ?? {}).flatMap(pack => pack.products),
 ];
-
-export const isSingle = ({additional_data, is_reserve_last_on_shelf}: CartLine) =>
-  Boolean(additional_data?.resealed_code ?? is_reserve_last_on_shelf);
 
 /** An order takes its single units off the shelves. */
 export function takeSingleUnits(cart: Cart, {catalogue}: Shop): SingleUnit[] {
-  const store = findStoreByErpId(cart.shipping_address?.store_location_id);
-  return productsIn(cart)
-    .filter(({line}) => isSingle(line))
-    .map(({line: {sku, additional_data}}) => {
-      const onDisplay = additional_data?.resealed_code ? undefined : catalogue.article(sku)?.storeStock;
-      const showsIt = (id: number | undefined) => id !== undefined && Boolean(onDisplay?.get(id));
-      const onDisplayIn = showsIt(store?.id) ? store?.id : [...(onDisplay?.keys() ?? [])].find(showsIt);
-      if (onDisplay && onDisplayIn !== undefined) {
-        onDisplay.set(onDisplayIn, onDisplay.get(onDisplayIn)! - 1);
+  const chosen = findStoreByErpId(cart.shipping_address?.store_location_id)?.id;
+  const taken: SingleUnit[] = [];
+  for (const {sku, additional_data, is_reserve_last_on_shelf} of productsIn(cart)) {
+    if (additional_data?.resealed_code) {
+      catalogue.setSoldOut(sku, true);
+      taken.push({sku});
+    } else if (is_reserve_last_on_shelf) {
+      const units = catalogue.article(sku)?.storeStock ?? new Map<number, number>();
+      const showing = [...units.keys()].filter(id => units.get(id));
+      const onDisplayIn = showing.find(id => id === chosen) ?? showing.at(0);
+      if (onDisplayIn !== undefined) {
+        units.set(onDisplayIn, units.get(onDisplayIn)! - 1);
       }
-      if (![...(onDisplay?.values() ?? [])].some(Boolean)) {
-        catalogue.setSoldOut(sku, true);
-      }
-      return {sku, onDisplayIn};
-    });
+      catalogue.setSoldOut(sku, ![...units.values()].some(Boolean));
+      taken.push({sku, onDisplayIn});
+    }
+  }
+  return taken;
 }
 
 export function giveBack(units: SingleUnit[], {catalogue}: Shop) {
