@@ -44,10 +44,10 @@ export function registerCardGateway(app: FastifyInstance, {cardGateway, orders, 
 
   app.post('/payment-gateway/details', async request => cardGateway.confirm(bodyRecord(request)));
 
-  /** The bank's late answer to a payment in process; `reference` is the order's number or the session's id. */
+  /** How a payment ended that is still under way here; `reference` is the order's number or the session's id. */
   app.post('/payment-gateway/notifications', async request => {
     const body = bodyRecord(request);
-    cardGateway.decide(bodyText(body, 'reference'), bodyText(body, 'resultCode'));
+    cardGateway.hear(bodyText(body, 'reference'), bodyText(body, 'resultCode'));
     return {};
   });
 }

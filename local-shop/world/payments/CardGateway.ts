@@ -119,13 +119,13 @@ export class CardGateway {
     return this.settle(payment, this.isWanted(payment) ? resultCode : 'Error');
   }
 
-  /** The bank has made up its mind about a payment that was still in process. */
-  decide(reference: string, resultCode: string) {
-    const payment = [...this.payments.values()].find(
-      ({id, order, state}) => state === 'waiting' && (id === reference || order === reference),
-    );
+  /** A payment has ended elsewhere: at the bank after a while, or in a phone's own form. */
+  hear(reference: string, resultCode: string) {
+    const payment = [...this.payments.values()]
+      .reverse()
+      .find(({id, order, state}) => state !== 'over' && (id === reference || order === reference));
     if (!payment) {
-      throw refuse(404, 'No payment in process has this reference.');
+      throw refuse(404, 'No payment under way has this reference.');
     }
     this.settle(payment, resultCode);
   }
