@@ -29,7 +29,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 
 // While developing, Metro serves the page and passes the shop's own addresses on to the local shop.
 const LOCAL_SHOP_PORT = Number(process.env.LOCAL_SHOP_PORT ?? 4400);
-const LOCAL_SHOP_PATHS = /^\/(gateway|cdn|control|checkout)(\/|\?|$)/;
+const LOCAL_SHOP_PATHS = /^\/(gateway|cdn|control|checkout|payment-gateway)(\/|\?|$)/;
 
 /** The app's own addresses are those of the shop's pages, which are asked for by a frame or with a header. */
 function isForLocalShop({url, headers}) {
