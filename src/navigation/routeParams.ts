@@ -3,6 +3,7 @@ import {useNavigation, useRoute} from '@react-navigation/native';
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 
 import type {SortOrder} from '@/constants/sorting';
+import type {Id} from '@/models/common';
 import type {FiltersData} from '@/models/filters';
 
 import type {ScreenRoute} from './routes';
@@ -76,6 +77,13 @@ type KnownParams = {
   /** `from`: the screen whose header opened the search. */
   SearchScreen: {from?: string} | undefined;
   BrandsScreen: {selectedBrand?: string} | undefined;
+  /** With all but `showSmsField` a sign-in goes on that waits for its SMS code: `openCodeStage` knows how. */
+  LoginScreen: {email?: string; mfa_phone?: string; mfa_requestId?: Id; showSmsField?: boolean} | undefined;
+  /** The e-mail of the new account. */
+  SuccessRegister: {email: string};
+  RecoverPasswordScreen: {received_token?: string} | undefined;
+  /** The customer is signed in, and has no phone number yet. */
+  CartAuthScreen: {justWithPhoneValidation?: boolean} | undefined;
   /** A page of the web shop. */
   StaticPageScreen: {url?: string; title?: string} | undefined;
   ShopInShopScreen: {slug?: string} | undefined;

@@ -1,3 +1,6 @@
-import type {ScreenTable} from '@/components/Screen/lazyScreen';
+import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
+import {ScreenRoutes} from '@/navigation/routes';
 
-export const authScreens: ScreenTable = {};
+export const authScreens: ScreenTable = {
+  [ScreenRoutes.Login]: lazyScreen(async () => (await import('./LoginScreen/LoginScreen')).LoginScreen),
+};

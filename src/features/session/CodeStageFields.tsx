@@ -1,0 +1,19 @@
+import Animated, {FadeInLeft} from 'react-native-reanimated';
+
+import {CodeField} from './CodeField';
+import {ErrorNotice, TimeNotice} from './Notice';
+import type {CodeStage} from './useCodeStage';
+
+interface CodeStageFieldsProps {
+  stage: CodeStage;
+  /** The keyboard's own button. */
+  onSubmit: () => void;
+}
+
+export const CodeStageFields = ({stage, onSubmit}: CodeStageFieldsProps) => (
+  <Animated.View entering={FadeInLeft.duration(300).delay(50)}>
+    <CodeField autoFocus value={stage.code} onChange={stage.setCode} onSubmitEditing={onSubmit} />
+    <ErrorNotice html={stage.error} testID="Login/CodeError" />
+    <TimeNotice secondsLeft={stage.secondsLeft} />
+  </Animated.View>
+);

@@ -1,0 +1,17 @@
+import type {FieldValues} from 'react-hook-form';
+
+import {t} from '@/i18n';
+
+import {FormTextField, type FormTextFieldProps} from './FormTextField';
+
+export const EmailField = <Values extends FieldValues>(props: FormTextFieldProps<Values>) => (
+  <FormTextField
+    required
+    labelText={t('register:formStrings:email:label')}
+    placeholderText={t('register:formStrings:email:placeholder')}
+    keyboardType="email-address"
+    textContentType="emailAddress"
+    testID="emailField"
+    {...props}
+  />
+);

@@ -1,0 +1,58 @@
+import type {ReactNode, Ref} from 'react';
+import {Controller, type Control, type FieldError, type FieldValues, type Path} from 'react-hook-form';
+
+import type {FormRuleSet} from '@/components/formRules/useFormRules';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {VMTextInput, type VMTextInputProps} from '@/components/VMTextInput/VMTextInput';
+import type {TextInput} from '@/theme/TextInput';
+import {useTheme} from '@/theme/useTheme';
+
+export interface FormTextFieldProps<Values extends FieldValues> extends Omit<
+  VMTextInputProps,
+  'ref' | 'value' | 'hasError' | 'errorMessage' | 'icon'
+> {
+  control: Control<Values>;
+  name: Path<Values>;
+  rules?: FormRuleSet;
+  inputRef?: Ref<TextInput>;
+  /** What stands at the field's end; by default a sign while the field has an error. */
+  renderIcon?: (error: FieldError | undefined) => ReactNode;
+}
+
+export function ErrorSign() {
+  const {colors} = useTheme();
+  return <VMIconFont name="error" size={25} color={colors.primaryColor} />;
+}
+
+/** A text field whose value lives in a form. Codes of the password's rules are drawn by its meter, not printed. */
+export function FormTextField<Values extends FieldValues>({
+  control,
+  name,
+  rules,
+  inputRef,
+  renderIcon = error => error && <ErrorSign />,
+  onChange,
+  ...inputProps
+}: FormTextFieldProps<Values>) {
+  return (
+    <Controller
+      control={control}
+      name={name}
+      rules={rules as object}
+      render={({field, fieldState: {error}}) => (
+        <VMTextInput
+          {...inputProps}
+          ref={inputRef}
+          value={field.value}
+          onChange={text => {
+            field.onChange(text);
+            onChange?.(text);
+          }}
+          hasError={!!error}
+          errorMessage={error?.message?.startsWith('complexity') ? '' : error?.message}
+          icon={renderIcon(error)}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
+import {leafCorners} from '@/theme/leafCorners';
+import {toastColors} from '@/theme/palettes';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {fonts} from '@/theme/fonts';
+import {useTheme} from '@/theme/useTheme';
+
+import {remainingTime} from './remainingTime';
+import {PHONE_VALIDATION_COUNTDOWN_SECONDS} from '@/constants/constants';
+
+const looks = {
+  error: {borderColor: toastColors.errorBorder, backgroundColor: '#FFF1F1'},
+  info: {borderColor: toastColors.infoBorder, backgroundColor: toastColors.infoBackground},
+};
+
+/** A tinted box in a form. It keeps its light colours in dark mode. */
+function Notice({look, children}: {look: keyof typeof looks; children: ReactNode}) {
+  return (
+    <View accessibilityLiveRegion={look === 'error' ? 'polite' : 'none'} style={[styles.box, looks[look]]}>
+      {children}
+    </View>
+  );
+}
+
+/** Why the backend refused something, in its own words, which may hold links. */
+export function ErrorNotice({html, testID}: {html: string; testID?: string}) {
+  const {lightColors} = useTheme();
+  if (!html) {
+    return null;
+  }
+  return (
+    <Notice look="error">
+      <View testID={testID}>
+        <HtmlContent
+          html={html}
+          isMessage
+          textStyle={{color: lightColors.textColor}}
+          linkStyle={[styles.link, {color: lightColors.primaryColor}]}
+        />
+      </View>
+    </Notice>
+  );
+}
+
+/** For how long the SMS code is still valid; nothing in the first second and after the last. */
+export function TimeNotice({secondsLeft}: {secondsLeft: number}) {
+  const {lightColors} = useTheme();
+  if (secondsLeft <= 0 || secondsLeft >= PHONE_VALIDATION_COUNTDOWN_SECONDS) {
+    return null;
+  }
+  return (
+    <Notice look="info">
+      <Text variant="body" style={{color: lightColors.textColor}}>
+        Codul SMS expira in: <Text style={styles.time}>{remainingTime(secondsLeft)}</Text>
+      </Text>
+    </Notice>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {marginBottom: DEFAULT_SIZE, padding: SMALL_SIZE, borderWidth: 1, ...leafCorners},
+  link: {fontFamily: fonts.mediumBoldFont, textDecorationLine: 'none'},
+  time: {fontFamily: fonts.boldFont},
+});

@@ -1,0 +1,58 @@
+import {useState} from 'react';
+import type {FieldValues} from 'react-hook-form';
+
+import {Touchable} from '@/components/Touchable/Touchable';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {t} from '@/i18n';
+import {touchArea} from '@/platform/touchArea';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {useTheme} from '@/theme/useTheme';
+
+import {ErrorSign, FormTextField, type FormTextFieldProps} from './FormTextField';
+import {LoginScreenIds} from './testIds';
+
+interface PasswordFieldProps<Values extends FieldValues> extends FormTextFieldProps<Values> {
+  /** While the password is missing, a sign stands in place of the eye. */
+  marksMissing?: boolean;
+}
+
+/** A password, which the eye at the field's end shows and hides. */
+export function PasswordField<Values extends FieldValues>({
+  marksMissing = false,
+  ...fieldProps
+}: PasswordFieldProps<Values>) {
+  const [isRevealed, setIsRevealed] = useState(false);
+  return (
+    <FormTextField
+      required
+      labelText={t('register:formStrings:password:label')}
+      placeholderText={t('register:formStrings:password:placeholder')}
+      textContentType="password"
+      testID="passwordField"
+      password={!isRevealed}
+      renderIcon={error =>
+        marksMissing && error?.type === 'required' ? (
+          <ErrorSign />
+        ) : (
+          <RevealButton isRevealed={isRevealed} onPress={() => setIsRevealed(!isRevealed)} />
+        )
+      }
+      {...fieldProps}
+    />
+  );
+}
+
+function RevealButton({isRevealed, onPress}: {isRevealed: boolean; onPress: () => void}) {
+  const {colors} = useTheme();
+  return (
+    <Touchable
+      label="Arata parola"
+      isPressed={isRevealed}
+      testID={LoginScreenIds.RevealPassword}
+      {...touchArea(sharedStyles.hitSlop)}
+      onPress={onPress}
+    >
+      <VMIconFont name={isRevealed ? 'eye-active' : 'eye-inactive'} size={30} color={colors.primaryColor} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,16 @@
+import {VMButton, type VMButtonProps} from '@/components/VMButton/VMButton';
+import {useTheme} from '@/theme/useTheme';
+
+/** Sends a form. Grey while the form can't be sent. */
+export function SubmitButton(props: VMButtonProps) {
+  const {roles} = useTheme();
+  return (
+    <VMButton
+      look="filled"
+      size="medium"
+      disabledStyle={{backgroundColor: roles.disabled, borderColor: roles.disabled}}
+      buttonTextStyle={props.disabled && {color: roles.disabledText}}
+      {...props}
+    />
+  );
+}

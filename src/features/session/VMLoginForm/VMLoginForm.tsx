@@ -1,0 +1,102 @@
+import {useRef, useState} from 'react';
+import {useWatch} from 'react-hook-form';
+import {StyleSheet, View} from 'react-native';
+
+import {useFormRules} from '@/components/formRules/useFormRules';
+import {Touchable} from '@/components/Touchable/Touchable';
+import {t} from '@/i18n';
+import type {Id} from '@/models/common';
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import type {TextInput} from '@/theme/TextInput';
+
+import {afterKeyboard} from '../afterKeyboard';
+import {CodeStageFields} from '../CodeStageFields';
+import {EmailField} from '../EmailField';
+import {PasswordField} from '../PasswordField';
+import {RecoverPasswordSheet} from '../RecoverPassword/RecoverPasswordSheet';
+import {SubmitButton} from '../SubmitButton';
+import {LoginScreenIds} from '../testIds';
+import {useLoginForm} from './useLoginForm';
+
+export interface VMLoginFormProps {
+  /** The form stands beneath the news of a new account: its button is at the foot, and it leads to the account. */
+  fromRegister?: boolean;
+  prefilledEmail?: string;
+  prefilledPass?: string;
+  /** Told when the form begins to ask for the SMS code. */
+  onShowSmsInput?: (isShown: boolean) => void;
+  /** Begin with the SMS code: another screen has sent the credentials, and the backend the code. */
+  initWithSms?: boolean;
+  mfa_phone?: string;
+  mfa_requestId?: Id;
+}
+
+export function VMLoginForm(props: VMLoginFormProps) {
+  const {control, codeStage, canPress, press} = useLoginForm(props);
+  const rules = useFormRules();
+  const email = useWatch({control, name: 'email'});
+  const passwordInput = useRef<TextInput>(null);
+  const [isRecoveryOpen, setIsRecoveryOpen] = useState(false);
+
+  const label = !codeStage.pending
+    ? 'Login'
+    : codeStage.isExpired
+      ? t('login:resendCode')
+      : t('login:verify');
+
+  return (
+    <View style={props.fromRegister && styles.filled}>
+      {codeStage.pending ? (
+        <CodeStageFields stage={codeStage} onSubmit={press} />
+      ) : (
+        <>
+          <EmailField
+            control={control}
+            name="email"
+            rules={rules.email}
+            errorTestId={LoginScreenIds.EmailValidationError}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => passwordInput.current?.focus()}
+          />
+          <PasswordField
+            control={control}
+            name="password"
+            rules={{required: rules.password.required}}
+            inputRef={passwordInput}
+            marksMissing
+            errorTestId={LoginScreenIds.PasswordValidationError}
+            returnKeyType="go"
+            onSubmitEditing={press}
+          />
+          <Touchable
+            testID={LoginScreenIds.ForgotPasswordButton}
+            style={styles.forgotten}
+            onPress={() => afterKeyboard(() => setIsRecoveryOpen(true))}
+          >
+            <Text variant="label" tone="primary">
+              {t('login:forgotPassword')}
+            </Text>
+          </Touchable>
+        </>
+      )}
+      <View style={props.fromRegister && styles.foot}>
+        <SubmitButton accessabilityLabel="loginButton" disabled={!canPress} onPress={press}>
+          {label}
+        </SubmitButton>
+      </View>
+      <RecoverPasswordSheet
+        isOpen={isRecoveryOpen}
+        onClose={() => setIsRecoveryOpen(false)}
+        defaultEmail={email}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  filled: {flexGrow: 1},
+  foot: {marginTop: 'auto', paddingTop: MEDIUM_SIZE},
+  forgotten: {alignSelf: 'flex-end', marginBottom: DEFAULT_SIZE, paddingVertical: 5},
+});

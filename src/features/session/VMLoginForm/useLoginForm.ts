@@ -1,0 +1,140 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useForm, useFormState} from 'react-hook-form';
+import {Keyboard} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {useShowFailure} from '@/features/requests/useShowFailure';
+import {failureMessage} from '@/gateway/failureMessage';
+import {t} from '@/i18n';
+import {openTab} from '@/navigation/navigate';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {TabRoutes} from '@/navigation/routes';
+import {loadingFinish, loadingStart} from '@/state/general/actions';
+import {logFailure} from '@/state/logFailure';
+import {getAuthInfoState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
+
+import {isQuickSignInOn, keepCredentials, keptEmail} from '../quickSignIn';
+import {requestSignIn, storeCustomerToken, verifyCode, type Credentials} from '../signIn';
+import {useCodeStage} from '../useCodeStage';
+import {useLock} from '../useLock';
+import {useUser} from '../useUser';
+import type {VMLoginFormProps} from './VMLoginForm';
+
+function pendingSignInOf({
+  initWithSms,
+  prefilledEmail,
+  prefilledPass,
+  mfa_phone,
+  mfa_requestId,
+}: VMLoginFormProps) {
+  return initWithSms && prefilledEmail && prefilledPass && mfa_phone && mfa_requestId
+    ? {email: prefilledEmail, password: prefilledPass, telephone: mfa_phone, requestId: mfa_requestId}
+    : undefined;
+}
+
+/** Signs in with a password and, where the backend asks for it, an SMS code; then the form's screen closes. */
+export function useLoginForm(props: VMLoginFormProps) {
+  const {fromRegister = false, prefilledEmail, prefilledPass = '', onShowSmsInput} = props;
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const showFailure = useShowFailure();
+  const runAlone = useLock();
+  const {getCustomer} = useUser();
+  const isSignedIn = useSelector(getAuthInfoState) !== null;
+  const codeStage = useCodeStage(pendingSignInOf(props));
+  const {control, handleSubmit} = useForm<Credentials>({
+    mode: 'onChange',
+    defaultValues: {
+      email: prefilledEmail || (isQuickSignInOn() ? keptEmail() : ''),
+      password: prefilledPass,
+    },
+  });
+  const {isValid} = useFormState({control});
+  const [isSending, setIsSending] = useState(false);
+  /** The backend has let the customer in. What is still missing is the customer's record. */
+  const [isAdmitted, setIsAdmitted] = useState(false);
+
+  const leave = useEffectEvent(() => {
+    dispatch(loadingFinish());
+    if (!fromRegister && navigation.canGoBack()) {
+      navigation.goBack();
+    } else if (navigation.isFocused()) {
+      openTab(TabRoutes.MyAccountTab);
+    }
+  });
+  useEffect(() => {
+    if (isAdmitted && isSignedIn) {
+      leave();
+    }
+  }, [isAdmitted, isSignedIn]);
+
+  const send = (task: () => Promise<void>) =>
+    runAlone(async () => {
+      Keyboard.dismiss();
+      dispatch(loadingStart());
+      setIsSending(true);
+      await task();
+      setIsSending(false);
+    });
+
+  const readCustomer = async () => {
+    if (!(await getCustomer())) {
+      dispatch(loadingFinish());
+    }
+  };
+
+  const admit = async (token: string, credentials: Credentials) => {
+    await storeCustomerToken(token);
+    await keepCredentials(credentials).catch(error => logFailure('Quick sign-in keeps nothing', error));
+    setIsAdmitted(true);
+    await readCustomer();
+  };
+
+  const signIn = ({email, password}: Credentials) =>
+    send(async () => {
+      setIsAdmitted(false);
+      try {
+        const answer = await requestSignIn({email, password});
+        if ('token' in answer) {
+          await admit(answer.token, {email, password});
+          return;
+        }
+        codeStage.begin({...answer.codeRequest, email, password});
+        onShowSmsInput?.(true);
+      } catch (error) {
+        showFailure(error, t('login:errorMessage'));
+      }
+      dispatch(loadingFinish());
+    });
+
+  const {pending} = codeStage;
+  const pressInCodeStage = () => {
+    if (isAdmitted) {
+      // The code is used up, but it has done its work.
+      return send(readCustomer);
+    }
+    if (pending && codeStage.isExpired) {
+      codeStage.setError('');
+      return signIn(pending);
+    }
+    return send(async () => {
+      try {
+        if (pending) {
+          await admit(await verifyCode(pending, codeStage.code), pending);
+        }
+      } catch (error) {
+        codeStage.setError(failureMessage(error) ?? '');
+        dispatch(loadingFinish());
+      }
+    });
+  };
+
+  return {
+    control,
+    codeStage,
+    canPress: pending !== undefined || (isValid && !isSending),
+    /** The main button, and the keyboard's own. */
+    press: pending ? pressInCodeStage : handleSubmit(signIn),
+  };
+}

@@ -1,0 +1,38 @@
+import {appStorage, secureStorage} from '@/platform/storage';
+import {decodeBase64, encodeBase64} from '@/utils/base64';
+
+import type {Credentials} from './signIn';
+
+// Quick sign-in: the device confirms its user, and the app signs in with what it has kept.
+const SWITCH_KEY = 'biometricLogin';
+const EMAIL_KEY = 'biometricLoginEmail';
+const PASSWORD_KEY = 'biometricLoginPassword';
+
+export const isQuickSignInOn = () => Boolean(appStorage.getString(SWITCH_KEY));
+
+export function switchQuickSignIn(isOn: boolean) {
+  if (isOn) {
+    appStorage.set(SWITCH_KEY, 'hasActiveBiometricLogin');
+  } else {
+    appStorage.remove(SWITCH_KEY);
+  }
+}
+
+export const keptEmail = () => decodeBase64(appStorage.getString(EMAIL_KEY) ?? '');
+
+/** For credentials that the backend has accepted: others would lock the customer out of quick sign-in. */
+export async function keepCredentials({email, password}: Credentials) {
+  await secureStorage.setItem(PASSWORD_KEY, encodeBase64(password));
+  appStorage.set(EMAIL_KEY, encodeBase64(email));
+}
+
+export async function keptCredentials(): Promise<Credentials | undefined> {
+  const email = keptEmail();
+  const password = decodeBase64((await secureStorage.getItem(PASSWORD_KEY)) ?? '');
+  return email && password ? {email, password} : undefined;
+}
+
+export async function forgetCredentials() {
+  appStorage.remove(EMAIL_KEY);
+  await secureStorage.removeItem(PASSWORD_KEY);
+}

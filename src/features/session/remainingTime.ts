@@ -1,0 +1,9 @@
+/** For how long an SMS code can still be typed, in the words that stand beneath its field. */
+export function remainingTime(seconds: number): string {
+  if (seconds <= 60) {
+    return `${seconds} secunde`;
+  }
+  const minutes = `${Math.floor(seconds / 60)} minute`;
+  const rest = seconds % 60;
+  return rest === 0 ? minutes : rest === 1 ? `${minutes} si o secunda` : `${minutes} si ${rest} de secunde`;
+}
