@@ -2,6 +2,7 @@ import type {ComponentType} from 'react';
 
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
+import {accountScreens} from '@/screens/account/accountScreens';
 import {authScreens} from '@/screens/auth/authScreens';
 import {cartScreens} from '@/screens/cart/cartScreens';
 import {catalogScreens} from '@/screens/catalog/catalogScreens';
@@ -23,6 +24,7 @@ const screens: ScreenTable = {
   [ScreenRoutes.MaintenanceScreen]: Maintenance,
   // The first screen of nearly every start: waiting for its code would only delay it.
   [ScreenRoutes.Home]: HomeScreen,
+  ...accountScreens,
   ...authScreens,
   ...cartScreens,
   ...catalogScreens,

@@ -1,0 +1,95 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSelector} from 'react-redux';
+
+import {Icons} from '@/brands/Icons';
+import {useTabBarInset} from '@/components/Screen/useTabBarInset';
+import {VMButton} from '@/components/VMButton/VMButton';
+import {t} from '@/i18n';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import {getAuthInfoState} from '@/state/selectors';
+import {logOutUserStart} from '@/state/session/actions';
+import {useAppDispatch} from '@/state/storeHooks';
+import {leafCorners} from '@/theme/leafCorners';
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+/** The account tab: who is signed in, or the ways in. */
+export function MyAccountScreen() {
+  const {colors, roles} = useTheme();
+  const {top} = useSafeAreaInsets();
+  const paddingBottom = useTabBarInset() + MEDIUM_SIZE;
+  const customer = useSelector(getAuthInfoState)?.customer;
+
+  return (
+    <ScrollView
+      style={{backgroundColor: colors.bgColor}}
+      contentContainerStyle={[styles.content, {paddingTop: top + MEDIUM_SIZE, paddingBottom}]}
+    >
+      <View style={[styles.card, {backgroundColor: roles.surface}]}>
+        {customer ? <CustomerCard name={customer.first_name} email={customer.email} /> : <GuestCard />}
+      </View>
+    </ScrollView>
+  );
+}
+
+function GuestCard() {
+  const navigation = useAppNavigation();
+  return (
+    <>
+      <Icons.Logo />
+      <Text variant="headline" accessibilityRole="header">
+        {t('guestUser:helloMessage')}
+      </Text>
+      <Text variant="body" style={styles.centred}>
+        {t('guestUser:loginInfo')}
+      </Text>
+      <VMButton
+        look="filled"
+        size="medium"
+        accessabilityLabel="Auth/LoginButton"
+        onPress={() => navigation.navigate(ScreenRoutes.Login, undefined)}
+      >
+        {t('misc:login')}
+      </VMButton>
+      <VMButton
+        look="outlined"
+        size="medium"
+        accessabilityLabel="Auth/RegisterButton"
+        onPress={() => navigation.navigate(ScreenRoutes.Register, undefined)}
+      >
+        {t('login:create')}
+      </VMButton>
+    </>
+  );
+}
+
+function CustomerCard({name, email}: {name: string; email: string}) {
+  const dispatch = useAppDispatch();
+  return (
+    <>
+      <Text variant="headline" accessibilityRole="header" style={styles.centred}>
+        Salut, {name}!
+      </Text>
+      <Text variant="body" tone="muted" style={styles.centred}>
+        {email}
+      </Text>
+      <VMButton
+        look="outlined"
+        size="medium"
+        accessabilityLabel="Auth/LogoutButton"
+        onPress={() => dispatch(logOutUserStart())}
+      >
+        Deconectare
+      </VMButton>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 1, paddingHorizontal: DEFAULT_SIZE},
+  card: {alignItems: 'center', gap: DEFAULT_SIZE, padding: MEDIUM_SIZE, ...leafCorners},
+  centred: {textAlign: 'center'},
+});

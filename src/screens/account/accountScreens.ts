@@ -1,0 +1,8 @@
+import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
+import {ScreenRoutes} from '@/navigation/routes';
+
+export const accountScreens: ScreenTable = {
+  [ScreenRoutes.MyAccount]: lazyScreen(
+    async () => (await import('./MyAccountScreen/MyAccountScreen')).MyAccountScreen,
+  ),
+};
