@@ -14,7 +14,7 @@ const logEvent = jest.fn();
 
 function answerWith(status: number, data: unknown): AxiosAdapter {
   return async config => {
-    const response = {status, data, headers: {}, config, statusText: ''};
+    const response = {status, data: JSON.stringify(data), headers: {}, config, statusText: ''};
     if (status >= 400) {
       throw new AxiosError(`Request failed with status code ${status}`, undefined, config, {}, response);
     }

@@ -2,6 +2,7 @@ import {create, type AxiosError} from 'axios';
 
 import {buildSettings} from '@/config/buildSettings';
 
+import {withPromisedForm} from './answers/withPromisedForm';
 import {handleGlobalAnswer} from './globalAnswers';
 import {duplicateErrorOf, forgetPendingRequest, replacePendingRequest} from './pendingRequests';
 import {setRequestHeaders} from './requestHeaders';
@@ -11,6 +12,9 @@ export const orvikAxiosInstance = create({
   baseURL: buildSettings.ORVIK_URL,
   // The customer's token goes to the gateway alone, whatever a path begins with.
   allowAbsoluteUrls: false,
+  // A page in place of an answer, from a proxy on the way perhaps, is a failure whatever its status.
+  responseType: 'json',
+  transitional: {silentJSONParsing: false},
   headers: {
     'Content-Type': 'application/json',
     'X-Requested-With': 'XMLHttpRequest',
@@ -27,7 +31,7 @@ orvikAxiosInstance.interceptors.request.use(async config => {
 orvikAxiosInstance.interceptors.response.use(
   response => {
     forgetPendingRequest(response.config);
-    return response;
+    return withPromisedForm(response);
   },
   async (error: AxiosError<object>) => {
     const duplicateError = duplicateErrorOf(error.config);

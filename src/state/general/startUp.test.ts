@@ -53,7 +53,7 @@ test('the interface opens when the customer and the campaign have answered, and 
     afterMaintenance: false,
   });
   expect(getTakeoverState(store.getState()).pendingTakeoverSlug).toBe('black-friday');
-  expect(store.getState().authInfo.customer_data).toEqual({customer: {id: 1}});
+  expect(store.getState().authInfo.customer_data).toMatchObject({customer: {id: 1}});
 });
 
 test.each<[string, (gateway: ReturnType<typeof scriptGateway>) => unknown]>([

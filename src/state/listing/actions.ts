@@ -32,7 +32,7 @@ export const getFiltersListStart = (url: string, source: ListingSource, skipLoad
   payload: {url, source, skipLoading},
 });
 export const getFiltersSuccess = (payload: {
-  layeredNavigation?: LayeredNavigationGroup[];
+  layeredNavigation: LayeredNavigationGroup[];
   requestUrl: string;
 }) => ({type: types.GET_FILTERS_LIST_SUCCESS, payload});
 export const getFiltersFail = () => ({type: types.GET_FILTERS_LIST_FAIL});

@@ -86,6 +86,20 @@ test('a further page that fails keeps the rows, and the same page can be asked f
   expect(skusOf(store)).toEqual(['A', 'B', 'C']);
 });
 
+test.each([
+  ['a count of pages', answer(2, []), 2],
+  ['no count of pages', {products: {}}, 1],
+])('a further page without products is the last one, with %s', async (_, body, page) => {
+  scriptGateway({[PHONES]: {products: [{sku: 'A'}]}, [PHONES_2]: body});
+  const store = await openPhones();
+  store.dispatch(getProductsListPaginatedStart('telefoane/?', 'category', 2));
+  await untilIdle();
+  expect(store.getState().productsList).toMatchObject({
+    products: [{sku: 'A'}],
+    meta: {page, total_pages: page},
+  });
+});
+
 test.each(['before', 'after'])(
   'a page in the older order that comes %s the newly sorted rows is dropped',
   async order => {

@@ -1,3 +1,5 @@
+import {BEST_SELLERS} from '@/constants/sorting';
+
 import type {ActionOf} from '../actionOf';
 import type * as actions from './actions';
 import {selectedFiltersOf} from './selectedFilters';
@@ -19,7 +21,17 @@ const noProducts: ProductsList = {
 const answeredList = (
   products: ProductsList['products'],
   {meta, breadcrumbs, requestUrl}: ListingAnswer,
-): ProductsList => ({...noProducts, products, meta, breadcrumbs, requestUrl});
+): ProductsList => ({...noProducts, products, meta: meta ?? null, breadcrumbs, requestUrl});
+
+/** A further page without products is the last one, whatever the answer says of others. */
+function withFurtherPage(state: ProductsList, answer: ListingAnswer): ProductsList {
+  const products = [...state.products, ...answer.products];
+  if (answer.products.length > 0) {
+    return answeredList(products, answer);
+  }
+  const meta = answer.meta ?? state.meta ?? {...BEST_SELLERS, items: products.length, page: 1};
+  return answeredList(products, {...answer, meta: {...meta, total_pages: meta.page}});
+}
 
 export function productsListReducer(state = noProducts, action: ListingAction): ProductsList {
   switch (action.type) {
@@ -36,7 +48,7 @@ export function productsListReducer(state = noProducts, action: ListingAction): 
     case types.GET_PRODUCTS_LIST_SUCESS:
       return answeredList(action.payload.products, action.payload);
     case types.GET_PRODUCTS_LIST_PAGINATED_SUCESS:
-      return answeredList([...state.products, ...action.payload.products], action.payload);
+      return withFurtherPage(state, action.payload);
     case types.GET_PRODUCTS_LIST_PAGINATED_FAIL:
       return {...state, isLoading: false, isAppending: false};
     case types.GET_PRODUCTS_LIST_FAIL:
@@ -59,13 +71,13 @@ export function filtersListReducer(state = noFilters, action: ListingAction): Fi
     case types.GET_FILTERS_LIST_SUCCESS:
       return {
         ...state,
-        layeredNavigation: action.payload.layeredNavigation ?? [],
+        layeredNavigation: action.payload.layeredNavigation,
         requestUrl: action.payload.requestUrl,
         isLoading: false,
       };
     case types.GET_PRODUCTS_LIST_SUCESS:
     case types.GET_PRODUCTS_LIST_PAGINATED_SUCESS: {
-      const {layeredNavigation = [], requestUrl} = action.payload;
+      const {layeredNavigation, requestUrl} = action.payload;
       return {
         layeredNavigation,
         requestUrl,

@@ -22,8 +22,11 @@ export const CLEAR_PRODUCTS_LIST_START_WITH_LOADING = 'CLEAR_PRODUCTS_LIST_START
 /** `url` is the category key or the encoded search term, with the filters and the sort order behind it. */
 export type ListingRequest = {url: string; source: ListingSource; page: number};
 
-/** An answer together with the `url` that was asked for. */
-export type ListingAnswer = ListingResponse & {requestUrl: string};
+/** An answer together with the `url` that was asked for. Without a count of pages there may always be one more. */
+export type ListingAnswer = Omit<ListingResponse, 'meta'> & {
+  meta?: ListingResponse['meta'] | null;
+  requestUrl: string;
+};
 
 export type ProductsList = {
   products: ProductListItem[];

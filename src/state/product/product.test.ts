@@ -50,7 +50,7 @@ test("a product's data goes with the last page that shows it", async () => {
 
   store.dispatch(removeProductObserverStart(page));
   expect(getProductInfoStateBySku('A1')(store.getState())?.product).toBeDefined();
-  expect(getUpSellStateBySku('A1')(store.getState())).toEqual([{sku: 'B2'}]);
+  expect(getUpSellStateBySku('A1')(store.getState())).toMatchObject([{sku: 'B2'}]);
 
   store.dispatch(removeProductObserverStart(page));
   store.dispatch(removeProductObserverStart(page));

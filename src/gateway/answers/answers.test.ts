@@ -1,0 +1,46 @@
+import {failureMessage} from '../failureMessage';
+import {orvikAxiosInstance} from '../orvikAxiosInstance';
+import {scriptGateway} from '@/testing/scriptedGateway';
+
+afterEach(() => jest.restoreAllMocks());
+
+const answer = async (path: string, body: unknown) => {
+  scriptGateway({[`GET ${path}`]: body});
+  return (await orvikAxiosInstance.get(path)).data;
+};
+
+test.each([
+  ['a list that is missing', {}, []],
+  ['a list that is null', {regions: null}, []],
+  ['an empty list sent as a record', {regions: {}}, []],
+  ['a list that lost its first entry', {regions: {1: {id: 7, name: 'Iasi', url_key: 'Iasi'}}}, ['Iasi']],
+  ['entries that are none', {regions: [null, 'x', {id: 7, name: null, url_key: 'Iasi'}]}, ['']],
+])('%s', async (_, body, names) => {
+  const {regions} = await answer('cms/regions', body);
+  expect(regions.map(({name}: {name: string}) => name)).toEqual(names);
+});
+
+test('a member keeps its place within lists, and what the type leaves open stays missing', async () => {
+  const tree = [
+    {id: 1, url_key: 'tv', subcategories: [null, {id: 2, url_key: 'led', subcategories: {}}]},
+    {name: 'x'},
+  ];
+  expect(await answer('catalog/category/tree', tree)).toEqual([
+    {id: 1, url_key: 'tv', name: '', subcategories: [{id: 2, url_key: 'led', name: '', subcategories: []}]},
+  ]);
+  expect(await answer('v2/catalog/search/tv?page=2', {products: [{sku: 'A1'}]})).toEqual({
+    products: [{sku: 'A1', name: '', image: '', type_id: ''}],
+    breadcrumbs: [],
+    layeredNavigation: [],
+  });
+});
+
+test.each([
+  ['an HTML page', '<html><body>Revenim</body></html>'],
+  ['nothing', ''],
+  ['no product', {message: 'Produsul nu mai exista'}],
+])('%s in place of a product is a failure', async (_, body) => {
+  const error = await answer('catalog/product/A1', body).catch(failure => failure);
+  expect(error).toMatchObject({isAxiosError: true, response: {status: 200}});
+  expect(failureMessage(error)).toBe(typeof body === 'string' ? undefined : body.message);
+});

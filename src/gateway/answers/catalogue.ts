@@ -1,0 +1,102 @@
+import type {
+  Breadcrumb,
+  BrandCategory,
+  CatalogBrand,
+  CatalogCategory,
+  CompareEntry,
+  LayeredNavigationGroup,
+  ListingMeta,
+  ListingResponse,
+  ProductAttributeGroup,
+  ProductLabel,
+  ProductListItem,
+  SearchSuggestions,
+  Seller,
+} from '@/models/catalogue';
+
+import {type Form, id, listOf, number, optional, recordOf, text} from './forms';
+
+const label = recordOf<ProductLabel>({title: text});
+
+/** A product as listings, sliders and the favourites show it. */
+export const listedProduct = recordOf<ProductListItem>({
+  sku: id,
+  name: text,
+  image: text,
+  type_id: text,
+  labels: optional(listOf(label)),
+  label_actions_serialized: optional(listOf(label)),
+  resealed_label: optional(label),
+  seller_ids: optional(listOf(number)),
+  variations_info: optional(recordOf({})),
+  offers: optional(listOf(recordOf({stock: recordOf({})}))),
+  breadcrumbs: optional(listOf(recordOf({name: text}))),
+});
+
+export const breadcrumbs = listOf(recordOf<Breadcrumb>({url_key: id, name: text}));
+
+export const attributeGroups = listOf(
+  recordOf<ProductAttributeGroup>({
+    name: text,
+    attributes: listOf(recordOf({label: text, value: optional(text) as Form<string | null>})),
+  }),
+);
+
+export const comparedEntry = recordOf<CompareEntry>({sku: id, small_image: text});
+
+const category: Form<CatalogCategory> = recordOf<CatalogCategory>({
+  url_key: id,
+  name: text,
+  subcategories: optional(listOf(value => category(value))),
+});
+
+const filterGroup = recordOf<LayeredNavigationGroup>({
+  attribute_code: text,
+  label: text,
+  slug: text,
+  filters: listOf(recordOf({slug: text, label: text, value: id})),
+});
+
+const listing = recordOf<Omit<ListingResponse, 'meta'> & {meta?: ListingMeta}>({
+  category: optional(category),
+  products: listOf(listedProduct),
+  meta: optional(recordOf({sort_attribute: text})),
+  breadcrumbs,
+  layeredNavigation: listOf(filterGroup),
+});
+
+const suggestions = recordOf<SearchSuggestions>({
+  products: optional(listOf(recordOf({id, name: text, image: text}))),
+  terms: optional(listOf<string>(id)),
+  categories: optional(listOf(recordOf({name: text, url: text}))),
+  pages: optional(listOf(recordOf({title: text, url: id}))),
+});
+
+const seller = recordOf<Seller>({name: text, url_key: text});
+
+type Offers = {
+  top_offer: ProductListItem[];
+  promotions: ProductListItem[];
+  top_offer_tabs: {tab_name: string; products: ProductListItem[]}[];
+};
+
+export const catalogueAnswers = {
+  'GET catalog/category/tree': listOf(category),
+  'GET catalog/category/*': listing,
+  'GET v2/catalog/search/*': listing,
+  'GET suggest': recordOf<{data?: SearchSuggestions}>({data: optional(suggestions)}),
+  'GET catalog/offers': recordOf<Offers>({
+    top_offer: listOf(listedProduct),
+    promotions: listOf(listedProduct),
+    top_offer_tabs: listOf(recordOf({tab_name: text, products: listOf(listedProduct)})),
+  }),
+  'GET catalog/brands': listOf(recordOf<CatalogBrand>({name: text, slug: id})),
+  'GET catalog/brands/*': recordOf<{categories: BrandCategory[]}>({
+    categories: listOf(recordOf({url_key: id, name: text})),
+  }),
+  'GET catalog/product/compare_status': recordOf<{product?: CompareEntry}>({
+    product: optional(comparedEntry),
+  }),
+  'GET cms/sellers': recordOf<{sellers: Seller[]}>({sellers: listOf(seller)}),
+  'GET cms/sellers/*': recordOf<{seller: Seller}>({seller}),
+};

@@ -1,0 +1,25 @@
+import type {CarrierOffer, WishlistPage} from '@/models/cart';
+import type {Customer, CustomerAddress} from '@/models/customer';
+
+import {listedProduct} from './catalogue';
+import {anything, id, listOf, optional, recordOf, text} from './forms';
+
+const customer = recordOf<Customer>({
+  email: text,
+  first_name: text,
+  last_name: text,
+  guids: optional(listOf(recordOf({guid: id}))),
+  has_promo: optional(listOf(anything)),
+});
+
+export const customerAnswers = {
+  'GET customer-management/customer': recordOf<{customer?: Customer}>({customer: optional(customer)}),
+  'GET customer-management/address': recordOf<{addresses: CustomerAddress[]}>({
+    addresses: listOf(recordOf({delivery_method_options: optional(anything<CarrierOffer>)})),
+  }),
+  'GET checkout/wishlist': recordOf<WishlistPage>({
+    products: listOf(listedProduct),
+    metadata: value => ({total_pages: 1, total_items: 0, ...optional(recordOf({}))(value)}),
+  }),
+  'GET checkout/wishlist/all': recordOf<{skus: string[]}>({skus: listOf<string>(id)}),
+};

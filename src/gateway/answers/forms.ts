@@ -1,0 +1,104 @@
+import type {Id} from '@/models/common';
+
+/**
+ * Gives a value from outside the form that its type promises, or throws when nothing can be made of it. The backend
+ * leaves members out, sends `null` for them, `{}` for an empty list and `{"1": …}` for one that lost its first entry.
+ */
+export type Form<Value> = (value: unknown) => Value;
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What can't be read as a text is an empty one. */
+export const text: Form<string> = value =>
+  typeof value === 'string' ? value : typeof value === 'number' ? String(value) : '';
+
+/** What an entry is found by: without it the entry is of no use. */
+export function id<Value extends Id>(value: unknown): Value {
+  if ((typeof value === 'string' && value !== '') || typeof value === 'number') {
+    return value as Value;
+  }
+  throw new TypeError('A record has nothing to be found by');
+}
+
+export const number: Form<number> = value => {
+  const amount = typeof value === 'string' && value !== '' ? Number(value) : value;
+  if (typeof amount !== 'number' || Number.isNaN(amount)) {
+    throw new TypeError('A number was expected');
+  }
+  return amount;
+};
+
+/** For values whose inside nobody reads. */
+export const anything = <Value>(value: unknown) => value as Value;
+
+function readable<Value>(form: Form<Value>, value: unknown): Value | undefined {
+  try {
+    return form(value);
+  } catch {
+    return undefined;
+  }
+}
+
+/** A member that may be missing: it stays so, and one that can't be read counts as missing. */
+export const optional =
+  <Value>(form: Form<Value>): Form<Value | undefined> =>
+  value =>
+    value === undefined || value === null ? undefined : readable(form, value);
+
+const isNumbered = (value: unknown) => isRecord(value) && Object.keys(value).every(key => /^\d+$/.test(key));
+
+/** A list of what can be read of its entries; what is no list is an empty one. */
+export const listOf =
+  <Item>(form: Form<Item>): Form<Item[]> =>
+  value => {
+    const entries: unknown[] = Array.isArray(value) ? value : isNumbered(value) ? Object.values(value!) : [];
+    return entries.map(entry => readable(form, entry)).filter(entry => entry !== undefined);
+  };
+
+/** Records by a key of their own; what is no record is an empty one. */
+export const recordsOf =
+  <Item>(form: Form<Item>): Form<Record<string, Item>> =>
+  value => {
+    const entries = Object.entries(isRecord(value) ? value : {}).map(([key, entry]) => [
+      key,
+      readable(form, entry),
+    ]);
+    return Object.fromEntries(entries.filter(([, entry]) => entry !== undefined));
+  };
+
+/** Lists, records and promised texts: a screen that finds something else in their place can't be drawn. */
+type ToForm<Value> = {
+  [Name in keyof Value]-?: unknown extends Value[Name]
+    ? never
+    : NonNullable<Value[Name]> extends object
+      ? Name
+      : string extends Value[Name]
+        ? undefined extends Value[Name]
+          ? never
+          : number extends Value[Name]
+            ? never
+            : Name
+        : never;
+}[keyof Value];
+
+type MemberForms<Value> = {[Name in ToForm<Value>]: Form<Value[Name]>} & {
+  [Name in keyof Value]?: Form<Value[Name]>;
+};
+
+/** A record whose named members get their forms; the others stay as they came. */
+export const recordOf =
+  <Value extends object>(members: MemberForms<NoInfer<Value>>): Form<Value> =>
+  value => {
+    if (!isRecord(value)) {
+      throw new TypeError('A record was expected');
+    }
+    const record = {...value};
+    for (const [name, form] of Object.entries(members as Record<string, Form<unknown>>)) {
+      const member = form(value[name]);
+      if (member !== undefined || name in value) {
+        record[name] = member;
+      }
+    }
+    return record as Value;
+  };

@@ -1,0 +1,102 @@
+import type {Breadcrumb, ComparedProduct, ProductListItem} from '@/models/catalogue';
+import type {
+  CatalogProduct,
+  CrossSellTab,
+  ProductBenefit,
+  ProductOffer,
+  ResealedOffer,
+  ServiceLinks,
+  ServiceRecord,
+} from '@/models/product';
+import type {ReviewsSummary} from '@/models/reviews';
+
+import {attributeGroups, breadcrumbs, listedProduct} from './catalogue';
+import {type Form, id, listOf, number, optional, recordOf, recordsOf, text} from './forms';
+import {reviewsSummary} from './reviews';
+
+const benefit = recordOf<ProductBenefit>({
+  title: text,
+  seller_ids: optional(listOf(number)),
+  content: optional(recordsOf(recordOf<{content: string}>({content: text}))),
+});
+
+const offer = recordOf<ProductOffer>({
+  seller: recordOf({name: text}),
+  price: recordOf({}),
+  stock: recordOf({}),
+  zivuzer_options: optional(listOf(recordOf({id, guid: text, name: text, fiscal_currency: text}))),
+});
+
+/** Services by their kind, in the order in which they are shown. */
+const services: Form<ServiceLinks> = recordsOf(listOf(value => service(value)));
+
+const service: Form<ServiceRecord> = recordOf<ServiceRecord>({
+  sku: id,
+  name: text,
+  url_key: text,
+  product_links: optional(services),
+  add_to_cart_available_links: optional(services),
+  waste_types: optional(recordsOf(text)),
+});
+
+const resealedOffer = recordOf<ResealedOffer>({
+  sku: id,
+  resealed_code: id,
+  price: recordOf({}),
+  stock: recordOf({store_availability_location: recordOf({name: text, address: text, region_name: text})}),
+  resealed_reasons: optional(listOf(text)),
+});
+
+const product = recordOf<CatalogProduct>({
+  sku: id,
+  name: text,
+  url_key: text,
+  type_id: text,
+  gallery: optional(listOf(recordOf({file: id}))),
+  offers: optional(listOf(offer)),
+  configurable_options: optional(
+    listOf(recordOf({label: text, attribute_code: text, values: listOf(recordOf({sku: id, label: text}))})),
+  ),
+  product_links: optional(services),
+  label_actions_serialized: optional(listOf(benefit)),
+  resealed: optional(listOf(resealedOffer)),
+  resealed_label: optional(benefit),
+  in_special_campaign_sellers: optional(listOf(number)),
+  info: optional(recordOf({groups: attributeGroups})),
+});
+
+type ProductAnswer = {product: CatalogProduct; breadcrumbs: Breadcrumb[]; reviews_summary: ReviewsSummary};
+
+const comparison: Form<{products: ComparedProduct[]}> = recordOf<{products: ComparedProduct[]}>({
+  products: listOf(value => ({
+    ...listedProduct(value),
+    ...recordOf<Pick<ComparedProduct, 'info'>>({
+      info: info => ({groups: [], ...optional(recordOf({groups: attributeGroups}))(info)}),
+    })(value),
+  })),
+});
+
+type Recommendations = {
+  cross_sell_tabs: CrossSellTab[];
+  up_sell: ProductListItem[];
+  also_bought: ProductListItem[];
+  bought_together: ProductListItem[];
+};
+
+export const productAnswers = {
+  'GET catalog/product/*': recordOf<ProductAnswer>({
+    product,
+    breadcrumbs,
+    reviews_summary: value => optional(reviewsSummary)(value) ?? {items: []},
+  }),
+  'GET catalog/product/compare': comparison,
+  'GET catalog/product/compare/*': comparison,
+  'GET v2/recommendations/*': recordOf<{data: Recommendations}>({
+    data: recordOf({
+      cross_sell_tabs: listOf(recordOf({title: text, products: listOf(listedProduct)})),
+      up_sell: listOf(listedProduct),
+      also_bought: listOf(listedProduct),
+      bought_together: listOf(listedProduct),
+    }),
+  }),
+};

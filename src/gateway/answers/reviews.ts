@@ -1,0 +1,68 @@
+import type {
+  Page,
+  ProductQuestion,
+  ProductReview,
+  QuestionComment,
+  ReviewsSummary,
+  Votes,
+} from '@/models/reviews';
+
+import {type Form, id, listOf, optional, recordOf, text} from './forms';
+
+const votes = recordOf<Votes>({customers_upvoting: listOf(id), customers_downvoting: listOf(id)});
+
+const review = recordOf<ProductReview>({
+  _id: id,
+  body: text,
+  images: optional(listOf<string>(id)),
+  customer: recordOf({name: text}),
+  community: optional(votes),
+});
+
+const question = recordOf<ProductQuestion>({
+  _id: id,
+  productSku: text,
+  body: text,
+  date: text,
+  customer: recordOf({name: text}),
+  community: recordOf({}),
+  customers_upvoting: optional(listOf(id)),
+  customers_downvoting: optional(listOf(id)),
+  customers_sameQuestion: optional(listOf(id)),
+  children: optional(
+    listOf(
+      recordOf<QuestionComment>({
+        _id: id,
+        customer: recordOf({name: text}),
+        date: text,
+        body: text,
+        community: votes,
+      }),
+    ),
+  ),
+});
+
+type PageMeta = Page<unknown>['meta'];
+
+/** Without a count of pages there is a single one. */
+const pageMeta: Form<PageMeta> = value =>
+  optional(recordOf<PageMeta>({}))(value) ?? {page: 0, total_pages: 1};
+
+const reviews = recordOf<Page<ProductReview>>({items: listOf(review), meta: pageMeta});
+
+export const reviewsSummary = recordOf<ReviewsSummary>({
+  items: listOf(
+    recordOf({
+      reviews: recordOf({}),
+      ratingDistribution: optional(recordOf({})),
+      questions: optional(recordOf({})),
+    }),
+  ),
+});
+
+export const reviewsAnswers = {
+  'GET review/reviews': reviews,
+  'GET review/seller_reviews': reviews,
+  'GET review/seller_summaries': reviewsSummary,
+  'GET review/questions': recordOf<Page<ProductQuestion>>({items: listOf(question), meta: pageMeta}),
+};
