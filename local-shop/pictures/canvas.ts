@@ -21,7 +21,7 @@ export function lookOf(
   colour: string,
   brandSlug: string,
   model: number,
-  {product, details}: Pick<Look, 'product' | 'details'> = {product: model, details: ''},
+  article?: Pick<Look, 'product' | 'details'>,
 ): Look {
   const paint = colours[colour]?.paint ?? colours.gri.paint;
   const maker = findBrand(brandSlug) ?? brands[0];
@@ -33,8 +33,8 @@ export function lookOf(
     brand: maker.name,
     model,
     maker: maker.id,
-    product,
-    details,
+    product: article?.product ?? maker.id,
+    details: article?.details ?? '',
   };
 }
 
