@@ -24,6 +24,24 @@ export enum PickupStockEnum {
   pickupAvailable = 1,
 }
 
+/** `stock.status` of an offer, where a rule names it. */
+export enum StockStatusEnum {
+  outOfStock = 0,
+  inSomeStores = 4,
+}
+
+/** `category_type` of a prepaid top-up. */
+export enum RechargeTypeEnum {
+  direct = 'DIRECT_RECHARGE',
+  pincode = 'CASHUP_PINPRINTING',
+}
+
+/** The customer's vote on a review, a question or a comment. */
+export enum VoteEnum {
+  downVote = 'downVote',
+  upVote = 'upVote',
+}
+
 /** Kind of a menu entry's icon: a picture of the edition's image table, or a glyph. */
 export enum IconType {
   custom = 'custom',

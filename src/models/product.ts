@@ -10,9 +10,11 @@ export type ProductBenefit = {
   priority?: number;
 };
 
+export type OfferSeller = {id: number; name: string; url_key?: string};
+
 /** One seller's offer. */
 export type ProductOffer = {
-  seller: {id: number; name: string; url_key?: string};
+  seller: OfferSeller;
   price: {
     selling_price: Num;
     base_price: Num;

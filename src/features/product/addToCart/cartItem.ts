@@ -1,0 +1,55 @@
+import {buildSettings} from '@/config/buildSettings';
+import type {OfferSeller, RechargeOption, ServiceType} from '@/models/product';
+
+/** A prepaid top-up that is ready to be bought. A code needs no phone number. */
+export type TopUp = {option: RechargeOption; phoneNumber: string};
+
+/** A complete voucher of the environment fund. */
+export type AfmVoucher = {code: string; phone: string; wasteType?: string};
+
+/** The chosen option of each kind of service; an undone choice has no sku. */
+export type ServiceChoices = {[kind in ServiceType]?: string};
+
+/** The shop's own seller id. Services are always its own. */
+export const OWN_SELLER_ID = buildSettings.WEBSITE_SELLER_ID || 1;
+
+type CartItemInput = {
+  sku: string;
+  quantity: number;
+  seller?: OfferSeller;
+  topUp?: TopUp;
+  services: ServiceChoices;
+  extraServices: ServiceChoices;
+  voucher?: {sku: string; values: AfmVoucher};
+};
+
+const relatedItem = (sku: string) => ({sku, seller_id: OWN_SELLER_ID, quantity: 1});
+
+const topUpData = ({option: {category_type, guid}, phoneNumber}: TopUp) => ({
+  zivuzer: {
+    [`option_guid_${category_type}`]: guid,
+    phone_number: phoneNumber,
+    zivuzer_recharge: category_type,
+  },
+});
+
+const voucherItem = (sku: string, {code, phone, wasteType}: AfmVoucher) => ({
+  ...relatedItem(sku),
+  additional_data: {afm: {voucher_code: code, telephone: phone, waste_type: wasteType}},
+});
+
+/** What the cart is told about a product and all that goes with it. */
+export function cartItem({sku, quantity, seller, topUp, services, extraServices, voucher}: CartItemInput) {
+  const chosenSkus = [...Object.values(services), ...Object.values(extraServices)].filter(Boolean);
+  const related = [
+    ...chosenSkus.map(relatedItem),
+    ...(voucher ? [voucherItem(voucher.sku, voucher.values)] : []),
+  ];
+  return {
+    sku,
+    quantity,
+    seller_id: seller?.id ?? OWN_SELLER_ID,
+    ...(topUp && {additional_data: topUpData(topUp)}),
+    ...(related.length > 0 && {related_items: related}),
+  };
+}

@@ -1,0 +1,33 @@
+import type {CatalogProduct, OfferSeller, ProductBenefit, ProductOffer} from '@/models/product';
+import {asList} from '@/utils/lenient';
+
+/** The shop itself under its two ids. It alone offers services, instalments and reservations. */
+const INTERNAL_SELLERS: readonly number[] = [1, 3];
+/** Sellers of the marketplace, who have a page of their own, come after it. */
+const LAST_INTERNAL_ID = 9;
+
+export const isInternalOffer = (seller: OfferSeller | undefined): boolean =>
+  seller !== undefined && INTERNAL_SELLERS.includes(seller.id);
+
+export const isMarketplaceSeller = (seller: OfferSeller | undefined): seller is OfferSeller =>
+  seller !== undefined && seller.id > LAST_INTERNAL_ID;
+
+/** The offer that names the page's seller. Price and stock come from the first one, whichever this is. */
+export const mainOfferOf = (
+  product: Pick<CatalogProduct, 'offers' | 'mainOffer'> | undefined,
+): ProductOffer | undefined => {
+  const offers = asList(product?.offers);
+  return offers[product?.mainOffer ?? 0] ?? offers[0];
+};
+
+export const getOtherOffers = (offers: readonly ProductOffer[] | undefined): ProductOffer[] =>
+  asList(offers).slice(1);
+
+/** What a seller's customers get; a benefit that names no sellers comes with all of them. */
+export const benefitsOfSeller = (
+  benefits: readonly ProductBenefit[] | undefined,
+  seller: OfferSeller | undefined,
+): ProductBenefit[] =>
+  asList(benefits).filter(
+    ({seller_ids}) => !seller_ids || (seller !== undefined && seller_ids.includes(seller.id)),
+  );

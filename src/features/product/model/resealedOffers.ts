@@ -1,0 +1,27 @@
+import type {ResealedOffer} from '@/models/product';
+import {asList} from '@/utils/lenient';
+import {toBani} from '@/utils/prices';
+
+/** In bani; an offer without a price comes last. */
+const priceOf = ({price}: ResealedOffer) => toBani(price?.selling_price) || Infinity;
+
+export const cheapestFirst = (offers: readonly ResealedOffer[] | undefined): ResealedOffer[] =>
+  [...asList(offers)].sort((one, other) => {
+    const [price, otherPrice] = [priceOf(one), priceOf(other)];
+    return price === otherPrice ? 0 : price - otherPrice;
+  });
+
+/** Tells how many open-box offers there are and from what price on, given the cheapest first. */
+export function resealedSummary(offers: readonly ResealedOffer[]): string {
+  if (offers.length === 0) {
+    return '';
+  }
+  const lowest = offers[0].price?.selling_price;
+  const price = lowest ? String(lowest).replace('.', ',') : '';
+  if (offers.length === 1) {
+    return price ? `Un resigilat la ${price} lei.  ` : 'Un produs resigilat.  ';
+  }
+  return price
+    ? `${offers.length} resigilate, de la ${price} lei.  `
+    : `${offers.length} de produse resigilate.  `;
+}
