@@ -5,6 +5,7 @@ import {buildSettings} from '@/config/buildSettings';
 import {withPromisedForm} from './answers/withPromisedForm';
 import {handleGlobalAnswer} from './globalAnswers';
 import {duplicateErrorOf, forgetPendingRequest, replacePendingRequest} from './pendingRequests';
+import {reportAnswer} from './reachability';
 import {setRequestHeaders} from './requestHeaders';
 
 /** The one client of the shop's backend gateway. It never retries and hands every failure to its caller. */
@@ -31,6 +32,7 @@ orvikAxiosInstance.interceptors.request.use(async config => {
 orvikAxiosInstance.interceptors.response.use(
   response => {
     forgetPendingRequest(response.config);
+    reportAnswer();
     return withPromisedForm(response);
   },
   async (error: AxiosError<object>) => {
@@ -39,6 +41,9 @@ orvikAxiosInstance.interceptors.response.use(
       throw duplicateError;
     }
     forgetPendingRequest(error.config);
+    if (error.response) {
+      reportAnswer();
+    }
     await handleGlobalAnswer(error);
     throw error;
   },

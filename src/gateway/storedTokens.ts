@@ -2,11 +2,13 @@ import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
 
 export const USER_TOKEN_KEY = 'userToken';
 export const CART_TOKEN_KEY = 'cartToken';
-/** Records of older versions of the app. */
-export const LEGACY_USER_KEY = 'userInfo';
-export const LEGACY_CART_KEY = 'cartInfo';
+/** Records of older versions of the app, which held the tokens among other things. */
+const LEGACY_USER_KEY = 'userInfo';
+const LEGACY_CART_KEY = 'cartInfo';
 
-function parseRecord(text: string | null): Record<string, any> | undefined {
+type LegacyRecord = Record<string, any>;
+
+function parseRecord(text: string | null): LegacyRecord | undefined {
   try {
     const record = text === null ? undefined : JSON.parse(text);
     return record && typeof record === 'object' ? record : undefined;
@@ -17,25 +19,78 @@ function parseRecord(text: string | null): Record<string, any> | undefined {
 
 const tokenText = (value: unknown) => (typeof value === 'string' && value !== '' ? value : undefined);
 
-export async function readCustomerToken(): Promise<string | undefined> {
-  const [token, legacyUser] = await Promise.all([
-    secureStorage.getItem(USER_TOKEN_KEY).catch(() => null),
-    deviceStorage.getItem(LEGACY_USER_KEY).catch(() => null),
-  ]);
-  return tokenText(token) ?? tokenText(parseRecord(legacyUser)?.token);
+const readLegacyText = (key: string) => deviceStorage.getItem(key).catch(() => null);
+const readSecureToken = async () => tokenText(await secureStorage.getItem(USER_TOKEN_KEY).catch(() => null));
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Tokens are moved and removed one after the other: one that is on its way must not outlast a sign-out. */
+function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
+  const result = lastChange.then(change);
+  lastChange = result.catch(() => undefined);
+  return result;
 }
 
-/** The cart token; that of an older version's record moves to its present place first. */
-export async function readCartToken(): Promise<string | undefined> {
-  const legacyCart = await deviceStorage.getItem(LEGACY_CART_KEY).catch(() => null);
-  const stored = appStorage.getString(CART_TOKEN_KEY);
-  if (legacyCart === null || stored) {
-    return stored;
+async function moveLegacyCustomerToken(): Promise<string | undefined> {
+  const stored = await readSecureToken();
+  const token = stored ?? tokenText(parseRecord(await readLegacyText(LEGACY_USER_KEY))?.token);
+  try {
+    if (token && !stored) {
+      await secureStorage.setItem(USER_TOKEN_KEY, token);
+    }
+    await deviceStorage.removeItem(LEGACY_USER_KEY);
+  } catch {
+    // It stays where it is, and the next request tries again.
   }
-  const legacyToken = tokenText(parseRecord(legacyCart)?.cart?.token);
-  if (legacyToken) {
-    appStorage.set(CART_TOKEN_KEY, legacyToken);
+  return token;
+}
+
+export async function readCustomerToken(): Promise<string | undefined> {
+  const [token, legacyUser] = await Promise.all([readSecureToken(), readLegacyText(LEGACY_USER_KEY)]);
+  return legacyUser === null ? token : inTurn(moveLegacyCustomerToken);
+}
+
+/** The first request takes the record from the device; the start-up, which restores the cart, may come later. */
+let legacyCart: LegacyRecord | undefined;
+
+async function moveLegacyCart() {
+  const text = await readLegacyText(LEGACY_CART_KEY);
+  if (text === null) {
+    return;
+  }
+  legacyCart = parseRecord(text);
+  const token = tokenText(legacyCart?.cart?.token);
+  if (token && !appStorage.getString(CART_TOKEN_KEY)) {
+    appStorage.set(CART_TOKEN_KEY, token);
   }
   await deviceStorage.removeItem(LEGACY_CART_KEY).catch(() => undefined);
-  return legacyToken;
 }
+
+export async function readCartToken(): Promise<string | undefined> {
+  if ((await readLegacyText(LEGACY_CART_KEY)) !== null) {
+    await inTurn(moveLegacyCart);
+  }
+  return appStorage.getString(CART_TOKEN_KEY);
+}
+
+/** The cart that an older version of the app left on the device, once. */
+export async function takeLegacyCart(): Promise<LegacyRecord | undefined> {
+  await inTurn(moveLegacyCart);
+  const cart = legacyCart;
+  legacyCart = undefined;
+  return cart;
+}
+
+/** One removal that fails leaves the others to happen. Answers with the reasons of those that failed. */
+export const removeStoredTokens = (): Promise<unknown[]> =>
+  inTurn(async () => {
+    legacyCart = undefined;
+    const removals = [
+      () => secureStorage.removeItem(USER_TOKEN_KEY),
+      () => deviceStorage.removeItem(LEGACY_USER_KEY),
+      () => deviceStorage.removeItem(LEGACY_CART_KEY),
+      async () => appStorage.remove(CART_TOKEN_KEY),
+    ];
+    const results = await Promise.allSettled(removals.map(async remove => remove()));
+    return results.flatMap(result => (result.status === 'rejected' ? [result.reason] : []));
+  });

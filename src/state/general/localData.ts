@@ -1,6 +1,8 @@
 import {call, put} from 'typed-redux-saga';
 
-import type {CompareEntry} from '@/models/catalogue';
+import {comparedEntry} from '@/gateway/answers/catalogue';
+import {id, listOf, recordOf, text} from '@/gateway/answers/forms';
+import {takeLegacyCart} from '@/gateway/storedTokens';
 import {deviceStorage} from '@/platform/storage';
 
 import {updateCartSuccess} from '../cart/actions';
@@ -22,9 +24,13 @@ async function storedValue(key: string): Promise<unknown> {
   }
 }
 
+// They were answers once, and an older version of the app may have kept them as they came.
+const viewedProducts = listOf(recordOf<HistoryProduct>({sku: id, name: text, image: text}));
+const comparedProducts = listOf(comparedEntry);
+
 /** Puts back what earlier runs left on the device. */
 export function* loadLocalData() {
-  const legacyCart = (yield* call(storedValue, 'cartInfo')) as AnswerWithCart | null;
+  const legacyCart = (yield* call(takeLegacyCart)) as AnswerWithCart | undefined;
   if (legacyCart?.cart) {
     yield* put(updateCartSuccess(legacyCart));
   }
@@ -32,13 +38,13 @@ export function* loadLocalData() {
   const isGrid = yield* call(storedValue, 'productsViewMode');
   yield* put(setProductsViewMode(isGrid !== false));
 
-  const history = yield* call(storedValue, 'history');
-  if (Array.isArray(history)) {
-    yield* put(getHistoryProductsStart((history as HistoryProduct[]).slice(0, HISTORY_LENGTH)));
+  const history = viewedProducts(yield* call(storedValue, 'history'));
+  if (history.length > 0) {
+    yield* put(getHistoryProductsStart(history.slice(0, HISTORY_LENGTH)));
   }
 
-  const compared = yield* call(storedValue, 'compare');
-  if (Array.isArray(compared)) {
-    yield* put(getCompareProductsStart(compared as CompareEntry[]));
+  const compared = comparedProducts(yield* call(storedValue, 'compare'));
+  if (compared.length > 0) {
+    yield* put(getCompareProductsStart(compared));
   }
 }

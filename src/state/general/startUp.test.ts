@@ -1,3 +1,4 @@
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
 
 import {getCartInfoState, getStartupState, getTakeoverState} from '../selectors';
@@ -78,24 +79,43 @@ test.each<[string, (gateway: ReturnType<typeof scriptGateway>) => unknown]>([
   expect(store.getState().authInfo.customer_data).toBeNull();
 });
 
+test('a request that is never answered keeps the interface closed for some seconds only', async () => {
+  jest.useFakeTimers();
+  const gateway = scriptGateway({[CAMPAIGN]: takeover('summer')});
+  const customer = gateway.hold(CUSTOMER);
+  const store = createAppStore();
+  store.dispatch(loadStartUpData({afterMaintenance: false}));
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(getStartupState(store.getState()).isReady).toBeFalsy();
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(getStartupState(store.getState()).isReady).toBe(true);
+
+  void customer.answer({customer: {id: 1}});
+  await jest.advanceTimersByTimeAsync(100);
+  jest.useRealTimers();
+  expect(store.getState().authInfo.customer_data).toMatchObject({customer: {id: 1}});
+});
+
 test('a stored value that is broken keeps neither the interface nor the other values away', async () => {
   scriptGateway();
   await deviceStorage.setItem('welcome-presented', 'true');
   await deviceStorage.setItem('cartInfo', '{"cart":');
   await deviceStorage.setItem('productsViewMode', 'false');
   await deviceStorage.setItem('history', JSON.stringify([...Array(15).keys()].map(product)));
-  await deviceStorage.setItem('compare', 'null');
+  await deviceStorage.setItem('compare', '[null, {"small_image": "/a.jpg"}, {"sku": "A1"}]');
   const {generalInfo, historyList, compareProductsInfo, cartInfo} = (await startUp()).getState();
   expect(generalInfo.startUpState).toMatchObject({isReady: true, showWelcome: false});
   expect(generalInfo.productsViewMode).toBe(false);
   expect(historyList.history).toEqual([...Array(10).keys()].map(product));
-  expect(compareProductsInfo.compareProducts).toEqual([]);
+  expect(compareProductsInfo.compareProducts).toEqual([{sku: 'A1', small_image: ''}]);
   expect(cartInfo.cart).toBeNull();
 });
 
-test("an older version's cart is taken over", async () => {
+test("an older version's cart is taken over, although the first request takes it from the device", async () => {
   scriptGateway();
+  appStorage.remove('cartToken');
   await deviceStorage.setItem('cartInfo', JSON.stringify({cart: {token: 'C1', total: 5}}));
+  await orvikAxiosInstance.get('catalog/category/tree').catch(() => undefined);
   const store = await startUp();
   expect(getCartInfoState(store.getState()).cart).toEqual({token: 'C1', total: 5});
   expect(appStorage.getString('cartToken')).toBe('C1');

@@ -1,4 +1,4 @@
-import {all, call, fork, join, put, take} from 'typed-redux-saga';
+import {all, call, delay, fork, join, put, race, take} from 'typed-redux-saga';
 
 import {deviceStorage} from '@/platform/storage';
 
@@ -14,6 +14,9 @@ import type * as actions from './actions';
 import {loadLocalData} from './localData';
 import {LOAD_START_UP_DATA_START} from './types';
 
+/** A shopper waits no longer for a shop that doesn't answer; what comes later still counts. */
+const LONGEST_WAIT = 8000; // ms
+
 function* checksFinished() {
   yield* all([take(INIT_SESSION_FINISH), take(CHECK_PROMOTION_TAKEOVER_FINISH)]);
 }
@@ -28,7 +31,7 @@ async function isWelcomeDue() {
 }
 
 /**
- * Opens the interface once the customer and the campaign have been asked for, however that went.
+ * Opens the interface once the customer and the campaign have been asked for, however that went, or after some seconds.
  * None of the workers started here lets a failure out: it would end this one and keep the gate shut.
  */
 export function* loadStartUpData({payload: {afterMaintenance}}: ReturnType<typeof actions.loadStartUpData>) {
@@ -38,7 +41,7 @@ export function* loadStartUpData({payload: {afterMaintenance}}: ReturnType<typeo
   yield* put(initSession());
   yield* fork(checkPromotionTakeover, checkTakeoverState(true));
   yield* fork(loadLocalData);
-  yield* join(checks);
+  yield* race({finished: join(checks), late: delay(LONGEST_WAIT)});
 
   const showWelcome = yield* call(isWelcomeDue);
   yield* put(setStartupState({isReady: true, showWelcome, afterMaintenance}));

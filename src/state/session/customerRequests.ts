@@ -4,8 +4,7 @@ import type {InternalAxiosRequestConfig} from 'axios';
 import {UNAUTHORIZED_STATUS_CODE} from '@/constants/constants';
 import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
-import {CART_TOKEN_KEY, LEGACY_CART_KEY, LEGACY_USER_KEY, USER_TOKEN_KEY} from '@/gateway/storedTokens';
-import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
+import {removeStoredTokens} from '@/gateway/storedTokens';
 
 import {logFailure} from '../logFailure';
 
@@ -20,29 +19,15 @@ let session = 0;
 let tokensRemoved: Promise<unknown> = Promise.resolve();
 const sessionOfRequest = new WeakMap<InternalAxiosRequestConfig, number>();
 
-/** One removal that fails leaves the others to happen. */
-async function removeStoredTokens() {
-  const removals = [
-    () => secureStorage.removeItem(USER_TOKEN_KEY),
-    () => deviceStorage.removeItem(LEGACY_USER_KEY),
-    () => deviceStorage.removeItem(LEGACY_CART_KEY),
-    async () => appStorage.remove(CART_TOKEN_KEY),
-  ];
-  const results = await Promise.allSettled(removals.map(async remove => remove()));
-  for (const result of results) {
-    if (result.status === 'rejected') {
-      logFailure('A token was not removed', result.reason);
-    }
-  }
-}
-
 /**
  * Ends the customer's session on this device. What was asked for before can't bring the customer's data
  * back any more, whoever asked for it, and what is asked for from now on goes without the old tokens.
  */
 export function endCustomerSession() {
   session += 1;
-  tokensRemoved = removeStoredTokens();
+  tokensRemoved = removeStoredTokens().then(failures =>
+    failures.forEach(failure => logFailure('A token was not removed', failure)),
+  );
 }
 
 /** Another number after each sign-out. */

@@ -63,6 +63,35 @@ jest.mock('@react-navigation/native', () => ({
   }),
 }));
 
+test('a customer whom an older version signed in stays so, with the token in the secure storage', async () => {
+  const gateway = scriptGateway(signedIn);
+  await secureStorage.removeItem('userToken');
+  await deviceStorage.setItem('userInfo', '{"token":"T0"}');
+  const store = createAppStore();
+  store.dispatch(initSession());
+  await untilIdle();
+  expect(customerData(store)).toMatchObject({customer: {customer}});
+  expect(gateway.requests.map(({headers}) => headers.get('X-Customer-Token'))).toContain('T0');
+  expect([await secureStorage.getItem('userToken'), await deviceStorage.getItem('userInfo')]).toEqual([
+    'T0',
+    null,
+  ]);
+});
+
+test('a check that found no connection is repeated once the shop answers again', async () => {
+  const gateway = scriptGateway();
+  const store = createAppStore();
+  store.dispatch(initSession());
+  await untilIdle();
+  expect(gateway.names()).toEqual(['GET customer-management/customer']);
+
+  Object.entries(signedIn).forEach(([name, body]) => gateway.answer(name, body));
+  gateway.fail('GET cms/stores', 500);
+  await orvikAxiosInstance.get('cms/stores').catch(() => undefined);
+  await untilIdle();
+  expect(customerData(store)).toMatchObject({customer: {customer}});
+});
+
 test('a completed sign-in loads the favourites and ends the loader', async () => {
   scriptGateway(signedIn);
   const store = createAppStore();

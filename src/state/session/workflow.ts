@@ -1,8 +1,10 @@
+import {isAxiosError} from 'axios';
 import {call, put, select} from 'typed-redux-saga';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {untilReachable} from '@/gateway/reachability';
 import {Services} from '@/gateway/services/Services';
-import {USER_TOKEN_KEY} from '@/gateway/storedTokens';
+import {readCustomerToken, USER_TOKEN_KEY} from '@/gateway/storedTokens';
 import {analyticsSdk} from '@/platform/analyticsSdk';
 import {secureStorage} from '@/platform/storage';
 
@@ -15,6 +17,7 @@ import {getAuthInfoState} from '../selectors';
 import {watchLatest} from '../watchLatest';
 import {emptyWishlist, getWishlistIdsClear} from '../wishlist/actions';
 import {
+  initSession as checkCustomer,
   initSessionFinish,
   logOutUserFinish,
   postLoginFail,
@@ -38,10 +41,14 @@ export function* fetchLogin({payload}: ReturnType<typeof actions.postLoginStart>
   }
 }
 
-/** Turns a token that an earlier run left on the device into a signed-in customer. */
+/**
+ * Turns a token that an earlier run left on the device into a signed-in customer. Requests carry the token meanwhile, so
+ * a check that got no answer is repeated as soon as there can be one.
+ */
 export function* handleInitSession() {
+  let isUnanswered = false;
   try {
-    if (yield* call([secureStorage, 'getItem'], USER_TOKEN_KEY)) {
+    if (yield* call(readCustomerToken)) {
       const {data} = yield* call(() =>
         orvikAxiosInstance.get<Partial<CustomerEnvelope>>('/customer-management/customer'),
       );
@@ -54,8 +61,13 @@ export function* handleInitSession() {
   } catch (error) {
     // The token stays: the next start tries again.
     logFailure('The customer could not be read', error);
+    isUnanswered = isAxiosError(error) && !error.response;
   }
   yield* put(initSessionFinish());
+  if (isUnanswered) {
+    yield* call(untilReachable);
+    yield* put(checkCustomer());
+  }
 }
 
 export function* handleLoggedData({payload}: ReturnType<typeof actions.handleLoggedData>) {
