@@ -3,7 +3,6 @@ import {combineReducers} from 'redux';
 import {accountReducer} from './addresses/reducer';
 import {cartInfoReducer} from './cart/reducer';
 import {cartSelectionsReducer} from './cartSelection/reducer';
-import {productsCategoriesReducer, productsSubCategoriesReducer} from './categories/reducer';
 import {compareProductsReducer} from './compare/reducer';
 import {generalReducer} from './general/reducer';
 import {globalConfigReducer} from './globalConfig/reducer';
@@ -30,8 +29,6 @@ export const rootReducer = combineReducers({
   productFeeds: productsFeedsReducer,
   homeData: homeDataReducer,
   promotionData: promotionReducer,
-  productsCategories: productsCategoriesReducer,
-  productsSubCategories: productsSubCategoriesReducer,
   productsList: productsListReducer,
   filtersList: filtersListReducer,
   productInfo: productInfoReducer,

@@ -4,7 +4,6 @@ import * as addresses from './addresses/workflow';
 import * as checkout from './cart/checkoutWorkflow';
 import * as cartItems from './cart/itemsWorkflow';
 import * as cart from './cart/workflow';
-import * as categories from './categories/workflow';
 import * as compare from './compare/workflow';
 import * as general from './general/workflow';
 import * as history from './history/workflow';
@@ -21,8 +20,6 @@ import * as wishlist from './wishlist/workflow';
 const watchers = [
   home.fetchFeedsDataStart,
   general.loadStartUpDataStart,
-  categories.fetchCategoriesStart,
-  categories.fetchSubCategoriesStart,
   listing.fetchProductsListStart,
   listing.fetchFiltersListStart,
   listing.fetchProductsListPaginatedStart,

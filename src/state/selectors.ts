@@ -1,5 +1,3 @@
-import type {Id} from '@/models/common';
-
 import type {RootState} from './rootReducer';
 
 /** One list for every answer that is missing, so that readers aren't drawn anew. */
@@ -41,12 +39,7 @@ export const getPromotionFiltersInfoState = (state: RootState) => state.promotio
 /** Not null exactly while a customer is signed in. */
 export const getAuthInfoState = (state: RootState) => state.authInfo.customer_data;
 
-// Categories and listings
-export const getCategoriesState = (state: RootState) => state.productsCategories.categoriesList;
-export const getCategoriesLoading = (state: RootState) => state.productsCategories.categoriesLoading;
-export const getSubCategoriesState = (urlKey: Id) => (state: RootState) =>
-  state.productsSubCategories.categories.find(({url_key}) => String(url_key) === String(urlKey));
-export const getSubCategoriesLoading = (state: RootState) => state.productsSubCategories.isLoading;
+// Listings
 export const getProductsListState = (state: RootState) => state.productsList.products;
 export const getProductsLoading = (state: RootState) => state.productsList.isLoading;
 export const getHasProductsListFailed = (state: RootState) => state.productsList.hasFailed;

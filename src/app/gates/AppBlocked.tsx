@@ -2,12 +2,12 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {FORBIDDEN_STATUS_CODE} from '@/constants/constants';
+import {requestCategoryTree} from '@/features/categories/categoryRequests';
 import {hasStatus} from '@/gateway/hasStatus';
 import {isReplacedRequest} from '@/gateway/pendingRequests';
 import {t} from '@/i18n';
 import {appRestart} from '@/platform/appRestart';
 import {bootSplash} from '@/platform/bootSplash';
-import {retrieveCategories} from '@/state/categories/requests';
 import {clearAkamaiBlocked} from '@/state/general/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 import {fonts} from '@/theme/fonts';
@@ -44,7 +44,7 @@ export function AppBlocked({message, data}: AppBlockedProps) {
 
   const retry = async () => {
     try {
-      await retrieveCategories();
+      await requestCategoryTree();
       dispatch(clearAkamaiBlocked());
     } catch (error) {
       if (isReplacedRequest(error)) {

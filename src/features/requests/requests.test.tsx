@@ -25,41 +25,42 @@ afterEach(() => {
 });
 
 const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
-const read = async <Answer,>(path: string) => (await orvikAxiosInstance.get<Answer>(path)).data;
+const read = async (path: string) => (await orvikAxiosInstance.get<{text: string}>(path)).data.text;
+const readItems = async (path: string) => (await orvikAxiosInstance.get<string[]>(path)).data;
 const settle = () => act(untilIdle);
 
 describe('one answer', () => {
   const open = (path: string, options?: Parameters<typeof useRequest>[2]) =>
-    renderHook(
-      ({path: current}: {path: string}) => useRequest([current], () => read<string>(current), options),
-      {wrapper, initialProps: {path}},
-    );
+    renderHook(({path: current}: {path: string}) => useRequest([current], () => read(current), options), {
+      wrapper,
+      initialProps: {path},
+    });
   const signIn = (id: number) =>
     act(async () => void store.dispatch(postLoginSuccess({customer: {id} as never})));
 
   test('a late answer for an earlier key is dropped', async () => {
     const tv = gateway.hold('GET tv');
-    gateway.answer('GET phones', 'phones');
+    gateway.answer('GET phones', {text: 'phones'});
     const {result, rerender} = open('tv');
     expect(result.current).toMatchObject({isLoading: true, hasFailed: false});
     rerender({path: 'phones'});
     await settle();
-    await act(() => tv.answer('tv'));
+    await act(() => tv.answer({text: 'tv'}));
     expect(result.current).toMatchObject({data: 'phones', isLoading: false});
   });
 
   test('a customer never sees the answer to another one, nor to the guest before', async () => {
-    gateway.answer('GET orders', 'of a guest');
+    gateway.answer('GET orders', {text: 'of a guest'});
     const {result} = open('orders');
     await settle();
     const first = gateway.hold('GET orders');
     await signIn(1);
     expect(result.current.data).toBeUndefined();
 
-    gateway.answer('GET orders', 'of the second');
+    gateway.answer('GET orders', {text: 'of the second'});
     await act(async () => void store.dispatch(logOutUserStart()));
     await signIn(2);
-    await act(() => first.answer('of the first'));
+    await act(() => first.answer({text: 'of the first'}));
     await settle();
     expect(result.current.data).toBe('of the second');
   });
@@ -69,7 +70,7 @@ describe('one answer', () => {
     await settle();
     expect(result.current).toMatchObject({hasFailed: true, isLoading: false});
 
-    gateway.answer('GET orders', 'orders');
+    gateway.answer('GET orders', {text: 'orders'});
     await act(async () => {
       onlineManager.setOnline(false);
       onlineManager.setOnline(true);
@@ -88,7 +89,7 @@ describe('one answer', () => {
   ])(
     'a prefetched answer that is %s is shown; only a stale one is requested again',
     async (_, age, times) => {
-      gateway.answer('GET banners', 'banners');
+      gateway.answer('GET banners', {text: 'banners'});
       await prefetchPublicRequest(['banners'], () => read('banners'));
       const now = Date.now();
       jest.spyOn(Date, 'now').mockReturnValue(now + age);
@@ -105,7 +106,7 @@ describe('pages', () => {
   const open = () =>
     renderHook(
       () =>
-        usePagedRequest(['reviews'], async page => ({items: await read<string[]>(`reviews/${page}`)}), {
+        usePagedRequest(['reviews'], async page => ({items: await readItems(`reviews/${page}`)}), {
           idOf: item => item,
         }),
       {wrapper},

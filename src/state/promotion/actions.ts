@@ -13,7 +13,11 @@ export const getPromotionSuccess = (payload: PromotionCampaignData | null) => ({
   type: types.GET_PROMOTION_SUCCESS,
   payload,
 });
-export const getPromotionFail = () => ({type: types.GET_PROMOTION_FAIL});
+/** `hasEnded`: the shop answered that there is no such campaign. After any other failure the one held stays. */
+export const getPromotionFail = (hasEnded: boolean) => ({
+  type: types.GET_PROMOTION_FAIL,
+  payload: {hasEnded},
+});
 export const savePromoFilters = (promoFilters: PromoFilters | null) => ({
   type: types.SAVE_PROMO_FILTERS,
   payload: {promoFilters},

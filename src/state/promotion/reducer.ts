@@ -19,13 +19,13 @@ export function promotionReducer(state = initialState, action: ActionOf<typeof a
       return {...state, fetching: true};
     case types.GET_PROMOTION_SUCCESS: {
       if (!action.payload) {
-        return state;
+        return {...state, fetching: false};
       }
       const {campaign, category, context, products, tree} = action.payload;
       return {...state, campaign, category, context, products, tree, fetching: false};
     }
     case types.GET_PROMOTION_FAIL:
-      return {...initialState, fetching: false};
+      return {...(action.payload.hasEnded ? initialState : state), fetching: false};
     case types.SAVE_PROMO_FILTERS:
       return {...state, promoFilters: action.payload.promoFilters};
     case types.RESET_PROMOTION:

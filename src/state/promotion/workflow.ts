@@ -1,7 +1,7 @@
-import {isAxiosError} from 'axios';
 import {call, put, select} from 'typed-redux-saga';
 
 import {INACTIVE_CAMPAIGN_STATUSCODE} from '@/constants/constants';
+import {hasStatus} from '@/gateway/hasStatus';
 
 import {setTakeoverState} from '../general/actions';
 import type {checkTakeoverState} from '../general/actions';
@@ -24,11 +24,11 @@ export function* fetchPromotion({payload}: ReturnType<typeof getPromotionStart>)
     const {data} = yield* call(retrievePromotion, payload);
     yield* put(getPromotionSuccess(data));
   } catch (error) {
-    if (isAxiosError(error) && error.response?.status === INACTIVE_CAMPAIGN_STATUSCODE) {
-      yield* put(getPromotionFail());
-    } else {
+    const hasEnded = hasStatus(error, INACTIVE_CAMPAIGN_STATUSCODE);
+    if (!hasEnded) {
       logFailure('The campaign could not be read', error);
     }
+    yield* put(getPromotionFail(hasEnded));
   }
 }
 

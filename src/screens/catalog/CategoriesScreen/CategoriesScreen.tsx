@@ -1,33 +1,33 @@
 import {useScrollToTop} from '@react-navigation/native';
 import type {FlashListRef} from '@shopify/flash-list';
 import {useRef} from 'react';
-import {StyleSheet, View} from 'react-native';
 
+import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
+import {Screen} from '@/components/Screen/Screen';
+import {useOnReturn} from '@/components/Screen/useOnReturn';
+import {CategoryGrid} from '@/features/categories/CategoryGrid';
+import {SkeletonSubcategories} from '@/features/categories/SkeletonSubcategories';
+import {useCategoryTree} from '@/features/categories/useCategoryTree';
 import {SearchHeader} from '@/features/search/SearchHeader';
 import type {CatalogCategory} from '@/models/catalogue';
-import {SkeletonSubcategories} from '@/features/categories/SkeletonSubcategories';
-import {useTheme} from '@/theme/useTheme';
-
-import {CategoryGrid} from '@/features/categories/CategoryGrid';
-import {useCategories} from './useCategories';
 
 /** The first screen of the products tab. */
 export function CategoriesScreen() {
-  const {colors} = useTheme();
-  const categories = useCategories();
+  const {data: categories = [], isLoading, hasFailed, reload} = useCategoryTree();
   const grid = useRef<FlashListRef<CatalogCategory>>(null);
   useScrollToTop(grid);
+  useOnReturn(() => {
+    if (hasFailed) {
+      void reload();
+    }
+  });
 
-  return (
-    <View style={[styles.screen, {backgroundColor: colors.bgColor}]}>
-      <SearchHeader />
-      {categories.length > 0 ? (
-        <CategoryGrid ref={grid} categories={categories} />
-      ) : (
-        <SkeletonSubcategories loading />
-      )}
-    </View>
-  );
+  const renderContent = () => {
+    if (categories.length > 0) {
+      return <CategoryGrid ref={grid} categories={categories} />;
+    }
+    return isLoading ? <SkeletonSubcategories loading /> : <LoadFailure onRetry={reload} />;
+  };
+
+  return <Screen header={<SearchHeader />}>{renderContent()}</Screen>;
 }
-
-const styles = StyleSheet.create({screen: {flex: 1}});

@@ -17,6 +17,7 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {markApplied} from './appliedFilters';
 import {AppliedFiltersList} from './AppliedFiltersList';
+import {isSearchListing} from './listingRules';
 import {ProductsBreadcrumb} from './ProductsBreadcrumb';
 import {ProductsCategoriesList} from './ProductsCategoriesList';
 import {PromotionsFilterSelection} from './PromotionsFilterSelection';
@@ -32,16 +33,14 @@ interface ListingHeaderProps {
   selectedFilters: readonly LayeredNavigationFilter[];
   hasProducts: boolean;
   isFirstPageLoading: boolean;
-  isLoading: boolean;
+  /** A first page is pending. */
+  isReloading: boolean;
   onPressSubcategory: (category: CatalogCategory) => void;
   filterProducts: (filters: FiltersData) => void;
   updateFilters: (filters: FiltersData) => void;
 }
 
-/**
- * What stands above the products and scrolls with them. It keeps its height while a page is on its way, so
- * that nothing below it jumps.
- */
+/** Scrolls with the products. It keeps its height while they reload, so that nothing below it moves. */
 export function ListingHeader({
   params,
   breadcrumbs,
@@ -51,15 +50,16 @@ export function ListingHeader({
   selectedFilters,
   hasProducts,
   isFirstPageLoading,
-  isLoading,
+  isReloading,
   onPressSubcategory,
   filterProducts,
   updateFilters,
 }: ListingHeaderProps) {
   const dispatch = useAppDispatch();
+  const isSearch = isSearchListing(params);
   const showsAds = useFeatureFlag().getFeatureFlagValue('footPrintsAI');
   const searchCategories = groups.find(({attribute_code}) => attribute_code === 'category_ids');
-  // Filters that were just cleared are still marked in the listing's own groups.
+  // Until the next answer the groups still have the filters selected that were just cleared.
   const markedGroups = markApplied(groups, selectedFilters);
   const promotions = markedGroups.find(({attribute_code}) => attribute_code === 'promotions');
 
@@ -78,14 +78,14 @@ export function ListingHeader({
           <SubcategoriesCards items={category.subcategories} onPressItem={onPressSubcategory} />
         )
       )}
-      {params.fromSearch && searchCategories && hasProducts && (
+      {isSearch && searchCategories && hasProducts && (
         <ProductsCategoriesList
           categories={searchCategories.filters}
           onFilterChange={filterProducts}
           updateFilters={updateFilters}
         />
       )}
-      {showsAds && hasProducts && !params.fromSearch && (
+      {showsAds && hasProducts && !isSearch && (
         <View onLayout={({nativeEvent}) => retailMedia.reportLayout(nativeEvent.layout)}>
           <FootPrintsAI categoryKey={params.categoryKey} style={styles.ads} />
         </View>
@@ -95,7 +95,7 @@ export function ListingHeader({
           promoFilter={promotions}
           filterOptions={markedGroups}
           onFilterChange={filterProducts}
-          isLoading={isLoading}
+          isLoading={isReloading}
         />
       )}
       {!isFirstPageLoading && (

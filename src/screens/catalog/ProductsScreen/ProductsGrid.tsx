@@ -1,24 +1,27 @@
 import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import {type ReactElement, type Ref, useDeferredValue, useRef, useState} from 'react';
-import {type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View} from 'react-native';
+import {type NativeScrollEvent, type NativeSyntheticEvent, Platform, StyleSheet, View} from 'react-native';
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {VMLoadMoreBtn} from '@/components/VMLoadMoreBtn/VMLoadMoreBtn';
+import {cellRoom} from '@/features/products/cellRoom';
 import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
+import {RefreshControl} from '@/platform/refreshControl';
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
-import {cellRoom} from '@/features/products/cellRoom';
-
 const REFRESHING_TIME = 1000; // ms
 
-/** How far from the end of the list, in its own heights, the next page is asked for. */
-const AHEAD_OF_END = 2.3;
-const AT_END = 0.1;
+/** Distances from the end of the list, in heights of its visible part: the first one prefetches the next page. */
+const PREFETCH_THRESHOLD = 2.3;
+const END_THRESHOLD = 0.1;
 
-/** How far out of sight cards are drawn already, for a quick finger. */
-const DRAWN_AHEAD = 500;
+/** Width of the browser's focus outline. */
+const FOCUS_OUTLINE = 4;
+
+/** How far below the visible part cards are rendered, in pixels. */
+const DRAW_DISTANCE = 500;
 
 interface ProductsGridProps {
   ref: Ref<FlashListRef<ProductListItem>>;
@@ -27,7 +30,7 @@ interface ProductsGridProps {
   isLoading: boolean;
   hasMore: boolean;
   header: ReactElement;
-  /** Stands below the header while there are no products. */
+  /** Shown below the header while there are no products. */
   placeholder: ReactElement | null;
   renderProduct: (product: ProductListItem, index: number) => ReactElement;
   onEndReached: () => void;
@@ -46,23 +49,24 @@ export function ProductsGrid({
   onEndReached,
   onScroll,
 }: ProductsGridProps) {
-  const {isTablet} = useTheme();
+  const {colors, isTablet} = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const wasAtEnd = useRef(false);
-  // The cards in sight come first.
-  const isFilled = useDeferredValue(products.length > 0);
+  // The visible cards render first, the others in a deferred pass.
+  const drawDistance = useDeferredValue(products.length > 0 ? DRAW_DISTANCE : 0);
   const gridColumns = isTablet ? 3 : 2;
   const columns = isGrid ? gridColumns : 1;
 
+  /** Shows the indicator only: a pull doesn't reload a listing. */
   const refresh = () => {
     setIsRefreshing(true);
     setTimeout(() => setIsRefreshing(false), REFRESHING_TIME);
   };
 
-  // A page that couldn't be read ahead is asked for again when the shopper gets to the end.
+  // FlashList reports the end once. A page whose prefetch failed is requested again when the shopper gets there.
   const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     const {contentOffset, contentSize, layoutMeasurement} = event.nativeEvent;
-    const isAtEnd = contentOffset.y + (1 + AT_END) * layoutMeasurement.height >= contentSize.height;
+    const isAtEnd = contentOffset.y + (1 + END_THRESHOLD) * layoutMeasurement.height >= contentSize.height;
     if (isAtEnd && !wasAtEnd.current) {
       onEndReached();
     }
@@ -72,13 +76,13 @@ export function ProductsGrid({
 
   return (
     <FlashList
-      // Cards of the other kind would be fitted into the places of these.
+      // FlashList would recycle grid cells as rows: changing the layout remounts the list.
       key={columns}
       ref={ref}
       testID="ProductsListing/Products"
       data={products}
       numColumns={columns}
-      drawDistance={isFilled ? DRAWN_AHEAD : 0}
+      drawDistance={drawDistance}
       keyExtractor={(_, index) => `product_${index}`}
       renderItem={({item, index}) => (
         <View style={[styles.cell, cellRoom(index, columns)]}>{renderProduct(item, index)}</View>
@@ -87,34 +91,43 @@ export function ProductsGrid({
       ListEmptyComponent={placeholder}
       ListFooterComponent={
         hasMore && products.length > 0 ? (
-          <View style={styles.foot}>
+          <View style={styles.footer}>
             {isLoading ? (
               <LottieAnimation />
             ) : (
-              // Seen when the page failed there, too.
+              // Also the way on after a failed page.
               <VMLoadMoreBtn description={t('product:loadMore')} onPress={onEndReached} />
             )}
           </View>
         ) : null
       }
+      style={styles.list}
       contentContainerStyle={styles.content}
-      refreshing={isRefreshing}
-      onRefresh={refresh}
-      // A listing that is filtered or sorted anew starts at its top, not where the old one was.
-      maintainVisibleContentPosition={startFromTop}
+      refreshControl={
+        <RefreshControl
+          refreshing={isRefreshing}
+          onRefresh={refresh}
+          tintColor={colors.primaryColor}
+          colors={[colors.primaryColor]}
+        />
+      }
+      // Other products after a filter or sort change would otherwise keep the scroll offset of the old ones.
+      maintainVisibleContentPosition={noMaintainedPosition}
       onEndReached={onEndReached}
-      onEndReachedThreshold={AHEAD_OF_END}
+      onEndReachedThreshold={PREFETCH_THRESHOLD}
       onScroll={handleScroll}
       scrollEventThrottle={16}
     />
   );
 }
 
-const startFromTop = {disabled: true};
+const noMaintainedPosition = {disabled: true};
 
 const styles = StyleSheet.create({
+  // A browser scrolls what gets the focus into view, but not to beneath the filter bar.
+  list: Platform.select({web: {scrollPaddingBottom: MEDIUM_SIZE + FOCUS_OUTLINE} as object, default: {}}),
   cell: {flexGrow: 1},
-  // The filter bar's rounded edge lies over the end of the list.
+  // The filter bar's rounded corners cover the end of the list.
   content: {paddingBottom: EXTRA_LARGE_SIZE + MEDIUM_SIZE},
-  foot: {height: 60, alignItems: 'center', justifyContent: 'center'},
+  footer: {height: 60, alignItems: 'center', justifyContent: 'center'},
 });

@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
@@ -8,13 +7,16 @@ import {CompareProductsSideBar} from '@/features/products/CompareProductsSideBar
 import {useCompareToggle} from '@/features/products/useCompareToggle';
 import {useGuestFavorite} from '@/features/products/useGuestFavorite';
 import {NoResults} from '@/features/products/NoResults/NoResults';
+import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {isResealedFilterApplied} from '@/components/ProductPrice/priceRules';
+import {Screen} from '@/components/Screen/Screen';
+import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {SkeletonProducts} from '@/components/SkeletonProducts/SkeletonProducts';
 import {SortSheetContent} from '@/components/SortSheetContent/SortSheetContent';
 import {VMFilterButton} from '@/components/VMFilterButton/VMFilterButton';
 import {VMHeader} from '@/components/VMHeader/VMHeader';
-import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
 import type {SortingOption} from '@/constants/sorting';
+import {useCategory} from '@/features/categories/useCategory';
 import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
 import {type ProductsScreenParams, useAppNavigation, useRouteParams} from '@/navigation/routeParams';
@@ -26,41 +28,38 @@ import {selectedFiltersOf} from '@/state/listing/selectedFilters';
 import {getProductsViewMode, getWishlistIdsInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 import {isIOS, MEDIUM_SIZE} from '@/theme/scaling';
-import {useTheme} from '@/theme/useTheme';
 import {trackProductClick, trackSortInteractions} from '@/tracking/tracking';
 import {filterPathOf, getSortOptionsBySource, listingOf} from '@/utils/listing';
 
 import {ListedProduct} from './ListedProduct';
 import {ListingHeader} from './ListingHeader';
-import {choiceToUndo, hasFurtherPage, listedCategory, listingTitle} from './listingRules';
+import {choiceToUndo, hasFurtherPage, isSearchListing, listedCategory, listingTitle} from './listingRules';
 import {ProductsGrid} from './ProductsGrid';
 import {ScrollToTop} from './ScrollToTop';
-import {useCategory} from './useCategory';
 import {useFlatMenu} from './useFlatMenu';
-import {useHeldListing} from './useHeldListing';
 import {useListingBack} from './useListingBack';
 import {useListingEvents} from './useListingEvents';
 import {useListScroll} from './useListScroll';
 import {useOpenFromListing} from './useOpenFromListing';
 import {usePlaceholderWindow} from './usePlaceholderWindow';
 import {useProducts} from './useProducts';
+import {useStoredListing} from './useStoredListing';
 
 const NO_PARAMS: ProductsScreenParams = {};
 
 /** The products of a category, of a search or of a seller. */
 export function ProductsScreen() {
   const params = useRouteParams<'ProductsScreen'>() ?? NO_PARAMS;
-  const {q, categoryKey, fromSearch = false} = params;
+  const {q, categoryKey} = params;
   const {source} = listingOf(params);
   const navigation = useAppNavigation();
-  const insets = useSafeAreaInsets();
-  const {colors} = useTheme();
+  const tabBarInset = useTabBarInset();
   const dispatch = useAppDispatch();
   const isGrid = useSelector(getProductsViewMode);
   const [isSortSheetOpen, setIsSortSheetOpen] = useState(false);
 
   const categoryRecord = useCategory(categoryKey);
-  const {listRef, isFarFromTop, scrollToTop, forgetPosition, onScroll} = useListScroll();
+  const {listRef, isFarFromTop, scrollToTop, resetOffset, onScroll} = useListScroll();
   const {
     isOpening,
     hasFailed,
@@ -73,10 +72,19 @@ export function ProductsScreen() {
     scrollToTopFlatlist,
     choice,
   } = useProducts(params, scrollToTop);
-  const {meta, breadcrumbs, groups, selectedFilters, products, hasProducts, isLoading, isFirstPageLoading} =
-    useHeldListing(isOpening);
+  const {
+    meta,
+    breadcrumbs,
+    groups,
+    selectedFilters,
+    products,
+    hasProducts,
+    isLoading,
+    isReloading,
+    isFirstPageLoading,
+  } = useStoredListing(isOpening);
   const {category, isCategoryPending} = listedCategory(categoryKey, breadcrumbs, categoryRecord);
-  const {listName, place} = useListingEvents({params, products, meta, category});
+  const {listName, eventParams} = useListingEvents({params, products, meta, category});
   const {openProduct, openSubcategory} = useOpenFromListing(q || categoryKey, loadData);
   const toggleProductFav = useGuestFavorite();
   const compare = useCompareToggle();
@@ -92,7 +100,7 @@ export function ProductsScreen() {
   const isResealed = isResealedFilterApplied(choice.filters);
 
   const changeSort = (option: SortingOption) => {
-    trackSortInteractions(option, place);
+    trackSortInteractions(option, eventParams);
     sortProducts(option);
   };
   const goBack = useListingBack(params, () => {
@@ -110,14 +118,14 @@ export function ProductsScreen() {
     deviceStorage
       .setItem('productsViewMode', JSON.stringify(!isGrid))
       .then(() => {
-        forgetPosition();
+        resetOffset();
         dispatch(setProductsViewMode(!isGrid));
       })
       .catch(() => undefined);
 
   const pressProduct = (product: ProductListItem, index: number) => {
     if (openProduct(product, isResealed)) {
-      trackProductClick(product, {source: listName, index}, place);
+      trackProductClick(product, {source: listName, index}, eventParams);
     }
   };
 
@@ -134,27 +142,27 @@ export function ProductsScreen() {
       return <SkeletonProducts loading gridViewMode={isGrid} />;
     }
     if (hasFailed) {
-      return <NoResults errorMessage={t('myAccount:returnProducts:errorMessage')} onRetry={loadAgain} />;
+      return <LoadFailure onRetry={loadAgain} />;
     }
     return q && !filterPathOf(params) ? <NoResults searchingKeyword={q} /> : null;
   };
 
   return (
-    <View
-      style={[styles.screen, {backgroundColor: colors.bgColor, paddingBottom: tabBarRoom(insets.bottom)}]}
+    <Screen
+      header={
+        <VMHeader
+          navigationRef={navigation}
+          title={isFirstPageLoading ? '' : listingTitle(params, breadcrumbs)}
+          subtitle={
+            meta && !isFirstPageLoading
+              ? t('products:screenSubtitle', {numberOfProducts: meta.items})
+              : undefined
+          }
+          customBackAction={goBack}
+        />
+      }
     >
-      <VMHeader
-        navigationRef={navigation}
-        insets={insets}
-        title={isFirstPageLoading ? '' : listingTitle(params, breadcrumbs)}
-        subtitle={
-          meta && !isFirstPageLoading
-            ? t('products:screenSubtitle', {numberOfProducts: meta.items})
-            : undefined
-        }
-        customBackAction={goBack}
-      />
-      <View style={styles.content}>
+      <View style={[styles.content, {marginBottom: tabBarInset}]}>
         <ProductsGrid
           ref={listRef}
           products={products}
@@ -171,7 +179,7 @@ export function ProductsScreen() {
               selectedFilters={selectedFilters}
               hasProducts={hasProducts}
               isFirstPageLoading={isFirstPageLoading}
-              isLoading={isLoading}
+              isReloading={isReloading}
               onPressSubcategory={openSubcategory}
               filterProducts={filterProducts}
               updateFilters={updateFilters}
@@ -184,7 +192,7 @@ export function ProductsScreen() {
               index={index}
               isGrid={isGrid}
               isResealedFilterApplied={isResealed}
-              category={fromSearch ? 'rezultate cautare' : listName}
+              category={isSearchListing(params) ? 'rezultate cautare' : listName}
               onPress={pressProduct}
               toggleFavorite={toggleProductFav}
               compare={compare}
@@ -205,7 +213,7 @@ export function ProductsScreen() {
             />
           </View>
         )}
-        <ScrollToTop isShown={isFarFromTop} onPress={scrollToTop} />
+        <ScrollToTop isShown={isFarFromTop} onPress={() => scrollToTop(true)} />
       </View>
       <CompareProductsSideBar containerBottom={isIOS ? 230 : 250} />
       <BottomModal
@@ -224,16 +232,12 @@ export function ProductsScreen() {
           }}
         />
       </BottomModal>
-    </View>
+    </Screen>
   );
 }
 
-/** The list ends where the tab bar begins, which is drawn over the screen. */
-const tabBarRoom = (bottomInset: number) =>
-  isIOS && bottomInset === 0 ? BOTTOM_TABS_HEIGHT + 10 : BOTTOM_TABS_HEIGHT + bottomInset - 10;
-
 const styles = StyleSheet.create({
-  screen: {flex: 1},
   content: {flex: 1},
+  // Its rounded corners lie over the end of the list.
   filterBar: {marginTop: -MEDIUM_SIZE},
 });

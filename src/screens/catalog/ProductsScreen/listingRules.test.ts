@@ -42,7 +42,7 @@ test('a plain listing is the same with and without its empty query', () => {
 });
 
 const apple = {data: 'filter=brand:1', priceFilterLength: 0};
-const brands = {data: 'filter=brand:1_2&filter=culoare:3', priceFilterLength: 0};
+const appleOfSeller = {data: 'filter=seller_ids:12&filter=brand:1', priceFilterLength: 0};
 const seller = {data: 'filter=seller_ids:12', priceFilterLength: 0};
 const cheapest = {sort_attribute: 'price', sort_direction: 'asc'};
 const bestSellers = {sort_attribute: 'best_buy', sort_direction: 'desc'};
@@ -51,10 +51,9 @@ test.each([
   ['filters before the order', {filters: apple, sort: cheapest}, 1, {filters: {data: ''}}],
   ['the order', {sort: cheapest}, 0, {sort: bestSellers}],
   ['nothing of a plain listing', {sort: bestSellers}, 0, undefined],
-  ['nothing of the filters that it opened with', {filters: seller, openingFilters: seller}, 1, undefined],
-  ['nothing when some of those were taken away', {filters: apple, openingFilters: brands}, 1, undefined],
-  ['what was added to those', {filters: apple, openingFilters: seller}, 2, {filters: seller}],
-])('going back takes back %s', (_, choice, activeFilters, undone) => {
+  ["not the seller of a seller's listing", {filters: seller, sellerFilter: seller}, 1, undefined],
+  ['what was added to the seller', {filters: appleOfSeller, sellerFilter: seller}, 2, {filters: seller}],
+])('Back undoes %s', (_, choice, activeFilters, undone) => {
   const result = choiceToUndo(choice, activeFilters);
   if (undone) {
     expect(result).toMatchObject(undone);
@@ -63,16 +62,16 @@ test.each([
   }
 });
 
-test('a category record counts once the listing lies within that category', () => {
-  const record = {url_key: 'telefoane', name: 'Telefoane'} as never;
+test('a category is shown once the listing lies within it', () => {
+  const data = {url_key: 'telefoane', name: 'Telefoane'} as never;
   const breadcrumbs = [{url_key: 'telefoane', name: 'Telefoane', level: 2}];
   const isPending = (crumbs: typeof breadcrumbs, isLoading: boolean) =>
     listedCategory('telefoane', crumbs, {isLoading}).isCategoryPending;
-  expect(listedCategory('telefoane', breadcrumbs, {record, isLoading: false})).toEqual({
-    category: record,
+  expect(listedCategory('telefoane', breadcrumbs, {data, isLoading: false})).toEqual({
+    category: data,
     isCategoryPending: false,
   });
-  expect(listedCategory('telefoane', [], {record, isLoading: false}).category).toBeUndefined();
+  expect(listedCategory('telefoane', [], {data, isLoading: false}).category).toBeUndefined();
   expect([isPending(breadcrumbs, true), isPending(breadcrumbs, false), isPending([], true)]).toEqual([
     true,
     false,

@@ -7,50 +7,54 @@ import type {ProductsScreenParams} from '@/navigation/routeParams';
 import type {ProductsList} from '@/state/listing/types';
 import {filterPathOf, LISTING_PAGE_SIZE} from '@/utils/listing';
 
-/** What a listing is loaded with. */
+/** The filters and the order that a listing is requested with. */
 export type ListingChoice = {
   filters?: FiltersData;
   sort?: SortOrder;
-  /** The filters that the listing came with. They aren't the shopper's, so going back doesn't undo them. */
-  openingFilters?: FiltersData;
+  /** Set in a seller's listing. The shopper didn't choose it, so Back doesn't undo it. */
+  sellerFilter?: FiltersData;
 };
 
-/** What the listing opens with. None while a link's filters have yet to be read. */
-export function openingChoice(params: ProductsScreenParams): ListingChoice | undefined {
+/** Undefined for a link with filters: their values are known only when the filter groups have been loaded. */
+export function initialChoice(params: ProductsScreenParams): ListingChoice | undefined {
   if (params.sellerId !== undefined) {
-    const filters = {data: `filter=seller_ids:${params.sellerId}`, priceFilterLength: 0};
-    return {filters, openingFilters: filters};
+    const sellerFilter = {data: `filter=seller_ids:${params.sellerId}`, priceFilterLength: 0};
+    return {filters: sellerFilter, sellerFilter};
   }
   return filterPathOf(params) ? undefined : {};
 }
 
-/** Without a count of pages there may always be one more. */
+/** After a reload in the browser the address tells the search term, but not that the search screen opened it. */
+export const isSearchListing = ({fromSearch, q}: Pick<ProductsScreenParams, 'fromSearch' | 'q'>) =>
+  Boolean(fromSearch) || q !== undefined;
+
+/** Without a number of pages there may always be another one. */
 export const hasFurtherPage = (meta: ListingMeta | null) => !meta || meta.page < meta.total_pages;
 
-/** What to ask for when the end of the list comes near; nothing while there is nothing to add. */
+/** The request for the next page; undefined while one is pending and after the last one. */
 export function nextPageRequest({products, meta, isLoading, requestUrl}: ProductsList) {
   if (isLoading || products.length === 0 || !hasFurtherPage(meta)) {
     return undefined;
   }
   return {
-    // The first page of a plain listing was asked for by its key alone.
+    // The first page of an unfiltered listing was requested without a query.
     url: requestUrl.includes('?') ? requestUrl : `${requestUrl}/?`,
     page: (meta?.page ?? Math.ceil(products.length / LISTING_PAGE_SIZE)) + 1,
   };
 }
 
-/** A plain listing is asked for by its key alone at first, and for further pages with an empty query. */
+/** An unfiltered listing is requested without a query first, and with an empty one for further pages. */
 export const isSameListing = (url: string, other: string) =>
   url.replace(/\/\?$/, '') === other.replace(/\/\?$/, '');
 
-/** The record of a category counts once the listing says that it lies within that category. */
+/** The category is shown only when the listing's breadcrumbs contain it. */
 export function listedCategory(
   categoryKey: string | undefined,
   breadcrumbs: readonly Breadcrumb[],
-  {record, isLoading}: {record?: CatalogCategory; isLoading: boolean},
+  {data, isLoading}: {data?: CatalogCategory; isLoading: boolean},
 ) {
   const isListed = breadcrumbs.some(({url_key}) => url_key === categoryKey);
-  return {category: isListed ? record : undefined, isCategoryPending: isListed && !record && isLoading};
+  return {category: isListed ? data : undefined, isCategoryPending: isListed && isLoading};
 }
 
 export const listingTitle = (
@@ -58,7 +62,7 @@ export const listingTitle = (
   breadcrumbs: readonly Breadcrumb[],
 ) => breadcrumbs.at(-1)?.name ?? catalogName ?? q ?? '';
 
-/** What a card shows of a listed product. */
+/** The props of a product's card. */
 export function listingCardInputs(item: ProductListItem, isResealedFilterApplied: boolean) {
   const isOutOfStock = item.stock_status === 0 && item.pickup_is_in_stock !== PickupStockEnum.pickupAvailable;
   const hasResealedUnits = item.resealed_count !== 0;
@@ -74,25 +78,14 @@ export function listingCardInputs(item: ProductListItem, isResealedFilterApplied
 
 const NO_FILTERS: FiltersData = {data: '', priceFilterLength: 0};
 
-/** "filter=brand:11_12" as "filter=brand:11" and "filter=brand:12". */
-const chosenValues = ({data}: FiltersData) =>
-  data.split('&').flatMap(part => {
-    const [attribute, values = ''] = part.split(':');
-    return values.split('_').map(value => `${attribute}:${value}`);
-  });
-
-function addsTo(openingFilters: FiltersData | undefined, filters = NO_FILTERS) {
-  const opening = openingFilters && chosenValues(openingFilters);
-  return !opening || chosenValues(filters).some(value => !opening.includes(value));
-}
-
-/** What going back takes back before it leaves the listing: the shopper's filters, then the order. */
+/** What Back undoes before it leaves the listing: first all filters, then the order. */
 export function choiceToUndo(
-  {filters, openingFilters, sort}: ListingChoice,
+  {filters, sellerFilter, sort}: ListingChoice,
   activeFilters: number,
 ): {filters: FiltersData} | {sort: SortingOption} | undefined {
-  if (activeFilters > 0 && addsTo(openingFilters, filters)) {
-    return {filters: openingFilters ?? NO_FILTERS};
+  const isFiltered = activeFilters > 0 && (!sellerFilter || filters?.data !== sellerFilter.data);
+  if (isFiltered) {
+    return {filters: sellerFilter ?? NO_FILTERS};
   }
   return sort && sort.sort_attribute !== BEST_SELLERS.sort_attribute ? {sort: BEST_SELLERS} : undefined;
 }

@@ -14,16 +14,18 @@ import {
 import type {ListingChoice} from './listingRules';
 
 interface FilterPathInput {
+  /** The filter part of a link: "brand-3334/apple". */
   path: string;
-  /** The listing whose filter groups were asked for. */
+  /** The listing whose filter groups were requested. */
   key: string;
-  isAwaited: boolean;
+  /** The path hasn't been read yet. */
+  isPending: boolean;
   onRead: (choice: ListingChoice) => void;
   onFail: () => void;
 }
 
-/** A link names its filters in words. What to ask for them can be read once the listing's filter groups are there. */
-export function useFilterPath({path, key, isAwaited, onRead, onFail}: FilterPathInput) {
+/** A link names its filters by slug. The listing's filter groups, once loaded, tell which values to request. */
+export function useFilterPath({path, key, isPending, onRead, onFail}: FilterPathInput) {
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -37,24 +39,22 @@ export function useFilterPath({path, key, isAwaited, onRead, onFail}: FilterPath
     const groups = getSelectedLayeredNavigationForUrl(layeredNavigation, removeSortFromUrl(path));
     const filters = getFiltersDataForSelectedLayeredNavigation(groups);
     dispatch(saveSelectedFilters(computeSelectedFiltersForLayeredNavigation(groups)));
-    onRead({filters, openingFilters: filters, sort: getSortPartFromUrl(path) ?? undefined});
+    onRead({filters, sort: getSortPartFromUrl(path) ?? undefined});
   });
 
   useEffect(() => {
-    if (!isAwaited) {
+    if (!isPending) {
       return undefined;
     }
     let wasLoading = true;
-    const stopWaiting = store.subscribe(() => {
+    return store.subscribe(() => {
       const isLoading = store.getState().filtersList.isLoading === true;
-      const isAnswered = wasLoading && !isLoading;
+      const hasEnded = wasLoading && !isLoading;
       wasLoading = isLoading;
-      // An answer that comes while another screen is in front is that one's.
-      if (isAnswered && navigation.isFocused()) {
-        stopWaiting();
+      // While another listing has the focus, the groups in the store are that one's.
+      if (hasEnded && navigation.isFocused()) {
         readPath();
       }
     });
-    return stopWaiting;
-  }, [isAwaited, path, key, store, navigation]);
+  }, [isPending, path, key, store, navigation]);
 }

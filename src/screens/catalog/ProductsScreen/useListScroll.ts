@@ -6,7 +6,7 @@ import {useFeatureFlag} from '@/config/featureFlags';
 import type {ProductListItem} from '@/models/catalogue';
 import {retailMedia} from '@/platform/retailMedia';
 
-/** Farther down than this the shopper is offered a way back to the top. */
+/** Scroll offset from which the scroll-to-top button is shown. */
 const FAR_FROM_TOP = 500;
 
 export function useListScroll() {
@@ -17,9 +17,9 @@ export function useListScroll() {
   return {
     listRef,
     isFarFromTop,
-    scrollToTop: () => listRef.current?.scrollToOffset({offset: 0, animated: true}),
-    /** A new list starts at its top. */
-    forgetPosition: () => setIsFarFromTop(false),
+    scrollToTop: (isAnimated: boolean) => listRef.current?.scrollToOffset({offset: 0, animated: isAnimated}),
+    /** For a list that mounts anew, and so starts at its top. */
+    resetOffset: () => setIsFarFromTop(false),
     onScroll: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
       setIsFarFromTop(nativeEvent.contentOffset.y > FAR_FROM_TOP);
       if (countsImpressions) {

@@ -1,16 +1,13 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
-
+import {useBackPress} from '@/components/Screen/useBackPress';
 import {navigateTo, skipToTop} from '@/navigation/navigate';
 import {type ProductsScreenParams, useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {hardwareBack} from '@/platform/hardwareBack';
 import {clearProductsListStart} from '@/state/listing/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
 /**
- * Going back takes back what the shopper has chosen for the listing, one step at a time, and then leaves it.
- * The device's back is handled here; the header's back button gets the action.
+ * Back first undoes the shopper's filters and order, one step per press, and then leaves the listing. The device's Back
+ * is handled here; the returned function is for the header's button.
  */
 export function useListingBack(
   {fromListing, fromPromotions, onGoBack, popToTopOnBack}: ProductsScreenParams,
@@ -18,16 +15,15 @@ export function useListingBack(
 ) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
 
-  /** Answers whether that was all. If not, the listing is still to be left. */
-  const takeBack = (): boolean => {
+  /** Returns whether the press was used; otherwise the screen still has to close. */
+  const handleBack = (): boolean => {
     if (undoChoice()) {
       return true;
     }
     if (fromListing) {
       dispatch(clearProductsListStart());
-      // A link may bring a text under this name.
+      // In a link's address a parameter of this name is a string.
       if (typeof onGoBack === 'function') {
         onGoBack();
       }
@@ -39,13 +35,10 @@ export function useListingBack(
     return Boolean(fromPromotions);
   };
 
-  const handleHardwareBack = useEffectEvent(
-    () => takeBack() || (Boolean(popToTopOnBack) && !fromListing && skipToTop(navigation)),
-  );
-  useEffect(() => (isFocused ? hardwareBack.subscribe(() => handleHardwareBack()) : undefined), [isFocused]);
+  useBackPress(() => handleBack() || (Boolean(popToTopOnBack) && !fromListing && skipToTop(navigation)));
 
   return () => {
-    if (!takeBack()) {
+    if (!handleBack()) {
       navigation.goBack();
     }
   };

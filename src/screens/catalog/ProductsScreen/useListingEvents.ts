@@ -5,6 +5,8 @@ import type {ProductsScreenParams} from '@/navigation/routeParams';
 import {trackViewProductsList, trackViewSearchResults} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
+import {isSearchListing} from './listingRules';
+
 interface ListingEventsInput {
   params: ProductsScreenParams;
   products: ProductListItem[];
@@ -12,19 +14,20 @@ interface ListingEventsInput {
   category?: CatalogCategory;
 }
 
-/** Reports what is listed, and gives the name and the place under which events know the listing. */
+/** Reports the listed products to analytics. Returns the names that the listing has in other events. */
 export function useListingEvents({params, products, meta, category}: ListingEventsInput) {
-  const {fromSearch = false, trackingOptions} = params;
+  const {trackingOptions} = params;
+  const isSearch = isSearchListing(params);
   const {commonEventParams} = useFirebaseEvents();
-  const listName = fromSearch ? 'Rezultate cautare' : category?.name;
-  const place = commonEventParams(listName, fromSearch ? 'searchresults' : 'product lists');
+  const listName = isSearch ? 'Rezultate cautare' : category?.name;
+  const eventParams = commonEventParams(listName, isSearch ? 'searchresults' : 'product lists');
 
   const reportListing = useEffectEvent(() => {
     if (products.length === 0 || !listName) {
       return;
     }
-    trackViewProductsList(products, {source: listName}, place);
-    if (fromSearch && meta?.items) {
+    trackViewProductsList(products, {source: listName}, eventParams);
+    if (isSearch && meta?.items) {
       trackViewSearchResults(
         {...trackingOptions, noOfReturnedResults: meta.items},
         commonEventParams(undefined, 'searchresults'),
@@ -33,7 +36,7 @@ export function useListingEvents({params, products, meta, category}: ListingEven
   });
   useEffect(() => {
     reportListing();
-  }, [products, category, meta, fromSearch]);
+  }, [products, category, meta, isSearch]);
 
-  return {listName, place};
+  return {listName, eventParams};
 }

@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 
+import {useOnReturn} from '@/components/Screen/useOnReturn';
 import type {SortOrder} from '@/constants/sorting';
 import type {FiltersData} from '@/models/filters';
 import {type ProductsScreenParams, useAppNavigation} from '@/navigation/routeParams';
@@ -15,50 +16,51 @@ import {getHasProductsListFailed, getProductListRequestUrl} from '@/state/select
 import {useAppDispatch, useAppStore} from '@/state/storeHooks';
 import {createCountsRequestUrl, createListingRequestUrl, filterPathOf, listingOf} from '@/utils/listing';
 
-import {isSameListing, type ListingChoice, nextPageRequest, openingChoice} from './listingRules';
+import {initialChoice, isSameListing, type ListingChoice, nextPageRequest} from './listingRules';
 import {useFilterPath} from './useFilterPath';
-import {useOnReturn} from '@/components/Screen/useOnReturn';
-import {useSelectorInFront} from './useSelectorInFront';
+import {useSelectorWhileFocused} from './useSelectorWhileFocused';
 
-/** Loads the listing that the screen's parameters name, and loads it anew as the shopper filters and sorts it. */
-export function useProducts(params: ProductsScreenParams, scrollToTop: () => void) {
+/**
+ * Loads the listing of the route's parameters, and again when the shopper filters or sorts it. All listings share one
+ * slice of the store, so a screen that gets the focus back may have to load its own again.
+ */
+export function useProducts(params: ProductsScreenParams, scrollToTop: (isAnimated: boolean) => void) {
   const {shouldSkipReload = false} = params;
   const {source, key} = listingOf(params);
-  const filterPath = filterPathOf(params);
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const navigation = useAppNavigation();
-  const heldUrl = useSelectorInFront(getProductListRequestUrl);
-  const hasFailed = useSelectorInFront(getHasProductsListFailed);
+  const storedUrl = useSelectorWhileFocused(getProductListRequestUrl);
+  const hasFailed = useSelectorWhileFocused(getHasProductsListFailed);
 
-  const [openedParams, setOpenedParams] = useState(params);
-  /** None until the filters that a link names are known. */
-  const [choice, setChoice] = useState(() => openingChoice(params));
-  if (openedParams !== params) {
-    setOpenedParams(params);
+  const [previousParams, setPreviousParams] = useState(params);
+  /** Undefined until the filters of a link have been read. */
+  const [choice, setChoice] = useState(() => initialChoice(params));
+  if (previousParams !== params) {
+    setPreviousParams(params);
     if (!shouldSkipReload) {
-      setChoice(openingChoice(params));
+      setChoice(initialChoice(params));
     }
   }
 
   const ownUrl = createListingRequestUrl(key, choice?.filters, choice?.sort);
-  const isToBeLoaded = !isSameListing(heldUrl, ownUrl) && !hasFailed && !shouldSkipReload;
+  const isReplaced = !isSameListing(storedUrl, ownUrl) && !shouldSkipReload;
 
   const load = (next: ListingChoice) => {
     setChoice(next);
     dispatch(getProductsListStart(createListingRequestUrl(key, next.filters, next.sort), source, 1));
   };
-  const loadFromTop = (next: ListingChoice) => {
+  const change = (next: ListingChoice) => {
     load(next);
-    scrollToTop();
+    scrollToTop(true);
   };
 
-  const requestOpened = () => {
-    const opening = openingChoice(params);
+  const requestInitial = () => {
+    const initial = initialChoice(params);
     dispatch(clearProductsListStart());
     dispatch(saveSelectedFilters([]));
-    if (opening) {
-      const url = opening.filters ? createListingRequestUrl(key, opening.filters) : key;
+    if (initial) {
+      const url = initial.filters ? createListingRequestUrl(key, initial.filters) : key;
       dispatch(getProductsListStart(url, source, 1));
     } else {
       dispatch(getFiltersListStart(key, source));
@@ -66,38 +68,37 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: () => voi
   };
   const loadData = () => {
     if (!shouldSkipReload) {
-      setChoice(openingChoice(params));
-      requestOpened();
+      setChoice(initialChoice(params));
+      requestInitial();
+      scrollToTop(false);
     }
   };
 
-  const handleOpening = useEffectEvent(() => {
+  const loadOnMount = useEffectEvent(() => {
     if (!shouldSkipReload) {
-      requestOpened();
+      requestInitial();
     }
   });
   useEffect(() => {
-    handleOpening();
+    loadOnMount();
   }, [params]);
 
   useFilterPath({
-    path: filterPath,
+    path: filterPathOf(params),
     key,
-    isAwaited: choice === undefined,
+    isPending: choice === undefined,
     onRead: load,
-    onFail: () => {
-      setChoice({});
-      dispatch(getProductsListFail());
-    },
+    onFail: () => dispatch(getProductsListFail()),
   });
 
-  /** Loads what was chosen; of a link whose filters couldn't be read, these first. */
+  /** Keeps the filters and the order. */
   const loadAgain = () => {
-    if (!choice || (filterPath && !choice.openingFilters)) {
-      loadData();
-    } else {
+    if (choice) {
       dispatch(clearProductsListStart());
       load(choice);
+      scrollToTop(false);
+    } else {
+      loadData();
     }
   };
 
@@ -109,28 +110,29 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: () => voi
 
   return {
     choice: choice ?? {},
-    isOpening: choice === undefined || isToBeLoaded,
+    /** The listing in the store isn't this one, or not yet. */
+    isOpening: !hasFailed && (choice === undefined || isReplaced),
     hasFailed,
     loadData,
     loadAgain,
-    filterProducts: (filters: FiltersData) => loadFromTop({...choice, filters}),
-    sortProducts: (sort: SortOrder) => loadFromTop({...choice, sort}),
+    filterProducts: (filters: FiltersData) => change({...choice, filters}),
+    sortProducts: (sort: SortOrder) => change({...choice, sort}),
     handleLoadMore: () => {
       const request = nextPageRequest(store.getState().productsList);
-      // Laid out anew beneath another listing, a list may find itself at its end.
+      // A list beneath another screen may report its end too, when it is laid out again.
       if (request && navigation.isFocused()) {
         dispatch(getProductsListPaginatedStart(request.url, source, request.page));
       }
     },
-    /** Asks how many products each filter option has next to these filters. */
+    /** Requests the number of products that each filter option has next to these filters. */
     updateFilters: (filters: FiltersData) => {
       dispatch(getFiltersListStart(createCountsRequestUrl(key, filters), source));
     },
-    /** The filter screen loads the listing itself, and tells what it asked for. */
+    /** Called by the filter screen, which requests the listing itself, with the filters that it has requested. */
     scrollToTopFlatlist: (isApplied: boolean, filters: FiltersData) => {
       if (isApplied) {
         setChoice(current => ({...current, filters}));
-        scrollToTop();
+        scrollToTop(true);
       }
     },
   };

@@ -48,7 +48,7 @@ beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.restoreAllMocks());
 
 test('a burst of reports opens the product once', async () => {
-  const gateway = scriptGateway({'GET catalog/product/A%201': {}});
+  const gateway = scriptGateway({'GET catalog/product/A%201': {product: {sku: 'A 1'}}});
   await openScanner();
   await see(codeOf('A%201'));
   await see(codeOf('A%201'));
@@ -58,7 +58,7 @@ test('a burst of reports opens the product once', async () => {
 });
 
 test('a product that the catalogue lacks is refused, and the next code is read', async () => {
-  const gateway = scriptGateway({'GET catalog/product/2': {}});
+  const gateway = scriptGateway({'GET catalog/product/2': {product: {sku: '2'}}});
   gateway.fail('GET catalog/product/1', 404);
   await openScanner();
   await see(codeOf('1'));
@@ -75,7 +75,7 @@ test('a scanner that was closed meanwhile opens nothing', async () => {
   await openScanner();
   await see(codeOf('1'));
   mockNavigation.isFocused.mockReturnValueOnce(false);
-  await act(() => answer.answer({}));
+  await act(() => answer.answer({product: {sku: '1'}}));
   expect(openTab).not.toHaveBeenCalled();
 });
 

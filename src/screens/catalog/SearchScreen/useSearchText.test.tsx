@@ -10,7 +10,10 @@ import {scriptGateway} from '@/testing/scriptedGateway';
 import {useSearchText} from './useSearchText';
 
 let mockIsFocused = true;
-jest.mock('@react-navigation/native', () => ({useIsFocused: () => mockIsFocused}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
 
 const nameOf = (term: string) => `GET suggest?term=${encodeURIComponent(term)}&size=5`;
 const answerOf = (term: string) => ({data: {terms: [`${term}!`]}});

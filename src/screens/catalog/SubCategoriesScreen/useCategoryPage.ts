@@ -1,41 +1,33 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import {useSelector} from 'react-redux';
 
+import {useOnReturn} from '@/components/Screen/useOnReturn';
 import {PRODUCTS_AND_PAGE_DISPLAY_MODE, PRODUCTS_DISPLAY_MODE} from '@/constants/constants';
+import {useCategory} from '@/features/categories/useCategory';
 import {type SubCategoriesScreenParams, useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {getSubCategoriesListStart, removeSubCategoriesForUrl} from '@/state/categories/actions';
-import {getSubCategoriesState} from '@/state/selectors';
-import {useAppDispatch} from '@/state/storeHooks';
 import {filterPathOf} from '@/utils/listing';
 
-const LISTED: readonly (string | undefined)[] = [PRODUCTS_DISPLAY_MODE, PRODUCTS_AND_PAGE_DISPLAY_MODE];
+const LISTING_MODES: readonly (string | undefined)[] = [
+  PRODUCTS_DISPLAY_MODE,
+  PRODUCTS_AND_PAGE_DISPLAY_MODE,
+];
 
-/** Loads a category for as long as its screen is open. One that lists products gives way to the listing. */
+/** Loads the category of the screen. For one that lists products the listing replaces the screen. */
 export function useCategoryPage({withoutStackReset, fromSiS, ...params}: SubCategoriesScreenParams) {
   const {categoryKey = ''} = params;
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const category = useSelector(getSubCategoriesState(categoryKey));
+  // A link with filters always leads to a listing, which the screen opens without waiting for the category.
   const isFiltered = filterPathOf(params) !== '';
-  const isListed = isFiltered || LISTED.includes(category?.display_mode);
-  const isMissing = !isListed && !category?.subcategories;
+  const {data: category, hasFailed, reload} = useCategory(isFiltered ? undefined : categoryKey);
+  const isListing = isFiltered || LISTING_MODES.includes(category?.display_mode);
 
-  useEffect(() => {
-    if (isFocused && isMissing && categoryKey) {
-      dispatch(getSubCategoriesListStart(categoryKey));
+  useOnReturn(() => {
+    if (hasFailed) {
+      void reload();
     }
-  }, [isFocused, isMissing, categoryKey, dispatch]);
-
-  useEffect(() => {
-    if (!isFiltered) {
-      return () => {
-        dispatch(removeSubCategoriesForUrl(categoryKey));
-      };
-    }
-  }, [isFiltered, categoryKey, dispatch]);
+  });
 
   const openListing = useEffectEvent(() => {
     const {routes, routeNames} = navigation.getState();
@@ -48,17 +40,17 @@ export function useCategoryPage({withoutStackReset, fromSiS, ...params}: SubCate
     navigation.reset({
       index: 1,
       routes: [
-        // By its key the screen that is there already is kept as it was left.
+        // With its key the mounted screen is kept, scrolled as it was.
         {name: ScreenRoutes.ProductsCategories, key: catalogue?.key},
         {name: ScreenRoutes.Products, params: listing},
       ],
     });
   });
   useEffect(() => {
-    if (isFocused && isListed) {
+    if (isFocused && isListing) {
       openListing();
     }
-  }, [isFocused, isListed]);
+  }, [isFocused, isListing]);
 
-  return category;
+  return {category, hasFailed, reload};
 }

@@ -18,8 +18,13 @@ import {getBannerUri} from '@/utils/images';
 import {BannerLink} from './BannerLink';
 import {useHomeSizes} from './homeSizes';
 
-/** The way to the running campaign. `isReached`: the shopper has scrolled to where it stands. */
-export function CampaignBanner({isReached}: {isReached: boolean}) {
+interface CampaignBannerProps {
+  /** The page has been scrolled to the banner. */
+  isSeen: boolean;
+}
+
+/** Opens the current campaign. */
+export function CampaignBanner({isSeen}: CampaignBannerProps) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const {banner} = useHomeSizes();
@@ -28,7 +33,7 @@ export function CampaignBanner({isReached}: {isReached: boolean}) {
   const {reportSelectPromotion, reportViewPromotion} = useHomePromotionEvents();
 
   const reportView = useEffectEvent(() => {
-    if (campaign && isReached) {
+    if (campaign && isSeen) {
       reportViewPromotion({
         promotion_name: HOME_PAGE_PROMOTION,
         creative_name: campaign.slug,
@@ -36,7 +41,7 @@ export function CampaignBanner({isReached}: {isReached: boolean}) {
       });
     }
   });
-  useEffect(() => reportView(), [campaign, isReached]);
+  useEffect(() => reportView(), [campaign, isSeen]);
 
   if (isLoading) {
     return <SkeletonContent isLoading containerStyle={{marginHorizontal: DEFAULT_SIZE}} layout={[banner]} />;

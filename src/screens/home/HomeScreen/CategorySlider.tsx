@@ -1,6 +1,3 @@
-import {useState} from 'react';
-import {useSelector} from 'react-redux';
-
 import {VMSimpleProductCard} from '@/features/products/VMSimpleProductCard/VMSimpleProductCard';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
 import {t} from '@/i18n';
@@ -11,25 +8,18 @@ import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
 import {categoryAddress} from '@/features/categories/categoryAddress';
 import {categoryPicture} from '@/features/categories/categoryPicture';
-import {SkeletonCategory} from '@/screens/home/HomeScreen/placeholders/SkeletonCategory';
-import {getCategoriesLoading, getCategoriesState} from '@/state/selectors';
+import {useCategoryTree} from '@/features/categories/useCategoryTree';
 import {SMALL_SIZE} from '@/theme/scaling';
 
 import {useHomeSizes} from './homeSizes';
+import {SkeletonCategory} from './placeholders/SkeletonCategory';
 
 export function CategorySlider() {
-  const categories = useSelector(getCategoriesState);
-  const isLoading = useSelector(getCategoriesLoading);
+  const {data: categories = [], isLoading} = useCategoryTree();
   const navigation = useAppNavigation();
   const {cardWidth} = useHomeSizes();
 
-  // Their place is held from the first drawing on, when they haven't been asked for yet.
-  const [isAwaited, setIsAwaited] = useState(true);
-  if (isAwaited && (isLoading || categories.length > 0)) {
-    setIsAwaited(false);
-  }
-
-  if (isLoading || isAwaited) {
+  if (isLoading) {
     return <SkeletonCategory />;
   }
   if (categories.length === 0) {

@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 
 import {buildSettings} from '@/config/buildSettings';
 import {publishServices, Services} from '@/gateway/services/Services';
@@ -6,10 +6,10 @@ import {setTakeoverState} from '@/state/general/actions';
 import {getPromotionSuccess} from '@/state/promotion/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
-import {scriptGateway} from '@/testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {Text} from '@/theme/Text';
 
-import {askForBannersAhead} from './bannersRequest';
+import {prefetchBanners} from './bannersRequest';
 import {HomeScreen} from './HomeScreen';
 
 jest.mock('@/features/updates/UpdateApp', () => ({UpdateApp: () => null}));
@@ -50,13 +50,12 @@ beforeEach(() => {
 const isWaiting = () => screen.queryAllByTestId('skeleton', {includeHiddenElements: true}).length > 0;
 const refresh = () => act(async () => screen.getByTestId('HomePage').props.refreshControl.props.onRefresh());
 
-test('the page holds the place of its banners until the latest answer, and keeps them when a later one fails', async () => {
-  gateway.hold(BANNERS);
+test('placeholders stand until the banners are there, which stay when a later request fails', async () => {
+  const banners = gateway.hold(BANNERS);
   open();
-  const second = gateway.hold(BANNERS);
-  await refresh();
+  await act(untilIdle);
   expect(isWaiting()).toBe(true);
-  await act(() => second.answer(group('tv', 'telefoane')));
+  await act(() => banners.answer(group('tv', 'telefoane')));
   expect(screen.getByTestId('Banner/2')).toBeOnTheScreen();
   expect(isWaiting()).toBe(false);
 
@@ -65,12 +64,22 @@ test('the page holds the place of its banners until the latest answer, and keeps
   expect(screen.getByTestId('Banner/2')).toBeOnTheScreen();
 });
 
-test('the page asks for its banners itself when the app could not have them while it started', async () => {
+test('home requests its banners itself when they could not be prefetched', async () => {
   gateway.fail(BANNERS, 444);
-  await act(async () => askForBannersAhead());
+  await act(async () => prefetchBanners());
   gateway.answer(BANNERS, group('tv'));
   open();
   expect(await screen.findByTestId('Banner/1')).toBeOnTheScreen();
+});
+
+test("the campaign's placeholder goes when its request fails", async () => {
+  gateway.answer(BANNERS, group('tv'));
+  const campaignRequest = gateway.hold(CAMPAIGN);
+  open();
+  await screen.findByTestId('Banner/1');
+  await waitFor(() => expect(isWaiting()).toBe(true));
+  await act(() => campaignRequest.fail(500));
+  expect(isWaiting()).toBe(false);
 });
 
 test('a campaign that takes over opens in place of the page, once', async () => {

@@ -1,32 +1,25 @@
 import {useScrollToTop} from '@react-navigation/native';
 import {useDeferredValue, useEffect, useRef, useState} from 'react';
 import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {iconsNames} from '@/brands/iconsNames';
-import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
-import {UpdateApp} from '@/features/updates/UpdateApp';
-import {VMBannerSlider} from '@/features/banners/VMBannerSlider/VMBannerSlider';
-import {SearchHeader} from '@/features/search/SearchHeader';
+import {Screen} from '@/components/Screen/Screen';
+import {useOnForeground} from '@/components/Screen/useOnForeground';
+import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {editionConfig} from '@/config/editionConfig';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
+import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
+import {VMBannerSlider} from '@/features/banners/VMBannerSlider/VMBannerSlider';
+import {useCategoryTree} from '@/features/categories/useCategoryTree';
+import {SearchHeader} from '@/features/search/SearchHeader';
+import {UpdateApp} from '@/features/updates/UpdateApp';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {RefreshControl} from '@/platform/refreshControl';
 import {retailMedia} from '@/platform/retailMedia';
-import {SkeletonHomepage} from '@/screens/home/HomeScreen/placeholders/SkeletonHomepage';
-import {SkeletonShopsBanners} from '@/screens/home/HomeScreen/placeholders/SkeletonShopsBanners';
-import {getCategoriesListStart} from '@/state/categories/actions';
-import {
-  getCategoriesLoading,
-  getCategoriesState,
-  getProductFeeds,
-  getPromotionCampaignInfoState,
-} from '@/state/selectors';
-import {useAppDispatch, useAppStore} from '@/state/storeHooks';
+import {getProductFeeds, getPromotionCampaignInfoState} from '@/state/selectors';
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
@@ -38,56 +31,50 @@ import {FeedSlider} from './FeedSlider';
 import {HistorySlider} from './HistorySlider';
 import {OffersPlaceholder} from './OffersPlaceholder';
 import {OtherOffers} from './OtherOffers';
+import {SkeletonHomepage} from './placeholders/SkeletonHomepage';
+import {SkeletonShopsBanners} from './placeholders/SkeletonShopsBanners';
 import {ShopsStrip} from './ShopsStrip';
 import {TeleSalesRow} from './TeleSalesRow';
 import {useCampaignTakeover} from './useCampaignTakeover';
-import {useFirstSight} from './useFirstSight';
 import {useHomeBanners} from './useHomeBanners';
+import {useIsAfterFirstPaint} from './useIsAfterFirstPaint';
 import {useOffersScroll} from './useOffersScroll';
-import {useOnForeground} from '@/components/Screen/useOnForeground';
 
+/** The refresh indicator ends after this time, whether or not the answers are there. */
 const REFRESHING_TIME = 1000; // ms
-/** Farther down than this the shopper has seen the campaign's banner. */
-const CAMPAIGN_REACHED = 1000;
+/** Scroll offset from which the campaign's banner counts as seen. */
+const CAMPAIGN_BANNER_OFFSET = 1000;
 
-/** The front of the shop. */
+/** The first screen of the app. */
 export function HomeScreen() {
   const {colors} = useTheme();
-  const {bottom} = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
-  const store = useAppStore();
+  const tabBarInset = useTabBarInset();
   const navigation = useAppNavigation();
   const {getFeatureFlagValue} = useFeatureFlag();
   const page = useRef<ScrollView>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const [isCampaignReached, setIsCampaignReached] = useState(false);
+  const [isCampaignSeen, setIsCampaignSeen] = useState(false);
   const campaign = useSelector(getPromotionCampaignInfoState);
-  // What is out of sight, and new offers, are drawn in slices between which the page answers the finger.
+  // Deferred: rendering the offers may be interrupted, so that scrolling and presses stay responsive.
   const {promoted, discounted, containers, feedLoading} = useDeferredValue(useSelector(getProductFeeds));
-  const isFirstSight = useFirstSight();
-  const {banners, areBannersLoading, shops, areShopsLoading, loadBanners} = useHomeBanners();
-  const {followPage, placeBlock, showGroup, keepPlace} = useOffersScroll(page);
+  const isAfterFirstPaint = useIsAfterFirstPaint();
+  const {banners, areBannersLoading, shops, areShopsLoading, reloadBanners} = useHomeBanners();
+  const {reload: reloadCategories} = useCategoryTree();
+  const {savePageOffset, saveBlockOffset, scrollToGroup, restorePageOffset} = useOffersScroll(page);
   const countsImpressions = getFeatureFlagValue('footPrintsAI');
 
   useScrollToTop(page);
   useCampaignTakeover();
   useOnForeground(() => {
-    loadBanners();
+    void reloadBanners();
     page.current?.scrollTo({y: 0, animated: true});
   });
-  useEffect(() => {
-    // The app asks for them while it starts.
-    const state = store.getState();
-    if (!getCategoriesLoading(state) && getCategoriesState(state).length === 0) {
-      dispatch(getCategoriesListStart());
-    }
-    askForPermissions();
-  }, [dispatch, store]);
+  useEffect(() => askForPermissions(), []);
 
   const refresh = () => {
     setIsRefreshing(true);
-    loadBanners();
-    dispatch(getCategoriesListStart());
+    void reloadBanners();
+    void reloadCategories();
     setTimeout(() => setIsRefreshing(false), REFRESHING_TIME);
   };
 
@@ -95,9 +82,9 @@ export function HomeScreen() {
     if (countsImpressions) {
       retailMedia.reportScroll(nativeEvent);
     }
-    followPage(nativeEvent.contentOffset.y);
-    if (nativeEvent.contentOffset.y > CAMPAIGN_REACHED) {
-      setIsCampaignReached(true);
+    savePageOffset(nativeEvent.contentOffset.y);
+    if (nativeEvent.contentOffset.y > CAMPAIGN_BANNER_OFFSET) {
+      setIsCampaignSeen(true);
     }
   };
 
@@ -109,16 +96,21 @@ export function HomeScreen() {
     );
 
   return (
-    <View style={[styles.screen, {backgroundColor: colors.bgColor}]}>
-      <UpdateApp />
-      <SearchHeader withQRButton={false} />
+    <Screen
+      header={
+        <>
+          <UpdateApp />
+          <SearchHeader withQRButton={false} />
+        </>
+      }
+    >
       <ScrollView
         ref={page}
         testID="HomePage"
         contentContainerStyle={[
           styles.blocks,
           !areBannersLoading && banners.length === 0 && styles.withoutBanners,
-          {paddingBottom: BOTTOM_TABS_HEIGHT + bottom + EXTRA_LARGE_SIZE},
+          {paddingBottom: tabBarInset + EXTRA_LARGE_SIZE},
         ]}
         refreshControl={
           <RefreshControl
@@ -138,7 +130,7 @@ export function HomeScreen() {
         )}
         <CategorySlider />
         {areShopsLoading ? <SkeletonShopsBanners /> : shops.length > 0 && <ShopsStrip images={shops} />}
-        {!isFirstSight && (
+        {isAfterFirstPaint && (
           <>
             {offers(t('home:topOffers'), 'top oferte', promoted)}
             {/* The customer's credit offers join here. */}
@@ -150,11 +142,11 @@ export function HomeScreen() {
               />
             )}
             {offers(t('home:promotions'), 'promotii', discounted)}
-            <CampaignBanner isReached={isCampaignReached} />
+            <CampaignBanner isSeen={isCampaignSeen} />
             <HistorySlider />
             {containers.length > 0 && (
-              <View onLayout={({nativeEvent}) => placeBlock(nativeEvent.layout.y)}>
-                <OtherOffers groups={containers} onExpand={showGroup} onCollapse={keepPlace} />
+              <View onLayout={({nativeEvent}) => saveBlockOffset(nativeEvent.layout.y)}>
+                <OtherOffers groups={containers} onExpand={scrollToGroup} onCollapse={restorePageOffset} />
               </View>
             )}
             {editionConfig.featureFlags.teleSales && <TeleSalesRow />}
@@ -166,12 +158,11 @@ export function HomeScreen() {
           </>
         )}
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1},
   blocks: {gap: EXTRA_LARGE_SIZE},
   withoutBanners: {paddingTop: MEDIUM_SIZE},
 });

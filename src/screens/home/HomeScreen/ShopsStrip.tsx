@@ -9,8 +9,8 @@ import {useTheme} from '@/theme/useTheme';
 import {getBannerUri} from '@/utils/images';
 import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
+import type {BannerImage} from './bannersRequest';
 import {useHomeSizes} from './homeSizes';
-import type {BannerImage} from './useHomeBanners';
 import {useOpenShopBanner} from './useOpenShopBanner';
 
 /** Ways into the brands' own pages. */

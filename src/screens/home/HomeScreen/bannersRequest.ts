@@ -1,37 +1,31 @@
+import {buildSettings} from '@/config/buildSettings';
+import {prefetchPublicRequest} from '@/features/requests/prefetchPublicRequest';
+import {requestCache} from '@/features/requests/requestCache';
+import {publicKey} from '@/features/requests/useRequestKey';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {CmsBannerGroup} from '@/models/promotions';
 
-type Groups = CmsBannerGroup[] | undefined;
+export type BannerImage = NonNullable<CmsBannerGroup['images']>[number];
 
-/** The answer that the app asked for while it started, until the page takes it. */
-let ahead: {answer: Promise<Groups>; groups?: Groups} | undefined;
-
-async function requestGroups(): Promise<Groups> {
-  const {data} = await orvikAxiosInstance.get<{items?: CmsBannerGroup[]}>('v2/cms/banners');
-  return Array.isArray(data?.items) ? data.items : undefined;
+export interface HomeBanners {
+  /** For the slider at the top of the page. */
+  banners?: CmsBannerGroup[];
+  /** For the strip of brands. */
+  shops?: BannerImage[];
 }
 
-/** Asks before the page is there, so that it opens with its banners instead of their placeholders. */
-export function askForBannersAhead() {
-  const asked: typeof ahead = {answer: requestGroups()};
-  ahead = asked;
-  asked.answer.then(
-    groups => {
-      asked.groups = groups;
-    },
-    () => {
-      // The shop may open long after, when its maintenance has ended: the page then asks anew.
-      if (ahead === asked) {
-        ahead = undefined;
-      }
-    },
-  );
+export const BANNERS_KEY = ['home banners'];
+
+/** Groups that the answer lacks stay as they were. */
+export async function requestBanners(): Promise<HomeBanners> {
+  const {data} = await orvikAxiosInstance.get<{items: CmsBannerGroup[]}>('v2/cms/banners');
+  const banners = data.items.filter(({id}) => id === buildSettings.HOMEPAGE_BANNERS_ID);
+  const shopGroup = data.items.find(({id}) => id === buildSettings.SHOP_IN_SHOP_BANNERS_ID);
+  return {
+    ...requestCache.getQueryData<HomeBanners>(publicKey(BANNERS_KEY)),
+    ...(banners.length > 0 && {banners}),
+    ...(shopGroup && {shops: shopGroup.images ?? []}),
+  };
 }
 
-export const bannersReadAhead = (): Groups => ahead?.groups;
-
-export function requestBanners(): Promise<Groups> {
-  const answer = ahead?.answer ?? requestGroups();
-  ahead = undefined;
-  return answer;
-}
+export const prefetchBanners = () => prefetchPublicRequest(BANNERS_KEY, requestBanners);

@@ -1,28 +1,31 @@
 import {type RefObject, useEffect, useRef} from 'react';
 import type {ScrollView} from 'react-native';
 
-const CLOSING_PAUSE = 100; // ms
+/** Time for a group to collapse. */
+const COLLAPSE_DELAY = 100; // ms
 
-/** Brings an opened group of offers into sight, and keeps the page in place when one closes. */
+/** Scrolls the page to an offers group that expands, and back when one collapses. */
 export function useOffersScroll(page: RefObject<ScrollView | null>) {
-  const offset = useRef(0);
-  const blockTop = useRef(0);
-  const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pending.current), []);
+  const pageOffset = useRef(0);
+  const blockOffset = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
-  const scrollLater = (target: () => number, delay: number) => {
-    clearTimeout(pending.current);
-    pending.current = setTimeout(() => page.current?.scrollTo({y: target(), animated: true}), delay);
+  const scrollAfter = (delay: number, offset: () => number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => page.current?.scrollTo({y: offset(), animated: true}), delay);
   };
 
   return {
-    followPage: (y: number) => {
-      offset.current = y;
+    savePageOffset: (y: number) => {
+      pageOffset.current = y;
     },
-    placeBlock: (y: number) => {
-      blockTop.current = y;
+    /** Where the block with the groups begins on the page. */
+    saveBlockOffset: (y: number) => {
+      blockOffset.current = y;
     },
-    showGroup: (y: number) => scrollLater(() => blockTop.current + y, 0),
-    keepPlace: () => scrollLater(() => offset.current, CLOSING_PAUSE),
+    /** `y` is the group's offset within the block. */
+    scrollToGroup: (y: number) => scrollAfter(0, () => blockOffset.current + y),
+    restorePageOffset: () => scrollAfter(COLLAPSE_DELAY, () => pageOffset.current),
   };
 }

@@ -1,6 +1,6 @@
 import {buildSettings} from '@/config/buildSettings';
 
-import {categoryAddress} from '@/features/categories/categoryAddress';
+import {categoryAddress} from './categoryAddress';
 
 const SHOP = buildSettings.BASE_URL;
 

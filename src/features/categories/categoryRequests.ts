@@ -1,0 +1,19 @@
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {CatalogCategory, ListingResponse} from '@/models/catalogue';
+
+/** The first level of the catalogue. */
+export async function requestCategoryTree(): Promise<CatalogCategory[]> {
+  const {data} = await orvikAxiosInstance.get<CatalogCategory[]>('/catalog/category/tree');
+  return data;
+}
+
+/** A category with its subcategories. */
+export async function requestCategory(key: string): Promise<CatalogCategory> {
+  const {data} = await orvikAxiosInstance.get<ListingResponse>(
+    `/catalog/category/${encodeURIComponent(key)}`,
+  );
+  if (!data.category) {
+    throw new Error(`The answer holds no category for ${key}`);
+  }
+  return data.category;
+}
