@@ -41,6 +41,18 @@ describe('category listings', () => {
     expect(skus.size).toBe(meta.items);
   });
 
+  it('says beside each price range how many products the range will show', async () => {
+    const shelf = 'catalog/category/telefoane';
+    const ranges = group(await list(shelf), 'price').filters;
+    const shown = await Promise.all(
+      ranges.map(async ({value}) => {
+        const [least, most] = `${value}`.split('-');
+        return (await list(`${shelf}?min_price=${least}&max_price=${most}`)).meta.items;
+      }),
+    );
+    expect(ranges.map(({count}) => count)).toEqual(shown);
+  });
+
   it('narrows by brand, keeps the other brands to choose and marks the chosen ones', async () => {
     const brands = group(await list('catalog/category/telefoane-tablete'), 'brand').filters;
     expect(brands.length).toBeGreaterThan(10);

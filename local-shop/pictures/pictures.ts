@@ -19,7 +19,7 @@ const SIZES = new Map(
   ]),
 );
 
-const PRODUCT = /^media\/catalog\/product\/.+\/([a-z]+)_([a-z]+)_([a-z0-9-]+)_(\d)([b-d]?)\.jpg$/;
+const PRODUCT = /^media\/catalog\/product\/.+\/([a-z]+)_([a-z]+)_([a-z0-9-]+)_(\d+)([b-d]?)\.jpg$/;
 
 /** Versions of one model look alike, whatever their memory. */
 const particulars = ({name, traits, versions}: Article) => ({
@@ -40,7 +40,7 @@ export function registerPictures(app: FastifyInstance, world: World) {
     const [, picture, colour, brand, model, view] = PRODUCT.exec(path) ?? [];
     if (picture) {
       const article = shownBy.get(`/${view ? path.replace(/[b-d]\.jpg$/, '.jpg') : path}`);
-      const look = lookOf(colour, brand, Number(model), article && particulars(article));
+      const look = lookOf(colour, brand, ((Number(model) - 1) % 5) + 1, article && particulars(article));
       return canDraw(picture) ? drawProduct(picture, look, view, size) : undefined;
     }
     const file = path.slice(path.lastIndexOf('/') + 1);

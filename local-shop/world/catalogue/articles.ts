@@ -205,7 +205,7 @@ function growArticle(recipe: Recipe): Article {
     colour,
     traits,
     versions: [],
-    image: picturePath(line.picture, colour, brand.slug, (hashText(sku) % 5) + 1),
+    image: picturePath(line.picture, colour, brand.slug, (hashText(sku) % 100_000) + 1),
     offers,
     msrp:
       offers[0].price === offers[0].oldPrice && random.chance(0.08)

@@ -167,16 +167,23 @@ export class Facets {
   }
 }
 
-/** The price bands that hold something, each with its number of models. */
+/** What a version of a model costs, in lei. */
+export interface VersionPrice {
+  model: Article;
+  price: number;
+}
+
+/** The price bands that hold something. A model counts once in each band that one of its versions falls into. */
 export function priceGroup(
-  prices: number[],
+  prices: VersionPrice[],
   least: number | undefined,
   most: number | undefined,
 ): LayeredNavigationGroup {
   const chosen = least !== undefined || most !== undefined;
   const filters = PRICE_EDGES.flatMap((from, index) => {
     const to = PRICE_EDGES[index + 1] ?? 50_000;
-    const count = prices.filter(price => price >= from && price < to).length;
+    const count = new Set(prices.filter(({price}) => price >= from && price < to).map(({model}) => model))
+      .size;
     const is_selected = chosen && from >= (least ?? 0) && to <= (most ?? Infinity);
     return count || is_selected
       ? [

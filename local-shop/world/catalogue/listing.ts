@@ -4,7 +4,7 @@ import type {
   ListingMeta,
 } from '../../../src/models/catalogue';
 import type {Article} from './articles';
-import {attributeOf, priceGroup, type Facets, type Option} from './facets';
+import {attributeOf, priceGroup, type Facets, type Option, type VersionPrice} from './facets';
 
 export interface ListingQuery {
   /** Chosen values by attribute. */
@@ -60,7 +60,7 @@ export function listShelf(shelf: Article[], query: ListingQuery, rules: ListingR
 
   const models = new Set<Article>();
   const matches: Article[] = [];
-  const prices: number[] = [];
+  const prices: VersionPrice[] = [];
   const counter = new OptionCounter();
   for (const article of shelf) {
     const model = rules.oneCardPerModel ? article.versions[0] : article;
@@ -69,9 +69,7 @@ export function listShelf(shelf: Article[], query: ListingQuery, rules: ListingR
     const price = priceOf(article);
     const priceFits = price >= (least ?? 0) && price <= (most ?? Infinity);
     if (missed.length === 0) {
-      if (!models.has(model)) {
-        prices.push(price / 100);
-      }
+      prices.push({model, price: price / 100});
       if (priceFits) {
         counter.add(options, model);
         if (!models.has(model)) {
@@ -145,7 +143,7 @@ function drawGroups(
     isChosen,
   }: {
     shelf: Article[];
-    prices: number[];
+    prices: VersionPrice[];
     query: ListingQuery;
     rules: ListingRules;
     isChosen: (option: Option) => boolean;
