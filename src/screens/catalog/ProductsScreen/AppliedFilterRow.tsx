@@ -1,10 +1,9 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import type {FilterOption} from '@/models/filters';
-import {touchArea} from '@/platform/touchArea';
-import {fonts} from '@/theme/fonts';
-import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
+import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {filterText} from '@/utils/filters';
@@ -17,34 +16,27 @@ interface AppliedFilterRowProps {
 }
 
 export function AppliedFilterRow({row, onRemove}: AppliedFilterRowProps) {
-  const {colors, surfaceColor} = useTheme();
-  const ground = {backgroundColor: surfaceColor};
-  const text = [styles.text, {color: colors.textColor}];
+  const {colors, roles} = useTheme();
   return (
     <View style={styles.row}>
       <View style={styles.pill}>
-        <Text style={[text, styles.label]}>{`${row.label}:`}</Text>
+        <Text variant="captionLabel" style={styles.label}>{`${row.label}:`}</Text>
       </View>
       {row.filters.map(option => (
-        <View key={`${option.attributeSlug}/${option.slug}`} style={[styles.pill, ground]}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={`Sterge ${option.label}`}
-            testID={`ProductsListing/RemoveFilter/${option.slug}`}
-            activeOpacity={activeOpacity}
-            {...removeArea}
-            onPress={() => onRemove(option)}
-          >
-            <VMIconFont name="close" size={10} color={colors.textColor} />
-          </TouchableOpacity>
-          <Text style={text}>{filterText(row.label, option.label)}</Text>
-        </View>
+        <Touchable
+          key={`${option.attributeSlug}/${option.slug}`}
+          label={`Sterge ${option.label}`}
+          testID={`ProductsListing/RemoveFilter/${option.slug}`}
+          style={[styles.pill, {backgroundColor: roles.surface}]}
+          onPress={() => onRemove(option)}
+        >
+          <VMIconFont name="close" size={10} color={colors.textColor} />
+          <Text variant="caption">{filterText(row.label, option.label)}</Text>
+        </Touchable>
       ))}
     </View>
   );
 }
-
-const removeArea = touchArea({top: 5, bottom: 5, left: 5, right: 10});
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', flexWrap: 'wrap', gap: SMALL_SIZE / 2},
@@ -56,6 +48,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: SMALL_SIZE,
     borderRadius: 13,
   },
-  text: {fontFamily: fonts.regularFont, fontSize: 12, lineHeight: 16},
-  label: {marginLeft: -SMALL_SIZE, fontFamily: fonts.mediumBoldFont},
+  label: {marginLeft: -SMALL_SIZE},
 });
