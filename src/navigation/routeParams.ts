@@ -5,6 +5,8 @@ import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import type {SortOrder} from '@/constants/sorting';
 import type {Id} from '@/models/common';
 import type {FiltersData} from '@/models/filters';
+import type {BundlesData, OfferSeller, ProductBenefit, ProductOffer} from '@/models/product';
+import type {ReviewsSummaryItem} from '@/models/reviews';
 
 import type {ScreenRoute} from './routes';
 
@@ -53,6 +55,9 @@ export type SubCategoriesScreenParams = ProductsScreenParams & {
   fromSiS?: boolean;
 };
 
+/** The store holds the product as long as its page lies beneath. `isPrepay`: a top-up, which has a text in place of tables. */
+type ProductPartParams = {productSKU: string; name?: string; isPrepay?: boolean};
+
 type KnownParams = {
   ProductsScreen: ProductsScreenParams | undefined;
   SubCategoriesScreen: SubCategoriesScreenParams | undefined;
@@ -74,6 +79,21 @@ type KnownParams = {
     scrollToConfigSection?: boolean;
     scrollToVariationsSection?: boolean;
   };
+  ProductDetailsScreen: ProductPartParams;
+  ProductSpecificationsScreen: ProductPartParams;
+  /** `description` is the benefit's title. */
+  ProductBenefitsScreen: {benefitItem: {description?: string; content?: ProductBenefit['content']}};
+  PromoPacksScreen: {bundlesData: BundlesData; sellerInfo?: OfferSeller};
+  VendorsProductsScreen: {
+    sku: string;
+    productName?: string;
+    productImage?: string;
+    offers: ProductOffer[];
+    specialCampaignIds?: number[];
+    benefits?: ProductBenefit[];
+  };
+  VendorPage: {url_key?: string} | undefined;
+  VendorReviews: {sellerId: number; title?: string; reviewsSummaries?: ReviewsSummaryItem};
   /** `from`: the screen whose header opened the search. */
   SearchScreen: {from?: string} | undefined;
   BrandsScreen: {selectedBrand?: string} | undefined;
