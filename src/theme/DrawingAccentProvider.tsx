@@ -4,7 +4,7 @@ import {DrawingAccent} from '@/brands/drawing';
 
 import {useTheme} from './useTheme';
 
-/** Gives the brand's drawings the leading colour that suits the light or the dark appearance. */
+/** Draws the brand's illustrations in the theme's primary colour. */
 export function DrawingAccentProvider({children}: {children: ReactNode}) {
   const {colors} = useTheme();
   return <DrawingAccent value={colors.primaryColor}>{children}</DrawingAccent>;

@@ -23,13 +23,13 @@ export type TextTone = keyof typeof toneRoles | 'primary';
 type SystemTextProps = ComponentPropsWithRef<typeof SystemText>;
 
 export interface TextProps extends SystemTextProps {
-  /** Font, size and line height, in the theme's text colour. Without one the text looks like the text around it. */
+  /** Font, size and line height, in the theme's text colour. Leave it out for a part of another text. */
   variant?: TextVariant;
-  /** The colour, by what the text has to say. */
+  /** The colour, by the meaning of the text. */
   tone?: TextTone;
 }
 
-/** A text that keeps its size when the system enlarges texts: the layouts are drawn for one size. */
+/** A text that ignores the system's font size, because the layouts are made for one size. */
 export function Text({variant, tone, ...props}: TextProps) {
   return variant || tone ? (
     <ThemedText variant={variant} tone={tone} {...props} />

@@ -6,10 +6,10 @@ import {textScaling} from './fontScaling';
 /** The instance behind a ref. */
 export type TextInput = SystemTextInput;
 
-/** A field that keeps its text's size when the system enlarges texts. */
+/** A text input that ignores the system's font size. */
 export function TextInput(props: ComponentPropsWithRef<typeof SystemTextInput>) {
   return <SystemTextInput {...textScaling} {...props} />;
 }
 
-/** Which field has the keyboard. */
+/** Tells which input has the focus. */
 TextInput.State = SystemTextInput.State;

@@ -7,7 +7,7 @@ import {applyPageAppearance} from './pageAppearance';
 
 const APPEARANCE_KEY = 'THEME_STATE';
 
-/** "light", "dark", or nothing to follow the system. */
+/** Undefined follows the system. */
 export type AppearanceChoice = 'light' | 'dark' | undefined;
 
 export interface ThemeContextValue {
@@ -20,7 +20,7 @@ export interface ThemeContextValue {
 export const ThemeContext = createContext<ThemeContextValue | null>(null);
 
 export function ThemeContextProvider({children}: {children: ReactNode}) {
-  // Read here for all: every component that asked for itself would listen to the system for itself.
+  // Read once here: in `useTheme` each component would add a listener of its own.
   const systemScheme = useColorScheme();
   const systemTheme = systemScheme === 'light' || systemScheme === 'dark' ? systemScheme : undefined;
   const [theme, setTheme] = useState<AppearanceChoice>();
@@ -52,7 +52,7 @@ export function ThemeContextProvider({children}: {children: ReactNode}) {
 
   useEffect(() => applyPageAppearance(theme), [theme]);
 
-  // Nothing is drawn before the choice is known, so that no screen flashes in the wrong mode.
+  // Renders nothing until the choice is read: otherwise the first screen would flash in the wrong colours.
   return loading ? null : (
     <ThemeContext value={{theme, systemTheme, loading, setTheme}}>{children}</ThemeContext>
   );
@@ -71,6 +71,6 @@ async function writeChoice(choice: AppearanceChoice) {
   try {
     await (choice ? deviceStorage.setItem(APPEARANCE_KEY, choice) : deviceStorage.removeItem(APPEARANCE_KEY));
   } catch {
-    // The choice stays in effect until the app is closed.
+    // The choice applies until the app is closed.
   }
 }

@@ -44,7 +44,7 @@ const namedColors: Readonly<Record<string, string>> = {
 const COLOR_VALUE = /^(#([\da-f]{3}|[\da-f]{6})|rgba?\(.*\))$/i;
 const UNKNOWN_COLOR = 'rgba(255, 0, 0, 0.25)';
 
-/** A copy of a record with every value replaced, those of the records within it too. */
+/** Copies a record and replaces every value, also in nested records. */
 export const traverse = (record: Branch, visit: (key: string, value: string | number) => Value): Branch =>
   Object.fromEntries(
     Object.entries(record).map(([key, value]) => [
@@ -53,13 +53,13 @@ export const traverse = (record: Branch, visit: (key: string, value: string | nu
     ]),
   );
 
-/** Colours by value or by name; a name that the table lacks stands out as a red veil. */
+/** Resolves colour names. An unknown name becomes a translucent red that stands out. */
 export const normalizeColors = (record: Branch) =>
   traverse(record, (_key, value) =>
     COLOR_VALUE.test(String(value)) ? value : (namedColors[value] ?? UNKNOWN_COLOR),
   );
 
-/** The drawn layout's measures on this device. Percentages stay as they are. */
+/** Scales the sizes of the design to this device. Percentages stay as they are. */
 export const normalizeScale = (record: Branch) =>
   traverse(record, (key, value) => {
     if (typeof value !== 'number') {
@@ -99,7 +99,7 @@ const fixture = (semanticColors: Branch) =>
     colors: namedColors,
   });
 
-/** Colours by their purpose with the text sizes for this device, in both modes. */
+/** Semantic colours and scaled text sizes for light and dark mode. */
 export const ThemeFixtureProvider = Object.freeze({
   [ThemeModes.Light]: fixture(lightColors),
   [ThemeModes.Dark]: fixture(darkColors),

@@ -12,7 +12,7 @@ export const IPHONE12_HEIGHT = 844;
 export const IPHONE12_MAX_HEIGHT = 926;
 export const IPHONE12_MINI_HEIGHT = 780;
 
-/** An iPhone with a notch, told by its window. */
+/** Recognises an iPhone with a notch by its window size. */
 export function isIPhoneX(): boolean {
   if (Platform.OS !== 'ios' || Platform.isPad || Platform.isTV) {
     return false;
@@ -33,7 +33,7 @@ export const statusBarHeight = Platform.select({
 
 const ONE_UI_7_ANDROID = 15;
 
-/** Recent Samsung systems draw their navigation bar over the app. */
+/** Since One UI 7, Samsung's navigation bar overlaps the app. */
 export const isOneUI7OrAbove = (): boolean =>
   Platform.OS === 'android' &&
   Platform.constants.Brand.toLowerCase() === 'samsung' &&

@@ -1,6 +1,6 @@
 import {fonts} from './fonts';
 
-/** What expo-font loads at start. */
+/** Loaded with expo-font when the app starts. */
 export const fontFaces = {
   [fonts.regularFont]: require('../../assets/fonts/IBMPlexSans_400Regular.ttf'),
   [fonts.regularItalic]: require('../../assets/fonts/IBMPlexSans_400Regular_Italic.ttf'),

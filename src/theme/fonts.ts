@@ -1,4 +1,4 @@
-/** Each face is a family of its own, so text styles name the face and set no font weight. */
+/** Each weight is a font family of its own: set `fontFamily`, never `fontWeight`. */
 export const fonts = {
   regularFont: 'IBMPlexSans-Regular',
   regularItalic: 'IBMPlexSans-Italic',

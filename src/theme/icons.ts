@@ -1,6 +1,6 @@
 import {themeStyles} from './palettes';
 
-/** Glyphs of the buttons that stand under an address. */
+/** Icons of the two buttons below an address card. */
 export const icons = {
   plusIcon: {name: 'plus', size: 18, color: themeStyles.primaryColor},
   refreshIcon: {name: 'refresh', size: 18, color: themeStyles.primaryColor},

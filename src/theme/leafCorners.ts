@@ -2,7 +2,7 @@ import {isKeldaEdition} from '@/config/buildSettings';
 
 import {BORDER_RADIUS} from './scaling';
 
-/** The brand's shape, for a style of any card, field or button: two opposite corners are round. */
+/** Rounds two opposite corners, the brand's shape for cards, fields and buttons. Spread it into a style. */
 export const leafCorners = {
   borderTopRightRadius: BORDER_RADIUS,
   borderBottomLeftRadius: BORDER_RADIUS,
@@ -15,5 +15,5 @@ const evenCorners = {
   borderBottomRightRadius: 4,
 } as const;
 
-/** For the buttons that differ by edition: a leaf, or in the second edition four slightly round corners. */
+/** For buttons: the second edition rounds all four corners instead. */
 export const buttonCorners = isKeldaEdition ? evenCorners : leafCorners;

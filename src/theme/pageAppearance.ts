@@ -1,4 +1,4 @@
 import type {AppearanceChoice} from './ThemeContextProvider';
 
-/** Only a browser has a page around the app. */
+/** Does nothing on phones: only a browser has a page around the app. */
 export function applyPageAppearance(_choice: AppearanceChoice) {}

@@ -1,16 +1,26 @@
 import type {AppearanceChoice} from './ThemeContextProvider';
 
-// Whoever uses the keyboard sees where they are. Any style of a component's own wins over these rules.
+// `:where` has no specificity, so every style of a component overrides the ring.
 const focusRing = document.createElement('style');
 focusRing.textContent = `
   :where(:focus-visible) {
     outline: 2px solid light-dark(#1D4ED8, #51C1ED);
     outline-offset: 2px;
   }
+  [data-focus-ring="inside"]:focus-visible {
+    outline-style: none;
+  }
+  [data-focus-ring="inside"]:focus-visible::after {
+    content: '';
+    position: absolute;
+    inset: 0;
+    border: 3px solid #1D4ED8;
+    box-shadow: inset 0 0 0 2px #FFFFFF;
+  }
 `;
 document.head.append(focusRing);
 
-/** Scroll bars, the page's ground and the focus ring follow the app's appearance. */
+/** Applies light or dark mode to what the browser draws: scroll bars, the page's background, the focus ring. */
 export function applyPageAppearance(choice: AppearanceChoice) {
   document.documentElement.style.colorScheme = choice ?? 'light dark';
 }

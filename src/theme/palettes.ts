@@ -176,16 +176,16 @@ type ExtraRole = Exclude<
   CommonRole
 >;
 
-/** Colours by role. The extra roles exist only in some editions or only in dark mode. */
+/** The colours marked as optional exist only in some editions or only in dark mode. */
 export type ThemePalette = Readonly<Record<CommonRole, string> & Partial<Record<ExtraRole, string>>>;
 
 export const velmarThemeStyles: ThemePalette = velmarRoles;
 export const velmarDarkThemeStyles: ThemePalette = {...velmarThemeStyles, ...velmarDarkChanges};
 export const keldaThemeStyles: ThemePalette = {...velmarThemeStyles, ...keldaChanges};
-// Built on Kelda's light palette, not on Velmar's dark one: roles that it leaves alone keep their light value.
+// Extends Kelda's light palette, not Velmar's dark one: colours that it doesn't override keep their light value.
 export const keldaDarkThemeStyles: ThemePalette = {...keldaThemeStyles, ...keldaDarkChanges};
 
-/** The running edition's palettes. Style sheets built from `themeStyles` keep their light colours in dark mode. */
+/** The palettes of the running edition. Styles made from `themeStyles` stay light in dark mode. */
 export const themeStyles: ThemePalette = isKeldaEdition ? keldaThemeStyles : velmarThemeStyles;
 export const darkThemeStyles: ThemePalette = isKeldaEdition ? keldaDarkThemeStyles : velmarDarkThemeStyles;
 
@@ -202,5 +202,5 @@ export const toastColors = {
   variantsGray: '#8B8C92',
 };
 
-/** Bars of the rating distribution, from one star to five. */
+/** Colours of the rating distribution's bars, from one star to five. */
 export const starRatingColors = ['#FF4105', '#FF9B05', '#FFC348', '#4CEB48', '#36BF33'];

@@ -2,10 +2,7 @@ import {isKeldaEdition} from '@/config/buildSettings';
 
 import {darkThemeStyles, themeStyles, type ThemePalette} from './palettes';
 
-/**
- * Colours by what they are for. Components take these from `useTheme()` and never ask whether the app is dark or which
- * edition runs.
- */
+/** Colours by what they are for, so that components need not ask for the appearance or the edition. */
 function createRoles(colors: ThemePalette, isDark: boolean, isKelda: boolean) {
   return {
     // Backgrounds
@@ -19,23 +16,26 @@ function createRoles(colors: ThemePalette, isDark: boolean, isKelda: boolean) {
     field: isDark ? colors.inputBackground : colors.white,
     /** Behind rows and other controls while they are pressed (`underlayColor`). */
     pressed: isDark ? colors.inputBackground : colors.bgColor,
-    /** Half transparent, over content that waits. */
-    overlay: isDark ? 'rgba(32, 32, 32, 0.5)' : 'rgba(255, 255, 255, 0.7)',
-    /** Buttons that can't be pressed. */
+    /** Half transparent, over content that is loading. */
+    overlay: isDark ? 'rgba(32, 32, 32, 0.4)' : 'rgba(255, 255, 255, 0.7)',
+    /** Disabled buttons. */
     disabled: isDark ? colors.disabledGray : colors.lighterGray,
+    /** Disabled buttons that are filled with the brand's colour otherwise. */
+    disabledPrimary: isDark ? colors.disabledGray : colors.disabledColor,
 
     // Lines
+    /** Visible on every background. The kit's cards have the fainter `colors.divider`. */
     divider: isDark ? colors.backgroundOnPrimary! : colors.divider,
     fieldBorder: isDark ? colors.inputBackground : colors.borderColor,
 
     // Texts and icons
     text: colors.textColor,
     /** Secondary texts: details, counts, hints. */
-    mutedText: isDark ? colors.disabledGray : colors.subtitleDarker,
-    /** Texts that may be overlooked: former prices, small print. */
+    mutedText: isDark || isKelda ? colors.disabledGray : colors.subtitleDarker,
+    /** Texts of little weight: former prices, small print. */
     faintText: isDark ? colors.inactiveGray : colors.mediumGray,
-    /** On `disabled`. */
     disabledText: isDark ? colors.grayOnBlack : colors.disabledText,
+    disabledPrimaryText: isDark ? colors.grayOnBlack : colors.mediumGray,
     /** On a filled button (`colors.secondaryColor`). */
     textOnButton: colors.textOverSecondary,
     /** Links inside texts. The second edition's dark palette keeps the blue of light pages, too dark to be read. */
@@ -43,14 +43,16 @@ function createRoles(colors: ThemePalette, isDark: boolean, isKelda: boolean) {
     /** Names that open something: a category, a shop, a breadcrumb. */
     linkedName: isKelda ? colors.callToAction : colors.textColor,
     success: isDark ? colors.green : colors.green_1,
-    /** Errors, and what is out of stock. */
-    error: isDark ? '#FF6467' : colors.primaryColor,
+    error: colors.primaryColor,
+    outOfStock: isDark ? '#FF6467' : colors.outOfStock,
 
-    // Marks
-    /** The chosen tab and the thumb of a scroll bar. */
+    // Controls
+    /** The selected tab and the thumb of a scroll bar. */
     activeTab: isKelda ? colors.slate_400! : colors.primaryColor,
-    /** The dot of the page that is shown. */
+    /** The pagination dot of the current page. */
     activeDot: isKelda ? colors.secondaryColor : colors.primaryColor,
+    /** The line by which a bottom sheet is pulled down. */
+    sheetHandle: isDark ? '#575757' : colors.divider,
   };
 }
 

@@ -15,18 +15,18 @@ export const activeOpacity = 0.7;
 export const isIOS = Platform.OS === 'ios';
 export const isAndroid = Platform.OS === 'android';
 
-/** The screen that the layouts are drawn on. */
+/** Window size of the designs. */
 export const GUIDELINE_BASE_WIDTH = 378;
 export const GUIDELINE_BASE_HEIGHT = 762;
 
 const {width = 0, height = 0} = Dimensions.get('window') ?? {};
 
-/** A size of the drawn layout on this device: by its width, by its height, or only part of the way there. */
+/** These scale a size of the design to this device: by width, by height, or by a part of the difference. */
 export const scale = (size: number) => Math.round((width / GUIDELINE_BASE_WIDTH) * size);
 export const verticalScale = (size: number) => Math.round((height / GUIDELINE_BASE_HEIGHT) * size);
 export const moderateScale = (size: number, factor = 0.5) => Math.round(size + (scale(size) - size) * factor);
 
-/** One less than the scaled size on the device's own pixels: large texts need the room. */
+/** The scaled size, rounded to device pixels, minus one: large texts would not fit otherwise. */
 export const pixelScale = (size: number, whole = true) => {
   const snapped = PixelRatio.roundToNearestPixel(scale(size));
   return (whole ? Math.round(snapped) : snapped) - 1;

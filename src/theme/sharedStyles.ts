@@ -15,9 +15,9 @@ const faintShadow = {
 
 const centredDot = {width: 7, height: 7, borderRadius: 3.5, margin: 5} as const;
 
-/** Looks that recur across screens. They keep their light colours in dark mode. */
+/** Styles that several screens share. They don't follow dark mode. */
 export const sharedStyles = StyleSheet.create({
-  /** Not a look: the extra touch area of small controls, for `touchArea`. */
+  /** Not a style, but the `touchArea` of small controls. */
   hitSlop: {top: 10, left: 10, right: 10, bottom: 10},
   loaderContainer: {
     position: 'absolute',
@@ -33,7 +33,7 @@ export const sharedStyles = StyleSheet.create({
   },
   shadowContainer: faintShadow,
   cardShadow: faintShadow,
-  /** Takes the glare off white pictures in dark mode; lies over the picture, not over its texts. */
+  /** Dims white pictures in dark mode. */
   darkModeVeil: {
     ...StyleSheet.absoluteFill,
     pointerEvents: 'none',

@@ -12,7 +12,7 @@ const headline = (...measures: Parameters<typeof textStyle>) => ({
   letterSpacing: 0,
 });
 
-/** The text sizes that the layouts are drawn with. */
+/** The text sizes of the designs. */
 export const typography = {
   Title: headline(fonts.boldFont, 28, 24, 700),
   Headline1: headline(fonts.boldFont, 24, 28, 700),

@@ -6,7 +6,7 @@ import {Text} from '@/theme/Text';
 import {linkProps} from './linkProps';
 
 interface TextLinkProps {
-  /** Where it leads, for links that have an address. */
+  /** The link's `href` in a browser. */
   address?: string;
   onPress: () => void;
   testID?: string;

@@ -4,8 +4,7 @@ import {type GestureResponderEvent, Platform, TouchableOpacity} from 'react-nati
 import {linkProps} from '@/components/TextLink/linkProps';
 import {activeOpacity} from '@/theme/scaling';
 
-/** A second tap within this time was part of a double tap. */
-const DOUBLE_TAP = 500; // ms
+const DOUBLE_TAP_WINDOW = 500; // ms
 
 type SystemProps = Omit<
   ComponentPropsWithRef<typeof TouchableOpacity>,
@@ -14,24 +13,23 @@ type SystemProps = Omit<
 
 export interface TouchableProps extends SystemProps {
   role?: 'button' | 'link' | 'tab' | 'radio' | 'checkbox' | 'menuitem';
-  /**
-   * What a screen reader says: what happens, in Romanian ("Adauga la favorite"). Leave it out where the texts inside
-   * say it.
-   */
+  /** What a screen reader says: the action, in Romanian ("Adauga la favorite"). Not needed when there is a text inside. */
   label?: string;
-  /** For a button that switches something on and off, such as a heart. */
+  /** For toggle buttons, such as a heart. */
   isPressed?: boolean;
-  /** Takes a double tap for one tap: for what sends, buys or opens a screen. */
+  /** Counts a double tap as one tap: for buttons that send, buy or open a screen. */
   ignoresDoubleTap?: boolean;
   /** Makes it a link to this address, which a browser can show and open in a new tab. */
   address?: string;
+  /** Draws the browser's focus ring over the content, where a parent would clip it: for full-width pictures. */
+  hasInnerFocusRing?: boolean;
 }
 
 function createDoubleTapCheck() {
   let lastTap = -Infinity;
   return () => {
     const now = performance.now();
-    const isDouble = now - lastTap < DOUBLE_TAP;
+    const isDouble = now - lastTap < DOUBLE_TAP_WINDOW;
     if (!isDouble) {
       lastTap = now;
     }
@@ -39,13 +37,14 @@ function createDoubleTapCheck() {
   };
 }
 
-/** Everything that can be pressed and isn't a `VMButton`. */
+/** For everything that can be pressed and isn't a `VMButton`. */
 export function Touchable({
   role = 'button',
   label,
   isPressed,
   ignoresDoubleTap = false,
   address,
+  hasInnerFocusRing = false,
   onPress,
   ...touchable
 }: TouchableProps) {
@@ -64,12 +63,13 @@ export function Touchable({
       accessibilityLabel={label}
       onPress={onPress && press}
       {...(isPressed !== undefined && toggleState(isPressed))}
+      {...(hasInnerFocusRing && {dataSet: {focusRing: 'inside'}})}
       {...touchable}
       {...(address !== undefined && linkProps(address, press))}
     />
   );
 }
 
-/** Phones know no pressed buttons; a selected one is the closest. */
+/** React Native has no `aria-pressed`; "selected" comes closest. */
 const toggleState = (isPressed: boolean) =>
   Platform.OS === 'web' ? {'aria-pressed': isPressed} : {accessibilityState: {selected: isPressed}};
