@@ -26,6 +26,8 @@ export type BuildSettings = {
   SENTRY_DSN: string;
   FOOTPRINTS_URL: string;
   FOOTPRINTS_KEY: string;
+  WINE_WIDGET_SCRIPT: string;
+  WINE_WIDGET_FONT: string;
   STORE_IOS_URL: string;
   STORE_ANDROID_URL: string;
   STORE_HUAWEI_URL: string;
@@ -63,6 +65,8 @@ const RULES: Record<keyof BuildSettings, Rule> = {
   SENTRY_DSN: 'optional',
   FOOTPRINTS_URL: 'optionalAddress',
   FOOTPRINTS_KEY: 'optional',
+  WINE_WIDGET_SCRIPT: 'optionalAddress',
+  WINE_WIDGET_FONT: 'optionalAddress',
   STORE_IOS_URL: 'optionalAddress',
   STORE_ANDROID_URL: 'optionalAddress',
   STORE_HUAWEI_URL: 'optionalAddress',

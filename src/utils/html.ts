@@ -15,3 +15,15 @@ export const addDomainLink = (html: string | null | undefined): string | undefin
   // The editor of the content pages writes "1pc" where it means its text size.
   return replaceAllForSubstring(linked, '1pc', '13px');
 };
+
+const ENTITIES: Readonly<Record<string, string>> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+
+/** A value as text for an HTML page, also inside the quotes of an attribute. */
+export const escapeHtml = (value: string | number): string =>
+  String(value).replace(/[&<>"']/g, character => ENTITIES[character]);

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {boldedDigits} from '@/components/labels/boldedDigits';
 import {VMDebouncedTouchableOpacity} from '@/components/VMDebouncedTouchableOpacity/VMDebouncedTouchableOpacity';
 import {VMFilterPill} from '@/components/VMFilterPill/VMFilterPill';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
@@ -75,13 +76,6 @@ export function MenuRow({entry, text, isVisible, isLast, isBold, onPress}: MenuR
   );
 }
 
-const boldedDigits = (text: string) =>
-  text.split(' ').map((word, index) => (
-    <Text key={index} style={/\d/.test(word) && styles.boldedWord}>
-      {word}{' '}
-    </Text>
-  ));
-
 const styles = StyleSheet.create({
   hidden: {display: 'none'},
   row: {flexDirection: 'row', alignItems: 'center', padding: DEFAULT_SIZE},
@@ -90,7 +84,6 @@ const styles = StyleSheet.create({
   content: {flex: 1, flexDirection: 'row', alignItems: 'center'},
   text: {flex: 1, fontSize: 14, lineHeight: 18},
   besideIcon: {marginLeft: DEFAULT_SIZE},
-  boldedWord: {fontFamily: fonts.mediumBoldFont},
   pills: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,6 +1,5 @@
 import {BUYBACK_KEYS} from '@/constants/constants';
 import type {ServiceLinks, ServiceRecord, ServiceType} from '@/models/product';
-import {asList} from '@/utils/lenient';
 
 /** One extra service, with the kind that it is listed under. */
 export type ProductService = ServiceRecord & {productServiceType: ServiceType};
@@ -14,7 +13,7 @@ export class ServicesLinks {
     this.servicesList = new Map(
       kinds.map(([kind, records]) => [
         kind,
-        asList(records).map(record => ({...record, productServiceType: kind})),
+        (records ?? []).map(record => ({...record, productServiceType: kind})),
       ]),
     );
   }

@@ -1,5 +1,4 @@
 import type {CatalogProduct, OfferSeller, ProductBenefit, ProductOffer} from '@/models/product';
-import {asList} from '@/utils/lenient';
 
 /** The shop itself under its two ids. It alone offers services, instalments and reservations. */
 const INTERNAL_SELLERS: readonly number[] = [1, 3];
@@ -16,18 +15,18 @@ export const isMarketplaceSeller = (seller: OfferSeller | undefined): seller is 
 export const mainOfferOf = (
   product: Pick<CatalogProduct, 'offers' | 'mainOffer'> | undefined,
 ): ProductOffer | undefined => {
-  const offers = asList(product?.offers);
+  const offers = product?.offers ?? [];
   return offers[product?.mainOffer ?? 0] ?? offers[0];
 };
 
 export const getOtherOffers = (offers: readonly ProductOffer[] | undefined): ProductOffer[] =>
-  asList(offers).slice(1);
+  (offers ?? []).slice(1);
 
 /** What a seller's customers get; a benefit that names no sellers comes with all of them. */
 export const benefitsOfSeller = (
   benefits: readonly ProductBenefit[] | undefined,
   seller: OfferSeller | undefined,
 ): ProductBenefit[] =>
-  asList(benefits).filter(
+  (benefits ?? []).filter(
     ({seller_ids}) => !seller_ids || (seller !== undefined && seller_ids.includes(seller.id)),
   );

@@ -1,12 +1,11 @@
 import type {ResealedOffer} from '@/models/product';
-import {asList} from '@/utils/lenient';
 import {toBani} from '@/utils/prices';
 
 /** In bani; an offer without a price comes last. */
 const priceOf = ({price}: ResealedOffer) => toBani(price?.selling_price) || Infinity;
 
 export const cheapestFirst = (offers: readonly ResealedOffer[] | undefined): ResealedOffer[] =>
-  [...asList(offers)].sort((one, other) => {
+  [...(offers ?? [])].sort((one, other) => {
     const [price, otherPrice] = [priceOf(one), priceOf(other)];
     return price === otherPrice ? 0 : price - otherPrice;
   });

@@ -1,7 +1,6 @@
 import {VIRTUAL_PRODUCT_TYPE_ID, VIRTUAL_SERVICE_IDS, ZIVUZER_PRODUCT_TYPE_ID} from '@/constants/constants';
 import {StockStatusEnum} from '@/constants/enums';
 import type {ProductInfoEntry} from '@/state/product/types';
-import {asList} from '@/utils/lenient';
 
 import {isInternalOffer, mainOfferOf} from './offers';
 import {cheapestFirst, resealedSummary} from './resealedOffers';
@@ -9,10 +8,10 @@ import {cheapestFirst, resealedSummary} from './resealedOffers';
 /** What the product page needs to know of its product, also while there is none yet. */
 export function useProduct(entry: ProductInfoEntry | undefined) {
   const product = entry?.product;
-  const offers = asList(product?.offers);
+  const offers = product?.offers ?? [];
   const sellerInfo = mainOfferOf(product)?.seller;
   const resealedOffers = cheapestFirst(product?.resealed);
-  const isSpecialCampaignSellers = asList(product?.in_special_campaign_sellers);
+  const isSpecialCampaignSellers = product?.in_special_campaign_sellers ?? [];
   return {
     isVirtualService: VIRTUAL_SERVICE_IDS.includes(Number(product?.attribute_set_id)),
     outOfCatalog: product?.is_eol === 1,

@@ -1,0 +1,120 @@
+import {useState} from 'react';
+import {FlatList, Modal, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {GestureHandlerRootView} from 'react-native-gesture-handler';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {Touchable} from '@/components/Touchable/Touchable';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {useTheme} from '@/theme/useTheme';
+import type {ImageViewerItem} from '@/utils/images';
+import {isVideoUrl} from '@/utils/isVideoUrl';
+
+import {ViewerVideo} from './ViewerVideo';
+import {ZoomablePicture} from './ZoomablePicture';
+
+interface ImageZoomViewerProps {
+  images: readonly ImageViewerItem[];
+  /** The page that it opens on; without one it is closed. */
+  page: number | undefined;
+  onClose: () => void;
+}
+
+/** Pictures and videos over the whole screen, one to a page. Pictures can be enlarged with two fingers or a double tap. */
+export function ImageZoomViewer({images, page, onClose}: ImageZoomViewerProps) {
+  return (
+    <Modal transparent visible={page !== undefined} animationType="fade" onRequestClose={onClose}>
+      {page !== undefined && <Pages images={images} firstPage={page} onClose={onClose} />}
+    </Modal>
+  );
+}
+
+interface PagesProps extends Omit<ImageZoomViewerProps, 'page'> {
+  firstPage: number;
+}
+
+function Pages({images, firstPage, onClose}: PagesProps) {
+  const {colors, isDark} = useTheme();
+  const {width, height} = useWindowDimensions();
+  const {top, bottom} = useSafeAreaInsets();
+  const [page, setPage] = useState(firstPage);
+  const [isZoomed, setIsZoomed] = useState(false);
+
+  return (
+    // A modal is a window of its own, which the app's root view doesn't reach.
+    <GestureHandlerRootView
+      style={[styles.ground, {backgroundColor: isDark ? colors.bgColor : colors.white}]}
+    >
+      <FlatList
+        data={images}
+        horizontal
+        pagingEnabled
+        scrollEnabled={!isZoomed}
+        showsHorizontalScrollIndicator={false}
+        initialScrollIndex={firstPage}
+        getItemLayout={(_, index) => ({length: width, offset: width * index, index})}
+        keyExtractor={({url}, index) => `${index}/${url}`}
+        extraData={[page, width, height]}
+        scrollEventThrottle={32}
+        onScroll={({nativeEvent}) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
+        renderItem={({item: {url}, index}) => (
+          <View style={[styles.page, {width, height}]}>
+            {isVideoUrl(url) ? (
+              <ViewerVideo key={String(index === page)} address={url} size={width} />
+            ) : (
+              <ZoomablePicture
+                address={url}
+                label={`Imaginea ${index + 1} din ${images.length}`}
+                isShown={index === page}
+                onZoom={setIsZoomed}
+                onSwipeDown={onClose}
+              />
+            )}
+          </View>
+        )}
+      />
+      <Touchable
+        label="Inchide"
+        testID="ImageViewer/Close"
+        style={[styles.close, {top: top + 5}]}
+        onPress={onClose}
+      >
+        <VMIconFont name="close" size={15} color={colors.textColor} />
+      </Touchable>
+      {images.length > 1 && (
+        <View style={[styles.dots, {bottom: bottom + 30}]}>
+          {images.map(({url}, index) => (
+            <View
+              key={`${index}/${url}`}
+              style={[styles.dot, {backgroundColor: colors.primaryColor}, index !== page && styles.otherDot]}
+            />
+          ))}
+        </View>
+      )}
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {flex: 1},
+  page: {alignItems: 'center', justifyContent: 'center'},
+  close: {
+    position: 'absolute',
+    right: 10,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dots: {
+    position: 'absolute',
+    left: 20,
+    right: 20,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 6,
+    pointerEvents: 'none',
+  },
+  dot: {width: 7, height: 7, borderRadius: 3.5},
+  otherDot: {opacity: 0.5},
+});

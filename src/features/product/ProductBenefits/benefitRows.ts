@@ -1,0 +1,25 @@
+import type {MenuEntry, MenuSection} from '@/features/menus/VMMenuItems/menu';
+import type {ProductBenefit} from '@/models/product';
+import {getImagePath} from '@/utils/images';
+
+export type BenefitRow = MenuEntry & Pick<ProductBenefit, 'content'>;
+
+export const benefitPicture = ({image}: ProductBenefit) => (image ? getImagePath(image, '200x200') : undefined);
+
+const hasContent = ({content}: ProductBenefit) => content !== undefined && Object.keys(content).length > 0;
+
+/** One row for each benefit. Those that have more to tell can be pressed, and show it by the glyph given. */
+export const benefitRows = (
+  benefits: readonly ProductBenefit[],
+  glyph: 'hasArrow' | 'hasInfoIcon',
+): MenuSection<BenefitRow>[] => [
+  {
+    children: benefits.map(benefit => ({
+      description: benefit.title,
+      content: benefit.content,
+      imageUrl: benefitPicture(benefit),
+      [glyph]: hasContent(benefit),
+      withBoldedDigits: true,
+    })),
+  },
+];

@@ -1,0 +1,51 @@
+import {ParentCategoryChip} from '@/features/categories/ParentCategoryChip';
+import {Services} from '@/gateway/services/Services';
+import {navigateTo} from '@/navigation/navigate';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import type {ProductInfoEntry} from '@/state/product/types';
+
+interface ProductCategoryBreadcrumbProps {
+  productInfo: ProductInfoEntry;
+  /** The parent category lists products; otherwise it has a page of subcategories. */
+  hasCategory: boolean;
+  /** The shopper came from that category's listing, which is still loaded. */
+  shouldSkipReload: boolean;
+  analyticsEvent?: string;
+}
+
+/** Leads from the product to its category. */
+export function ProductCategoryBreadcrumb({
+  productInfo: {breadcrumbs},
+  hasCategory,
+  shouldSkipReload,
+  analyticsEvent,
+}: ProductCategoryBreadcrumbProps) {
+  const navigation = useAppNavigation();
+  if (!breadcrumbs) {
+    return null;
+  }
+  const parent = breadcrumbs.at(-2);
+
+  const openParent = () => {
+    if (!navigation.isFocused()) {
+      return;
+    }
+    if (analyticsEvent) {
+      Services.analyticsService.logEvent(analyticsEvent);
+    }
+    if (parent) {
+      navigateTo(hasCategory ? ScreenRoutes.Products : ScreenRoutes.ProductsSubCategories, {
+        categoryKey: parent.url_key,
+        catalogName: parent.name,
+        popToTopOnBack: true,
+        shouldSkipReload,
+        fromProductPage: true,
+      });
+    } else {
+      navigation.popToTop();
+    }
+  };
+
+  return <ParentCategoryChip name={parent?.name} testID="Product/Breadcrumb" onPress={openParent} />;
+}

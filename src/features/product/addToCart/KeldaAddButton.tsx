@@ -1,0 +1,54 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Icons} from '@/brands/Icons';
+import {Touchable} from '@/components/Touchable/Touchable';
+import {ProductTestIDs} from '@/constants/enums';
+import {t} from '@/i18n';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+import type {AddButtonProps} from './AddButton';
+
+/** The second edition's outlined button. It only points at open-box units: the page itself leads to them. */
+export function KeldaAddButton({label, disabled, leadsToResealed, isSpecialCampaign, onAdd}: AddButtonProps) {
+  const {colors, roles} = useTheme();
+  const color = leadsToResealed ? colors.resealedGreen : colors.secondaryColor;
+  const labelColor = isSpecialCampaign ? colors.white : leadsToResealed ? color : roles.text;
+  return (
+    <Touchable
+      testID={ProductTestIDs.AddToCart}
+      disabled={disabled}
+      style={[
+        styles.button,
+        {borderColor: color, backgroundColor: isSpecialCampaign ? colors.black : roles.surface},
+        disabled && styles.faded,
+      ]}
+      onPress={onAdd}
+    >
+      <View style={[styles.icon, {backgroundColor: color}]}>
+        <Icons.ShopCart width={22} height={22} fill={colors.textOverSecondary} />
+      </View>
+      <Text
+        variant="label"
+        testID={leadsToResealed ? 'seeResealedText' : 'addToCartText'}
+        style={[styles.label, {color: labelColor}]}
+      >
+        {leadsToResealed ? t('misc:seeResealed') : label}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 45,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 2,
+    borderRadius: 6,
+    overflow: 'hidden',
+  },
+  faded: {opacity: 0.4},
+  icon: {width: 45, height: 45, alignItems: 'center', justifyContent: 'center'},
+  label: {flex: 1, textAlign: 'center'},
+});

@@ -1,0 +1,67 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {t} from '@/i18n';
+import {SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {AddButton} from './AddButton';
+import {AddToCartQuantity} from './AddToCartQuantity';
+import {barState} from './barState';
+import {KeldaAddButton} from './KeldaAddButton';
+
+const PREORDER = 3;
+
+interface VMReserveAddButtonProps {
+  onAdd: (quantity: number) => void;
+  onPressResealed: () => void;
+  /** Of the first offer. */
+  stockStatus: number;
+  disabled: boolean;
+  /** The product can be reserved in a store. */
+  reservationAvailability: boolean;
+  /** There are open-box units of the product. */
+  displayResealedButton: boolean;
+  /** The product is on its way into the cart. */
+  isLoadingAction: boolean;
+  isSpecialCampaign: boolean;
+  withQuantity: boolean;
+}
+
+/** The bar at the foot of the product page: into the cart, or on to the open-box units of what is sold out. */
+export function VMReserveAddButton({
+  onAdd,
+  onPressResealed,
+  isLoadingAction,
+  isSpecialCampaign,
+  withQuantity,
+  ...input
+}: VMReserveAddButtonProps) {
+  const {isKelda} = useTheme();
+  const [quantity, setQuantity] = useState(1);
+  const {isUnavailable, leadsToResealed} = barState(input);
+  const isLocked = isUnavailable || isLoadingAction;
+  const Button = isKelda ? KeldaAddButton : AddButton;
+  return (
+    <View style={styles.bar}>
+      {withQuantity && (
+        <AddToCartQuantity quantity={quantity} disabled={isLocked} updateQuantity={setQuantity} />
+      )}
+      <View style={styles.button}>
+        <Button
+          label={input.stockStatus === PREORDER ? t('misc:preorder') : t('misc:addToCart')}
+          disabled={isLocked}
+          leadsToResealed={leadsToResealed}
+          isSpecialCampaign={isSpecialCampaign}
+          onAdd={() => onAdd(Math.max(quantity, 1))}
+          onPressResealed={onPressResealed}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
+  button: {flex: 1},
+});

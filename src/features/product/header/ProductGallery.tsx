@@ -1,0 +1,35 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {Icons} from '@/brands/Icons';
+import {ImageZoomViewer} from '@/components/ImageZoomViewer/ImageZoomViewer';
+import {VMImageSlider} from '@/components/VMImageSlider/VMImageSlider';
+import type {CatalogProduct} from '@/models/product';
+import {getImagesForImageViewer} from '@/utils/images';
+
+import {inGalleryOrder} from './headerFacts';
+
+/** Pictures and videos of the product. A tap on a picture shows it in full size. */
+export function ProductGallery({gallery}: {gallery: CatalogProduct['gallery']}) {
+  const [openPage, setOpenPage] = useState<number>();
+  const images = inGalleryOrder(gallery);
+  if (images.length === 0) {
+    return (
+      <View style={styles.placeholder}>
+        <Icons.ProductImagePlaceholder height={120} />
+      </View>
+    );
+  }
+  return (
+    <>
+      <VMImageSlider images={images} onClick={setOpenPage} />
+      <ImageZoomViewer
+        images={getImagesForImageViewer(images)}
+        page={openPage}
+        onClose={() => setOpenPage(undefined)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({placeholder: {alignItems: 'center', paddingVertical: 40}});
