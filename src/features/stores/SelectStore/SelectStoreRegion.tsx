@@ -1,0 +1,97 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {SortSheetOption} from '@/components/SortSheetContent/SortSheetOption';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
+import {t} from '@/i18n';
+import type {Region} from '@/models/stores';
+import {ModalNames} from '@/navigation/routes';
+import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+import {ALL_REGIONS} from './allRegions';
+import {holdsText} from './holdsText';
+
+interface SelectStoreRegionProps {
+  isOpen: boolean;
+  onClose: () => void;
+  regions: readonly Region[];
+  /** None while the stores of all counties are shown. */
+  selectedRegion: Pick<Region, 'id'> | undefined;
+  onSelect: (region: Region) => void;
+  onSelectAll: () => void;
+}
+
+/** The sheet with the counties that have stores. */
+export function SelectStoreRegion({isOpen, onClose, ...list}: SelectStoreRegionProps) {
+  const {height} = useWindowDimensions();
+  return (
+    <BottomModal
+      white
+      name={ModalNames.SelectRegionSheetContent}
+      visible={isOpen}
+      snapPoints={[height - 200]}
+      onClose={onClose}
+    >
+      <RegionList {...list} />
+    </BottomModal>
+  );
+}
+
+/** Lives as long as the sheet is open, and so does the search text. */
+function RegionList({
+  regions,
+  selectedRegion,
+  onSelect,
+  onSelectAll,
+}: Omit<SelectStoreRegionProps, 'isOpen' | 'onClose'>) {
+  const {colors} = useTheme();
+  const {bottom} = useSafeAreaInsets();
+  const [searchText, setSearchText] = useState('');
+  return (
+    <View style={styles.content}>
+      <Text variant="title" accessibilityRole="header" style={styles.title}>
+        {t('basket:checkout:selectRegion')}
+      </Text>
+      <VMTextInput
+        autoFocus
+        bottomSheetContainer
+        testID="Stores/SearchRegion"
+        placeholderText={t('basket:checkout:searchRegion')}
+        value={searchText}
+        onChange={setSearchText}
+        icon={<VMIconFont name="search" size={25} color={colors.textColor} />}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{paddingBottom: bottom + 150}}>
+        {'all'.includes(searchText.toLowerCase()) && (
+          <SortSheetOption
+            label={ALL_REGIONS}
+            isMarked={!selectedRegion}
+            isLast={false}
+            onPress={onSelectAll}
+          />
+        )}
+        {regions
+          .filter(({name}) => holdsText(name, searchText))
+          .map((region, position, shown) => (
+            <SortSheetOption
+              key={region.id}
+              label={region.name}
+              isMarked={region.id === selectedRegion?.id}
+              isLast={position === shown.length - 1}
+              onPress={() => onSelect(region)}
+            />
+          ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {flex: 1, paddingTop: SMALL_SIZE, paddingHorizontal: MEDIUM_SIZE},
+  title: {marginBottom: SMALL_SIZE},
+});

@@ -1,0 +1,53 @@
+import type {Region, StockStore, Store} from '@/models/stores';
+import type {Coordinates} from '@/platform/geolocation/types';
+import {getDistanceBetween} from '@/utils/location';
+import {replaceDiacritics} from '@/utils/text';
+
+export const DEFAULT_REGION: Region = {id: 287, name: 'Bucureşti', url_key: 'Bucuresti'};
+
+/** Some lists tell how many pieces of a product each store has. */
+export type PickedStore = Store & Partial<Pick<StockStore, 'qty'>>;
+
+/** The distance stands beside the record, which other screens show as well. */
+export type StoreInReach = {store: PickedStore; km?: number};
+
+export const getDefaultRegion = (regions: readonly Region[]): Region | undefined =>
+  regions.some(({id}) => id === DEFAULT_REGION.id) ? DEFAULT_REGION : regions[0];
+
+/** The counties to choose from: those with a store that orders can be sent to. */
+export const filterRegions = (stores: readonly Store[], regions: readonly Region[]): Region[] =>
+  regions.filter(({id}) => stores.some(store => store.region_id === id && store.customer_ship_to_store));
+
+/** The counties as the stores name them, for when their own list can't be loaded. */
+export const regionsOfStores = (stores: readonly Store[]): Region[] => {
+  const names = new Map(stores.map(({region_id, region_name}) => [region_id, region_name]));
+  return [...names].map(([id, name]) => ({id, name, url_key: replaceDiacritics(name)}));
+};
+
+function distanceTo({latitude, longitude}: Store, position: Coordinates): number | undefined {
+  const distance = getDistanceBetween(position.latitude, position.longitude, latitude, longitude, 'K');
+  return Number.isFinite(distance) ? Math.round(distance * 100) / 100 : undefined;
+}
+
+/** Nearest first; those without a usable position last. Without the shopper's position the order stays. */
+export function filterStoresByAllRegions(
+  stores: readonly PickedStore[],
+  position: Coordinates | undefined,
+): StoreInReach[] {
+  if (!position) {
+    return stores.map(store => ({store}));
+  }
+  return stores
+    .map(store => ({store, km: distanceTo(store, position)}))
+    .sort((one, other) => (one.km ?? Number.MAX_VALUE) - (other.km ?? Number.MAX_VALUE));
+}
+
+export const filterStoresByRegion = (
+  stores: readonly PickedStore[],
+  position: Coordinates | undefined,
+  regionId: number,
+): StoreInReach[] =>
+  filterStoresByAllRegions(
+    stores.filter(({region_id}) => region_id === regionId),
+    position,
+  );

@@ -1,0 +1,126 @@
+import {useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import {useRequest} from '@/features/requests/useRequest';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {Region, Store} from '@/models/stores';
+import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
+import {getAddressesState, getAuthInfoState} from '@/state/selectors';
+
+import {knownPosition} from '../useUserLocation';
+import {holdsText} from './holdsText';
+import {getUserRegion} from './initialRegion';
+import type {SelectStoreProps} from './SelectStore';
+import {
+  filterRegions,
+  filterStoresByAllRegions,
+  filterStoresByRegion,
+  type PickedStore,
+  regionsOfStores,
+  type StoreInReach,
+} from './storeRegions';
+import {useLocalities} from './useLocalities';
+
+type PickedRegion = Pick<Region, 'id' | 'name'>;
+
+/** Fewer stores can be taken in at a glance. */
+const STORES_WITHOUT_SEARCH = 3;
+
+const noRegions: Region[] = [];
+
+const readRegions = async () =>
+  (await orvikAxiosInstance.get<{regions?: Region[]}>('cms/regions')).data.regions ?? noRegions;
+
+const favoriteFirst = (stores: StoreInReach[], favoriteId: number | undefined) => [
+  ...stores.filter(({store}) => store.id === favoriteId),
+  ...stores.filter(({store}) => store.id !== favoriteId),
+];
+
+type StorePickerOptions = Pick<SelectStoreProps, 'stores' | 'userLocation' | 'selectedStore'> & {
+  startsEverywhere: boolean;
+  /** Each pick; nothing when another county takes it back. */
+  onPick: (store: PickedStore | undefined) => void;
+};
+
+/** The county that the picker shows, its stores in order, and the one that is picked. */
+export function useStorePicker({
+  stores,
+  userLocation,
+  selectedStore,
+  startsEverywhere,
+  onPick,
+}: StorePickerOptions) {
+  const customer = useSelector(getAuthInfoState)?.customer;
+  const addresses = useSelector(getAddressesState);
+  const {favoriteStore} = useGeneralState();
+  const {data: loadedRegions = noRegions, hasFailed} = useRequest(['regions'], readRegions, {isPublic: true});
+  const regions = hasFailed ? regionsOfStores(stores) : loadedRegions;
+  const position = knownPosition(userLocation);
+  const localities = useLocalities(position !== undefined);
+
+  /** Null when no store belongs to a known county. */
+  const [region, setRegion] = useState<PickedRegion | null>();
+  const [isEverywhere, setIsEverywhere] = useState(startsEverywhere);
+  const [choice, setChoice] = useState<PickedStore>();
+  const [givenStore, setGivenStore] = useState<Store>();
+  const [searchText, setSearchText] = useState('');
+
+  const isReady = stores.length > 0 && regions.length > 0 && (!position || localities !== undefined);
+  if (isReady && selectedStore?.id !== givenStore?.id) {
+    setGivenStore(selectedStore);
+    if (selectedStore) {
+      setChoice(selectedStore);
+      const isListed = stores.some(({region_id}) => region_id === selectedStore.region_id);
+      const givenRegion = regions.find(({id}) => id === selectedStore.region_id);
+      if (isListed && givenRegion) {
+        setRegion(givenRegion);
+      }
+    }
+  } else if (isReady && region === undefined) {
+    const shopper = {position, localities: localities ?? [], customer, addresses, favoriteStore};
+    setRegion(getUserRegion(stores, regions, shopper) ?? null);
+  }
+
+  const showsAll = isEverywhere || region === null;
+  const inRegion = showsAll
+    ? filterStoresByAllRegions(stores, position)
+    : region
+      ? filterStoresByRegion(stores, position, region.id)
+      : [];
+  const isSearchable = inRegion.length > STORES_WITHOUT_SEARCH;
+  const shownStores =
+    isSearchable && searchText
+      ? inRegion.filter(({store}) => holdsText(store.name, searchText))
+      : favoriteFirst(inRegion, favoriteStore?.storeId);
+
+  const takeBackChoice = () => {
+    setSearchText('');
+    setChoice(undefined);
+    onPick(undefined);
+  };
+
+  return {
+    regions: filterRegions(stores, regions),
+    region: showsAll ? undefined : region,
+    isEverywhere: showsAll,
+    onRegionSelected: (chosen: Region) => {
+      setRegion(chosen);
+      setIsEverywhere(false);
+      takeBackChoice();
+    },
+    onAllRegionSelected: () => {
+      setIsEverywhere(true);
+      takeBackChoice();
+    },
+    isLoading: region === undefined,
+    shownStores,
+    isSearchable,
+    searchText,
+    setSearchText,
+    choice,
+    selectStore: (store: PickedStore) => {
+      setChoice(store);
+      onPick(store);
+    },
+  };
+}

@@ -1,0 +1,57 @@
+import {useEffect, useState} from 'react';
+import {useSelector} from 'react-redux';
+import {View} from 'react-native';
+
+import {VMButton} from '@/components/VMButton/VMButton';
+import {SelectStore} from '@/features/stores/SelectStore/SelectStore';
+import {SelectStoreSheet} from '@/features/stores/SelectStore/SelectStoreSheet';
+import {useUserLocation} from '@/features/stores/useUserLocation';
+import {Example} from '@/gallery/Example';
+import {Section} from '@/gallery/Section';
+import type {Store} from '@/models/stores';
+import {getStoresInfoState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
+import {getStoresStart} from '@/state/stores/actions';
+
+export function StorePickerSection() {
+  const dispatch = useAppDispatch();
+  const stores = useSelector(getStoresInfoState);
+  const userLocation = useUserLocation();
+  const [isOpen, setIsOpen] = useState(false);
+  const [store, setStore] = useState<Store>();
+
+  useEffect(() => {
+    dispatch(getStoresStart());
+  }, [dispatch]);
+
+  return (
+    <>
+      <Section>
+        <Example title="SelectStoreSheet, for a choice in a form">
+          <VMButton accessabilityLabel="gallery/openStores" onPress={() => setIsOpen(true)}>
+            {store?.name ?? 'Alege magazinul'}
+          </VMButton>
+          <SelectStoreSheet
+            isOpen={isOpen}
+            stores={stores}
+            userLocation={userLocation}
+            selectedStore={store}
+            onSelect={setStore}
+            onClose={() => setIsOpen(false)}
+          />
+        </Example>
+      </Section>
+      <Example title="SelectStore, as part of a page">
+        <View style={{height: 700}}>
+          <SelectStore
+            inPopup={false}
+            withoutSelect
+            withFavoriteButton
+            stores={stores}
+            userLocation={userLocation}
+          />
+        </View>
+      </Example>
+    </>
+  );
+}
