@@ -3,7 +3,14 @@ import type {CustomerAddress} from '@/models/customer';
 import type {PaymentMethodData} from '@/models/payments';
 
 import * as types from './types';
-import type {AnswerWithCart, CartItemBody, CartItemLoading, DonationInfo, SavedItemsAnswer} from './types';
+import type {
+  AdyenResultData,
+  AnswerWithCart,
+  CartItemBody,
+  CartItemLoading,
+  DonationInfo,
+  SavedItemsAnswer,
+} from './types';
 
 /** Without an answer the cart is asked for again; with one, that answer's cart is taken over. */
 export const updateCartStart = (payload?: AnswerWithCart) => ({type: types.UPDATE_CART_START, payload});
@@ -26,6 +33,17 @@ export const clearCartError = () => ({type: types.CLEAR_CART_ERROR});
 export const getCartCountCall = () => ({type: types.GET_CART_COUNT_CALL});
 export const setCartCount = (payload: number) => ({type: types.SET_CART_COUNT, payload});
 export const clearCartCount = () => ({type: types.CLEAR_CART_COUNT});
+
+/** For `sendOrder` alone. */
+export const startOrder = () => ({type: types.START_ORDER});
+export const startOrderPayment = () => ({type: types.START_ORDER_PAYMENT});
+/** The card gateway's form has gone, whatever came of it. */
+export const finishOrderPayment = () => ({type: types.FINISH_ORDER_PAYMENT});
+export const finishOrder = () => ({type: types.FINISH_ORDER});
+export const setAdyenResultData = (payload: AdyenResultData | null) => ({
+  type: types.SET_ADYEN_RESULT_DATA,
+  payload,
+});
 
 export const getDonationStart = () => ({type: types.GET_DONATION_START});
 export const getDonationSuccess = (payload: DonationInfo) => ({type: types.GET_DONATION_SUCCESS, payload});

@@ -14,6 +14,8 @@ const initialState: CartInfo = {
   cartItemLoading: [],
   cartCount: 0,
   loadingCart: false,
+  orderStage: null,
+  adyenResultData: null,
 };
 
 function changeLoadingItems(items: Id[], {loading, sku}: CartItemLoading): Id[] {
@@ -29,7 +31,7 @@ export function cartInfoReducer(state = initialState, action: ActionOf<typeof ac
     case types.DELETE_EXTRASERVICE_SUCCESS:
       return {...state, successMessage: action.payload.messages?.[0] ?? null};
     case types.CLEAR_CART_START:
-      return {...state, cart: null, saveForLaterProducts: null, cartCount: 0};
+      return {...state, cart: null, saveForLaterProducts: null, cartCount: 0, adyenResultData: null};
     case types.SET_CART_ERROR:
       return {...state, errorMessage: action.payload};
     case types.CLEAR_CART_ERROR:
@@ -44,6 +46,16 @@ export function cartInfoReducer(state = initialState, action: ActionOf<typeof ac
       return {...state, cartCount: 0};
     case types.SET_CART_LOADING:
       return {...state, loadingCart: action.payload};
+    case types.START_ORDER:
+      return {...state, orderStage: 'sending', adyenResultData: null};
+    case types.START_ORDER_PAYMENT:
+      return {...state, orderStage: 'paying'};
+    case types.FINISH_ORDER_PAYMENT:
+      return state.orderStage === 'paying' ? {...state, orderStage: null} : state;
+    case types.FINISH_ORDER:
+      return {...state, orderStage: null};
+    case types.SET_ADYEN_RESULT_DATA:
+      return {...state, adyenResultData: action.payload};
     case types.GET_DONATION_START:
     case types.GET_DONATION_FAIL:
       return {...state, donationInfo: null};

@@ -1,5 +1,6 @@
 import type {Cart, CartAnswer, CartLine} from '@/models/cart';
 import type {Html, Id} from '@/models/common';
+import type {PaymentFormData, PlacedOrder} from '@/models/payments';
 
 export const UPDATE_CART_START = 'UPDATE_CART_START' as const;
 export const UPDATE_CART_SUCCESS = 'UPDATE_CART_SUCCESS' as const;
@@ -12,6 +13,12 @@ export const SET_CART_COUNT = 'SET_CART_COUNT' as const;
 export const CLEAR_CART_COUNT = 'CLEAR_CART_COUNT' as const;
 export const GET_CART_COUNT_CALL = 'GET_CART_COUNT_CALL' as const;
 export const SET_CART_LOADING = 'SET_CART_LOADING' as const;
+
+export const START_ORDER = 'START_ORDER' as const;
+export const START_ORDER_PAYMENT = 'START_ORDER_PAYMENT' as const;
+export const FINISH_ORDER_PAYMENT = 'FINISH_ORDER_PAYMENT' as const;
+export const FINISH_ORDER = 'FINISH_ORDER' as const;
+export const SET_ADYEN_RESULT_DATA = 'SET_ADYEN_RESULT_DATA' as const;
 
 export const GET_DONATION_START = 'GET_DONATION_START' as const;
 export const GET_DONATION_SUCCESS = 'GET_DONATION_SUCCESS' as const;
@@ -45,6 +52,9 @@ export type DonationInfo = {blocks: {identifier: string; content: Html}[]};
 /** A change of a line or pack begins or has ended. `sku` is the line's sku or the pack's id. */
 export type CartItemLoading = {loading: boolean; sku: Id};
 
+/** What the card gateway's form ended with. */
+export type AdyenResultData = {order: PlacedOrder; payment_form_data?: PaymentFormData | null};
+
 export type CartInfo = {
   cart: Cart | null;
   saveForLaterProducts: SavedItemsAnswer | null;
@@ -56,6 +66,13 @@ export type CartInfo = {
   /** Shown on the cart tab until a cart is loaded. */
   cartCount: number;
   loadingCart: boolean;
+  /**
+   * An order is under way from the press until its confirmation stands, and no other one is sent meanwhile. "paying":
+   * the shop has it, and the card gateway's form goes on.
+   */
+  orderStage: 'sending' | 'paying' | null;
+  /** Of the last order; the confirmation reads it. */
+  adyenResultData: AdyenResultData | null;
 };
 
 /** A cart answer of the gateway, or a cart wrapped like one. */

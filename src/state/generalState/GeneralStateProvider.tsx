@@ -3,9 +3,12 @@ import {useSelector} from 'react-redux';
 
 import type {Id} from '@/models/common';
 import type {Country} from '@/models/content';
-import type {PaymentFormData, PlacedOrder} from '@/models/payments';
 
+import {setAdyenResultData} from '../cart/actions';
+import type {AdyenResultData} from '../cart/types';
+import type {RootState} from '../rootReducer';
 import {getAuthInfoState} from '../selectors';
+import {useAppDispatch} from '../storeHooks';
 
 export type FavoriteStore = {storeId: number; storeName: string};
 
@@ -16,9 +19,6 @@ export type ConsultantModeCustomer = {
   email: string;
   customerId: Id | null;
 };
-
-/** What the card gateway's drop-in ended with. */
-export type AdyenResultData = {order: PlacedOrder; payment_form_data?: PaymentFormData};
 
 export type GeneralState = {
   favoriteStore: FavoriteStore | null;
@@ -57,7 +57,10 @@ export function GeneralStateProvider({children}: {children: ReactNode}) {
   const [countries, setCountries] = useState<Country[] | null>(null);
   const [footPrintsResults, setFootPrintsResults] = useState<unknown>(null);
   const [consultantModeCustomer, setConsultantModeCustomer] = useState<ConsultantModeCustomer | null>(null);
-  const [adyenResultData, setAdyenResultData] = useState<AdyenResultData | null>(null);
+  const dispatch = useAppDispatch();
+  // In the store, where the next order and a sign-out forget it.
+  const adyenResultData = useSelector((state: RootState) => state.cartInfo.adyenResultData);
+  const showResult = (result: AdyenResultData | null) => void dispatch(setAdyenResultData(result));
 
   const customerId = useSelector(getAuthInfoState)?.customer?.id;
   const [consultantId, setConsultantId] = useState(customerId);
@@ -78,7 +81,7 @@ export function GeneralStateProvider({children}: {children: ReactNode}) {
         consultantModeCustomer,
         setConsultantModeCustomer,
         adyenResultData,
-        setAdyenResultData,
+        setAdyenResultData: showResult,
       }}
     >
       {children}

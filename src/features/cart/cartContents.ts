@@ -1,0 +1,33 @@
+import type {Cart, CartBundle, CartLine, CartServiceLine} from '@/models/cart';
+import {asList} from '@/utils/lenient';
+
+import {isProductResealed} from './lineKinds';
+
+export const FUND_VOUCHER_SKU = 'BYBRABLAAFM';
+
+const linesOf = (cart: Cart | null | undefined): CartLine[] => Object.values(cart?.cart_items ?? {});
+
+/** Nothing is delivered: a single top-up, or virtual goods only. */
+export const isVirtualCart = (cart: Cart | null | undefined): boolean => {
+  const lines = linesOf(cart);
+  return Boolean(cart?.virtual) || (lines.length === 1 && Boolean(lines[0].additional_data?.zivuzer));
+};
+
+export const hasResealedProduct = (cart: Cart | null | undefined): boolean =>
+  linesOf(cart).some(isProductResealed);
+
+const isFundVoucher = ({sku}: CartServiceLine) => sku === FUND_VOUCHER_SKU;
+
+/** Whether a line has been given a voucher of the environment fund. */
+export const hasFundVoucher = (lines: CartLine[] | Cart['cart_items'] | null): boolean =>
+  Object.values(lines ?? {}).some(line => asList(line.child_items).some(isFundVoucher));
+
+/** The same for a whole cart: the products of packs can have one as well. */
+export const cartHasFundVoucher = (cart: Cart | null | undefined): boolean =>
+  hasFundVoucher(linesOf(cart)) ||
+  Object.values(cart?.bundle_items ?? {}).some(pack => hasFundVoucher([...asList(pack.products)]));
+
+export const hasUnavailableProduct = (cart: Cart): boolean =>
+  [...linesOf(cart), ...Object.values<CartBundle>(cart.bundle_items ?? {})].some(({disabled}) =>
+    Boolean(disabled),
+  );

@@ -1,0 +1,28 @@
+import {AddressTypeEnum} from '@/constants/enums';
+import {showFailure} from '@/features/requests/showFailure';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {Cart} from '@/models/cart';
+import type {CustomerAddress} from '@/models/customer';
+import type {PaymentMethodData} from '@/models/payments';
+import {cartInData, changeCart} from '@/state/cart/changeCart';
+
+import {plainAddress} from './cartAddress';
+import {presentCart} from './presentCart';
+
+/** Answers with the cart as it is now. When the shop refuses, the customer is told why, and there is no answer. */
+async function post(path: string, body: object): Promise<Cart | undefined> {
+  try {
+    await changeCart(() => orvikAxiosInstance.post<{data: Cart}>(path, body), cartInData);
+    return presentCart() ?? undefined;
+  } catch (error) {
+    showFailure(error);
+    return undefined;
+  }
+}
+
+export const setShippingAddressApi = (address: CustomerAddress) => post('checkout/cart/address', address);
+
+export const setBillingAddressApi = (address: CustomerAddress) =>
+  post('checkout/cart/address', {...plainAddress(address), address_type: AddressTypeEnum.billing_address});
+
+export const setPaymentApi = (payment: PaymentMethodData) => post('/checkout/cart/paymentMethod', payment);

@@ -1,0 +1,43 @@
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {CartAnswer, CartLine} from '@/models/cart';
+import type {Id} from '@/models/common';
+import {changeCart} from '@/state/cart/changeCart';
+import {trackProductRemoveFromCart} from '@/tracking/tracking';
+
+import {changeItem} from './itemChange';
+import {eventParams, presentCart} from './presentCart';
+import {fetchRestoreSaveItems} from './savedItems';
+
+type RemovedLine = Pick<CartLine, 'sku' | 'seller_id'> & Partial<Pick<CartLine, 'seller_name' | 'quantity'>>;
+
+/** Removes a line, a whole promo pack, or an item that was saved for later. A failure is silent: the line stays. */
+export async function deleteProduct(
+  {sku, seller_id, seller_name, quantity = 1}: RemovedLine,
+  bundleId?: Id | null,
+  fromSavedList = false,
+): Promise<CartAnswer | undefined> {
+  const initialCart = presentCart();
+  const isPack = bundleId !== undefined && bundleId !== null;
+  const [path, data] = isPack
+    ? ['/checkout/cart/bundle', {bundle_id: bundleId, seller_id}]
+    : ['/checkout/cart/item', {sku, seller_id}];
+  const answer = await changeItem(
+    isPack ? bundleId : sku,
+    async () => {
+      const removal = await changeCart(() => orvikAxiosInstance.delete<CartAnswer>(path as string, {data}));
+      if (fromSavedList) {
+        await fetchRestoreSaveItems();
+      }
+      return removal;
+    },
+    () => undefined,
+  );
+  if (answer && !fromSavedList) {
+    const product = isPack ? {bundle_id: bundleId} : {sku};
+    trackProductRemoveFromCart(
+      {payload: {...product, seller_id, seller_name}, meta: {actionQuantity: quantity, initialCart}},
+      eventParams('delete item', 'checkout'),
+    );
+  }
+  return answer;
+}

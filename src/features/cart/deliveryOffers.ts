@@ -1,0 +1,66 @@
+import {isKeldaEdition} from '@/config/buildSettings';
+import type {Cart, ShippingMethod} from '@/models/cart';
+import type {CheckoutPaymentMethod} from '@/models/payments';
+import {asList} from '@/utils/lenient';
+
+type Methods = CheckoutPaymentMethod[] | null;
+type Options = NonNullable<CheckoutPaymentMethod['options']>;
+
+const some = (methods: Methods, isOffered: (options: Options) => unknown) =>
+  asList(methods).some(({options}) => Boolean(options && isOffered(options)));
+
+type DeliveryOffers = {
+  canDeliveryInternal: boolean;
+  canDeliveryAbroad: boolean;
+  canShipToStore: boolean;
+  canReserveInStore: boolean;
+  plannedShippingAvailable: boolean;
+  showRegionalDelivery: boolean;
+};
+
+/** How this cart can reach the customer. A way for which no payment method is offered is closed. */
+export function deliveryOffers(cart: Cart | null, allPaymentMethods: Methods): DeliveryOffers {
+  const isInStores = asList(cart?.available_stores).length > 0;
+  return {
+    canDeliveryInternal: Boolean(cart?.available_online),
+    canDeliveryAbroad: Boolean(cart?.available_for_abroad_delivery),
+    canShipToStore: some(
+      allPaymentMethods,
+      options => options.has_ship_to_store || options.shipping_methods?.ship_to_store?.available,
+    ),
+    canReserveInStore: isInStores && some(allPaymentMethods, options => options.has_reserve_in_store),
+    plannedShippingAvailable: asList(cart?.planned_shipping?.additional_delivery_dates).length > 0,
+    showRegionalDelivery: isKeldaEdition && Object.keys(cart?.eligible_shipping_regions ?? {}).length > 0,
+  };
+}
+
+/** The kind of delivery that the cart is set to, as far as it is offered; undefined leaves the choice as it is. */
+export function offeredDeliveryType(
+  cart: Cart,
+  allPaymentMethods: Methods,
+  deliversAbroad: boolean,
+): ShippingMethod | null | undefined {
+  const {shipping_method: method} = cart;
+  const offers = deliveryOffers(cart, allPaymentMethods);
+  // Until the payment methods are known, nothing speaks against what the cart is set to.
+  const isUnknown = allPaymentMethods === null;
+  if (method === 'internal' && !cart.available_online && cart.available_for_reserve_in_store) {
+    return offers.canReserveInStore ? 'reservation' : undefined;
+  }
+  switch (method) {
+    case 'internal':
+      return offers.canDeliveryInternal ? method : null;
+    case 'ship_to_store':
+      return offers.canShipToStore || isUnknown ? method : null;
+    case 'reservation':
+      return offers.canReserveInStore || isUnknown ? method : null;
+    case 'abroad_delivery':
+      return deliversAbroad && offers.canDeliveryAbroad ? method : null;
+    // Choices know these two as ways of a reservation.
+    case 'reservation_with_same_day_delivery':
+    case 'regional_delivery':
+      return 'reservation';
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,100 @@
+import {BUYBACK_KEYS} from '@/constants/constants';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {t} from '@/i18n';
+import type {CartAnswer, CartLine, CartServiceOffer} from '@/models/cart';
+import type {Id} from '@/models/common';
+import {changeCart} from '@/state/cart/changeCart';
+
+import {changeItem} from './itemChange';
+
+// Each operation answers with the text that tells the customer what was done; nothing when the shop refused it. `item`
+// is what is busy meanwhile: the line's sku, or the id of the pack that the line belongs to.
+
+const ITEM = 'checkout/cart/item';
+
+/** A service that a line gets. `productSku` is the line's sku. */
+export type AddedService = {
+  sku: string;
+  parent_item_id: Id;
+  seller_id: number;
+  quantity: 1;
+  productSku: string;
+};
+
+/** Adds services to a line, one after the other. After a refusal the rest isn't sent; those before it stay. */
+export async function addProductService(services: AddedService[]): Promise<string | undefined> {
+  if (services.length === 0) {
+    return undefined;
+  }
+  const answer = await changeItem(services[0].productSku, async () => {
+    let latest: CartAnswer | undefined;
+    for (const service of services) {
+      latest = await changeCart(() => orvikAxiosInstance.post<CartAnswer>(ITEM, service));
+    }
+    return latest;
+  });
+  return answer?.messages?.[0];
+}
+
+/** Adds services to a line in one request: all of them or none. */
+export async function addNewProductService(services: AddedService[]): Promise<string | undefined> {
+  if (services.length === 0) {
+    return undefined;
+  }
+  const answer = await changeItem(services[0].productSku, () =>
+    changeCart(() => orvikAxiosInstance.post<CartAnswer>(ITEM, services)),
+  );
+  return answer?.messages?.[0];
+}
+
+export async function deleteService(
+  parentItemId: Id,
+  sku: string,
+  sellerId: number,
+  item: Id,
+): Promise<string | undefined> {
+  const data = {parent_item_id: parentItemId, sku, seller_id: sellerId};
+  const answer = await changeItem(item, () =>
+    changeCart(() => orvikAxiosInstance.delete<CartAnswer>(ITEM, {data})),
+  );
+  return answer?.messages?.[0];
+}
+
+/** `quantity` is the present one. Stepped down to 0, the service goes. */
+export async function changeQuantityService(
+  parentItemId: Id,
+  sku: string,
+  sellerId: number,
+  quantity: number,
+  step: 1 | -1,
+  item: Id,
+): Promise<string | undefined> {
+  const body = {parent_item_id: parentItemId, sku, seller_id: sellerId, quantity: quantity + step};
+  const answer = await changeItem(item, () =>
+    changeCart(() => orvikAxiosInstance.put<CartAnswer>(ITEM, body)),
+  );
+  return answer && t('basket:updatedCart');
+}
+
+/** The offer by which the environment fund pays a part of the line. */
+export const fundVoucherOffer = (line: CartLine): CartServiceOffer | undefined =>
+  line.add_to_cart_available_links?.buyback?.find(({url_key}) => BUYBACK_KEYS.includes(url_key ?? ''));
+
+/** Adds a voucher of the environment fund to a line. */
+export async function handleAfmSubmit(
+  {code, phone, wasteType}: {code: string; phone: string; wasteType?: string},
+  line: CartLine,
+): Promise<boolean> {
+  const body = {
+    additional_data: {afm: {voucher_code: code, telephone: phone, waste_type: wasteType}},
+    parent_item_id: line.id,
+    parent_item_sku: line.sku,
+    quantity: 1,
+    seller_id: line.seller_id,
+    sku: fundVoucherOffer(line)?.sku,
+  };
+  const answer = await changeItem(line.sku, () =>
+    changeCart(() => orvikAxiosInstance.post<CartAnswer>(ITEM, body)),
+  );
+  return answer !== undefined;
+}

@@ -1,0 +1,39 @@
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {Cart} from '@/models/cart';
+import type {CustomerAddress} from '@/models/customer';
+import {getAddressesSuccess} from '@/state/addresses/actions';
+import {hasStoredToken} from '@/state/cart/cartToken';
+import {readCart} from '@/state/cart/readCart';
+import {loadingFinish} from '@/state/general/actions';
+import {store} from '@/state/store';
+
+import {setDeliveryAddress} from './deliveryChoices';
+import {presentCart} from './presentCart';
+
+/** Reads the customer's saved addresses. Before `getCart`, so that the checkout can begin with one of them. */
+export async function getUserAddresses(): Promise<CustomerAddress[] | undefined> {
+  try {
+    const {data} = await orvikAxiosInstance.get<{addresses?: CustomerAddress[]}>(
+      '/customer-management/address',
+    );
+    store.dispatch(getAddressesSuccess(data.addresses));
+    return data.addresses;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Reads the cart and has the checkout begin with the delivery that it is set to. */
+export async function getCart(): Promise<Cart | undefined> {
+  if (!(await hasStoredToken())) {
+    return undefined;
+  }
+  try {
+    await readCart();
+  } catch {
+    return undefined;
+  }
+  store.dispatch(loadingFinish());
+  setDeliveryAddress();
+  return presentCart() ?? undefined;
+}

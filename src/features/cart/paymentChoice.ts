@@ -1,0 +1,49 @@
+import type {Cart, ShippingMethod} from '@/models/cart';
+import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
+
+import {createPaymentMethodData} from './paymentMethodData';
+
+type Options = NonNullable<CheckoutPaymentMethod['options']>;
+
+const OFFERED: Partial<Record<ShippingMethod, (options: Options) => boolean | undefined>> = {
+  reservation: options => options.has_reserve_in_store,
+  reservation_with_same_day_delivery: options => options.has_reserve_in_store_same_day,
+  regional_delivery: options => options.has_regional_delivery,
+  ship_to_store: options => options.has_ship_to_store,
+  abroad_delivery: options => options.has_abroad_delivery,
+};
+
+/** The methods that go with a kind of delivery; nothing when no kind is chosen. */
+export function methodsFor(
+  methods: CheckoutPaymentMethod[],
+  type: ShippingMethod | null,
+): CheckoutPaymentMethod[] | undefined {
+  if (type === 'internal') {
+    return methods.filter(({code}) => code !== 'pay_in_store_reservation');
+  }
+  const isOffered = type && OFFERED[type];
+  return isOffered ? methods.filter(({options}) => Boolean(options && isOffered(options))) : undefined;
+}
+
+const hasFormData = ({form_data}: Pick<PaymentMethodData, 'form_data'>) =>
+  Object.keys(form_data ?? {}).length > 0;
+
+/** The checkout begins with a card payment that nobody has chosen yet. */
+const isUntouched = (choice: PaymentMethodData) => choice.payment_code === 'payu_cc' && !hasFormData(choice);
+
+/**
+ * The choice once the offer is known. What the customer has chosen stays with all that was typed for it, as long as it
+ * is offered; before there is a choice, the cart's own method is it.
+ */
+export function choiceAmong(
+  offered: CheckoutPaymentMethod[],
+  choice: PaymentMethodData | null,
+  ofCart: Cart['payment_method'],
+): PaymentMethodData | null {
+  const isOffered = (paymentCode: string) => offered.some(({code}) => code === paymentCode);
+  if (choice && isUntouched(choice) && ofCart && isOffered(ofCart.payment_code)) {
+    const {payment_code, form_data} = ofCart;
+    return hasFormData(ofCart) ? {payment_code, form_data} : createPaymentMethodData(ofCart);
+  }
+  return choice && isOffered(choice.payment_code) ? choice : null;
+}

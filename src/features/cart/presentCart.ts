@@ -1,0 +1,14 @@
+import type {Cart} from '@/models/cart';
+import {getAuthInfoState, getCartInfoState, getCartSelection} from '@/state/selectors';
+import {store} from '@/state/store';
+import {buildCommonEventParams} from '@/tracking/commonEventParams';
+
+// Operations wait for answers, and the cart has changed when they go on. So they ask for it each time anew.
+
+export const presentCart = (): Cart | null => getCartInfoState(store.getState()).cart;
+
+/** What the customer has chosen in the checkout. */
+export const presentChoices = () => getCartSelection(store.getState());
+
+export const eventParams = (location: string | null, contentGroup: string) =>
+  buildCommonEventParams(getAuthInfoState(store.getState()) !== null, location, contentGroup);

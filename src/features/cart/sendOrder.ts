@@ -1,0 +1,124 @@
+import {showFailure} from '@/features/requests/showFailure';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {Id} from '@/models/common';
+import type {OrderRequest, PaymentFormData, PlacedOrder} from '@/models/payments';
+import {finishOrder, startOrder, startOrderPayment, updateCartStart} from '@/state/cart/actions';
+import {changeCart, LateAnswerError} from '@/state/cart/changeCart';
+import {loadingFinish} from '@/state/general/actions';
+import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
+import {customerSession} from '@/state/session/customerRequests';
+import {store} from '@/state/store';
+import {trackNewsletterEmailSignUp, trackOrderComplete} from '@/tracking/tracking';
+
+import {checkOrder} from './checkedOrder';
+import {confirmOrder} from './confirmOrder';
+import {eventParams, presentCart, presentChoices} from './presentCart';
+
+/** The client of a store consultant or phone-sales agent. */
+export type ConsultantOrderCustomer = {
+  sales_consultant_id: Id;
+  email?: string | null;
+  customer_account_telephone?: string | null;
+  customer_id?: Id | null;
+};
+
+export type OrderWishes = {
+  newsletters?: OrderRequest['newsletters'];
+  campaigns?: OrderRequest['campaigns'];
+  /** Only when the cart takes the piece on display in a store: whether the customer agrees to that. */
+  agreesToLastOnShelf?: boolean;
+  consultantCustomer?: ConsultantOrderCustomer | null;
+  /** From the card gateway's form. */
+  paymentData?: object;
+};
+
+export type OrderAnswer = {order: PlacedOrder; payment_form_data?: PaymentFormData | null};
+
+/** `payment_result.type` of a payment that goes on inside the app. */
+const GOES_ON_IN_APP = 3;
+/** The customer sees that the order went through before the screen changes, in ms. */
+const CONFIRMATION_DELAY = 1000;
+
+function orderRequest(wishes: OrderWishes): [path: string, body: object] {
+  const {newsletters = [], campaigns = [], agreesToLastOnShelf, consultantCustomer, paymentData} = wishes;
+  if (consultantCustomer) {
+    const {sales_consultant_id, email, customer_account_telephone, customer_id} = consultantCustomer;
+    return [
+      `v2/checkout/order?sales_consultant_id=${encodeURIComponent(sales_consultant_id)}`,
+      {
+        ...(email && {email}),
+        ...(customer_account_telephone && {customer_account_telephone}),
+        ...(customer_id && {customer_id}),
+      },
+    ];
+  }
+  const body: OrderRequest = {
+    ...(newsletters.length > 0 && {newsletters}),
+    ...(campaigns.length > 0 && {campaigns}),
+    ...(agreesToLastOnShelf !== undefined && {
+      reserve_last_product_on_shelf_user_agreement: agreesToLastOnShelf,
+    }),
+    ...(paymentData && {payment_data: paymentData}),
+  };
+  return ['v2/checkout/order', body];
+}
+
+/** Sent once. Other changes of the cart don't wait for it forever, but the order waits for its own answer. */
+async function postOrder(wishes: OrderWishes): Promise<OrderAnswer> {
+  const [path, body] = orderRequest(wishes);
+  try {
+    const emptiesCart = () => null;
+    return await changeCart(() => orvikAxiosInstance.post<OrderAnswer>(path, body), emptiesCart);
+  } catch (error) {
+    if (error instanceof LateAnswerError) {
+      const {data} = await (error as LateAnswerError<OrderAnswer>).answer;
+      store.dispatch(updateCartStart({cart: null}));
+      return data;
+    }
+    throw error;
+  }
+}
+
+/** Opens the confirmation, unless the payment goes on inside the app: then it is the caller's turn. */
+function goOn(answer: OrderAnswer, isConsultant: boolean): OrderAnswer | undefined {
+  const {order, payment_form_data: form_data} = answer;
+  const result = form_data?.payment_result;
+  if (!isConsultant && result?.type === GOES_ON_IN_APP && result.data) {
+    store.dispatch(startOrderPayment());
+    return answer;
+  }
+  const adyenResultCode = result?.data && 'resultCode' in result.data ? result.data.resultCode : null;
+  const confirmation = isConsultant
+    ? {order, form_data: null, storeConsultantMode: true}
+    : {order, form_data, adyenResultCode};
+  setTimeout(() => confirmOrder(confirmation), CONFIRMATION_DELAY);
+  return undefined;
+}
+
+/**
+ * Orders the cart as the customer sees it at this moment, so call it within the press. Another press does nothing until
+ * the confirmation stands. There is an answer only when the card gateway's form has to go on: end with `confirmOrder`.
+ */
+export async function sendOrder(wishes: OrderWishes = {}): Promise<OrderAnswer | undefined> {
+  if (getCartInfoState(store.getState()).orderStage) {
+    return undefined;
+  }
+  const [seen, choices, session] = [presentCart(), presentChoices(), customerSession()];
+  store.dispatch(startOrder());
+  if (!(await checkOrder(seen, choices))) {
+    store.dispatch(loadingFinish());
+    store.dispatch(finishOrder());
+    return undefined;
+  }
+  const answer = await postOrder(wishes).catch((error: unknown) => showFailure(error));
+  store.dispatch(updateCartStart());
+  if (!answer || session !== customerSession()) {
+    store.dispatch(finishOrder());
+    return undefined;
+  }
+  if (wishes.newsletters?.length && !wishes.consultantCustomer) {
+    trackNewsletterEmailSignUp(1, eventParams(null, 'checkout'));
+  }
+  trackOrderComplete(answer.order, eventParams(null, 'checkout'), getStoresInfoState(store.getState()));
+  return goOn(answer, Boolean(wishes.consultantCustomer));
+}
