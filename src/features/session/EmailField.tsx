@@ -12,6 +12,8 @@ export const EmailField = <Values extends FieldValues>(props: FormTextFieldProps
     keyboardType="email-address"
     textContentType="emailAddress"
     testID="emailField"
+    // Keyboards put a blank behind an address that they have completed.
+    toValue={text => text.trim()}
     {...props}
   />
 );

@@ -9,12 +9,14 @@ import {useTheme} from '@/theme/useTheme';
 
 export interface FormTextFieldProps<Values extends FieldValues> extends Omit<
   VMTextInputProps,
-  'ref' | 'value' | 'hasError' | 'errorMessage' | 'icon'
+  'ref' | 'value' | 'onChange' | 'hasError' | 'errorMessage' | 'icon'
 > {
   control: Control<Values>;
   name: Path<Values>;
   rules?: FormRuleSet;
   inputRef?: Ref<TextInput>;
+  /** Makes the form's value of what was typed. */
+  toValue?: (text: string) => string;
   /** What stands at the field's end; by default a sign while the field has an error. */
   renderIcon?: (error: FieldError | undefined) => ReactNode;
 }
@@ -30,8 +32,8 @@ export function FormTextField<Values extends FieldValues>({
   name,
   rules,
   inputRef,
+  toValue = text => text,
   renderIcon = error => error && <ErrorSign />,
-  onChange,
   ...inputProps
 }: FormTextFieldProps<Values>) {
   return (
@@ -44,10 +46,7 @@ export function FormTextField<Values extends FieldValues>({
           {...inputProps}
           ref={inputRef}
           value={field.value}
-          onChange={text => {
-            field.onChange(text);
-            onChange?.(text);
-          }}
+          onChange={text => field.onChange(toValue(text))}
           hasError={!!error}
           errorMessage={error?.message?.startsWith('complexity') ? '' : error?.message}
           icon={renderIcon(error)}

@@ -1,3 +1,4 @@
+import {fetchRestoreSaveItems} from '@/features/cart/savedItems';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {Services} from '@/gateway/services/Services';
 import {readCustomerToken} from '@/gateway/storedTokens';
@@ -5,8 +6,7 @@ import type {Customer} from '@/models/customer';
 import {analyticsSdk} from '@/platform/analyticsSdk';
 import {deviceInfo} from '@/platform/deviceInfo';
 import {pushSdk} from '@/platform/pushSdk';
-import {getSaveForLaterProducts, setCartLoading, updateCartStart} from '@/state/cart/actions';
-import type {SavedItemsAnswer} from '@/state/cart/types';
+import {setCartLoading, updateCartStart} from '@/state/cart/actions';
 import {logFailure} from '@/state/logFailure';
 import {handleLoggedData, setUserInformation} from '@/state/session/actions';
 import {useAppDispatch} from '@/state/storeHooks';
@@ -77,12 +77,6 @@ export function useUser() {
   const dispatch = useAppDispatch();
   const {commonEventParams} = useFirebaseEvents();
 
-  const readSavedItems = () =>
-    orvikAxiosInstance.get<SavedItemsAnswer>('checkout/cart/saved_item').then(
-      ({data}) => dispatch(getSaveForLaterProducts(data)),
-      () => undefined,
-    );
-
   /** Screens that wait for a signed-in customer respond to this. */
   const enter = (customer: Customer) => {
     dispatch(setUserInformation({customer}));
@@ -102,7 +96,7 @@ export function useUser() {
         reportAppActivity();
         reportSignIn(customer, commonEventParams(undefined, 'my-account'));
         dispatch(updateCartStart());
-        void readSavedItems();
+        void fetchRestoreSaveItems();
         enter(customer);
       }
       return customer;

@@ -6,10 +6,10 @@ export const phoneValidation = {
   change: 'Schimba',
   addNew: 'Adauga',
   validate: 'Valideaza',
-  ordersDescription: `Pentru a vedea comenzile plasate in magazine, te rugam sa parcurgi pasii de validare a numarului de telefon setat in contul tau ${brandWord}. Apasa apoi butonul “Trimite SMS“ si introdu mai jos codul primit pe telefon.`,
-  checkoutDescription: `Pentru a continua comanda, te rugam sa parcurgi pasii de validare a numarului de telefon setat in contul tau ${brandWord}. Introdu un numar de telefon valid, apasa butonul “Trimite SMS“ si introdu mai jos codul primit pe telefon.`,
+  ordersDescription: `Pentru afisarea comenzilor plasate in magazine te rugam sa parcurgi pasii urmatori de validare a numarului de telefon setat in contul tau ${brandWord}. Tot ce trebuie sa faci este sa apesi pe butonul “Trimite SMS“, apoi sa introduci mai jos codul primit pe telefon.`,
+  checkoutDescription: `Pentru a putea continua comanda te rugam sa parcurgi pasii urmatori de validare a numarului de telefon setat in contul tau ${brandWord}. Introdu un numar de telefon valid apoi tot ce trebuie sa faci este sa apesi pe butonul “Trimite SMS“ si sa introduci mai jos codul primit pe telefon.`,
   accountDescription:
-    'Prin validarea numarului de telefon ne asiguram ca acesta iti apartine. Apasa butonul “Trimite SMS“ si introdu mai jos codul primit pe telefon.',
+    'Validarea numarului de telefon este necesara pentru a ne asigura ca tu esti posesorul lui. Tot ce trebuie sa faci este sa apesi pe butonul “Trimite SMS“, apoi sa introduci mai jos codul primit pe telefon.',
   validateTitle: 'Valideaza numarul de telefon',
   changeNumber: 'Schimba numarul de telefon',
   sendSMS: 'Trimite SMS',

@@ -18,8 +18,8 @@ export const register = {
   gdpr: 'Protectia datelor cu Caracter Personal',
   newsletterSubscribe: `Aboneaza-te la newsletter-ul ${brandWord} pentru a primi cele mai bune oferte!`,
   successRegister: {
-    title: 'Bine ai venit!',
-    description: 'Contul tau a fost creat cu succes.',
+    title: 'Contul a fost inregistrat cu success!',
+    description: 'Te poti autentifica completand campurile de mai jos',
   },
   formStrings: {
     firstName: {

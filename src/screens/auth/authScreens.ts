@@ -3,4 +3,13 @@ import {ScreenRoutes} from '@/navigation/routes';
 
 export const authScreens: ScreenTable = {
   [ScreenRoutes.Login]: lazyScreen(async () => (await import('./LoginScreen/LoginScreen')).LoginScreen),
+  [ScreenRoutes.Register]: lazyScreen(
+    async () => (await import('./RegisterScreen/RegisterScreen')).RegisterScreen,
+  ),
+  [ScreenRoutes.SuccessRegister]: lazyScreen(
+    async () => (await import('./SuccessRegisterScreen/SuccessRegisterScreen')).SuccessRegisterScreen,
+  ),
+  [ScreenRoutes.RecoverPassword]: lazyScreen(
+    async () => (await import('./RecoverPasswordScreen/RecoverPasswordScreen')).RecoverPasswordScreen,
+  ),
 };

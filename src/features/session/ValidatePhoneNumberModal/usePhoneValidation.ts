@@ -1,0 +1,165 @@
+import {useEffect, useRef, useState} from 'react';
+import {Keyboard} from 'react-native';
+
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {failureMessage} from '@/gateway/failureMessage';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {t} from '@/i18n';
+import type {Id} from '@/models/common';
+import {getAuthInfoState} from '@/state/selectors';
+import {store} from '@/state/store';
+import {validateMobilePhoneNumber} from '@/utils/validators';
+
+import {changeCustomer} from '../changeCustomer';
+import {useCodeCountdown} from '../useCodeCountdown';
+import {useLock} from '../useLock';
+import {usePhoneNumber} from './usePhoneNumber';
+import type {ValidatePhoneNumberModalProps} from './ValidatePhoneNumberModal';
+
+const LONGEST_NUMBER = 15;
+
+/** Why a typed number isn't a Romanian mobile one. */
+function findFault(number: string): string | undefined {
+  if (!number) {
+    return t('register:errors:requiredField');
+  }
+  if (number.length > LONGEST_NUMBER) {
+    return t('register:errors:maxLength', {charLimit: LONGEST_NUMBER});
+  }
+  const result = validateMobilePhoneNumber(number, t('phoneValidation:invalidPhone'));
+  return result === true ? undefined : result;
+}
+
+const sendCode = async (telephone: string) =>
+  (await orvikAxiosInstance.post<{data?: {id?: Id}}>('/customer-management/sms-code/send', {telephone})).data
+    ?.data?.id;
+
+const checkCode = (requestId: Id, sentCode: string, telephone: string) =>
+  orvikAxiosInstance.put(`/customer-management/sms-code/${encodeURIComponent(requestId)}/validate`, {
+    sent_code: sentCode,
+    telephone,
+  });
+
+/** A sheet that its owner hides tells of its closing as well, after it has told why. The owner hears it once. */
+function useReportOnce({visible, onClose}: Pick<ValidatePhoneNumberModalProps, 'visible' | 'onClose'>) {
+  const hasReported = useRef(false);
+  useEffect(() => {
+    if (visible) {
+      hasReported.current = false;
+    }
+  }, [visible]);
+  return (isValidated?: boolean) => {
+    if (!hasReported.current) {
+      hasReported.current = true;
+      onClose(isValidated);
+    }
+  };
+}
+
+export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
+  const {telephone, disabledPhoneInput} = props;
+  const close = useReportOnce(props);
+  const addMessage = useAddMessage();
+  const runAlone = useLock();
+  const number = usePhoneNumber(telephone);
+  const countdown = useCodeCountdown();
+  const [phoneError, setPhoneError] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const [requestId, setRequestId] = useState<Id>();
+  /** The number in the field is the one that the last code went to. */
+  const [isNumberServed, setIsNumberServed] = useState(false);
+  const [code, setCode] = useState('');
+  const [codeError, setCodeError] = useState('');
+  const [canSave, setCanSave] = useState(false);
+
+  const numberToSend = () => {
+    const toSend = number.toSend();
+    if (number.isInternational && !toSend) {
+      addMessage('Numarul de telefon nu este valid', 'error');
+    }
+    return toSend;
+  };
+
+  const send = () =>
+    runAlone(async () => {
+      setPhoneError('');
+      const toSend = numberToSend();
+      const fault = number.isInternational || disabledPhoneInput ? undefined : findFault(number.text);
+      if (fault || !toSend) {
+        setPhoneError(fault ?? '');
+        return;
+      }
+      setIsSending(true);
+      await sendCode(toSend).then(
+        id => {
+          if (id) {
+            setRequestId(id);
+            setIsNumberServed(true);
+            countdown.start();
+          }
+        },
+        error => setPhoneError(failureMessage(error) ?? ''),
+      );
+      setIsSending(false);
+    });
+
+  const save = () =>
+    runAlone(async () => {
+      Keyboard.dismiss();
+      setCanSave(false);
+      setCodeError('');
+      const toSend = numberToSend();
+      if (!toSend || !requestId) {
+        return;
+      }
+      const customerId = getAuthInfoState(store.getState())?.customer.id;
+      await checkCode(requestId, code, toSend).then(
+        () => {
+          changeCustomer(customerId, {telephone: toSend, is_telephone_validated: true});
+          close(true);
+        },
+        error => setCodeError(failureMessage(error) ?? ''),
+      );
+    });
+
+  const canSend = number.text !== '' && !isSending && (!isNumberServed || countdown.isExpired);
+
+  return {
+    phone: {
+      text: number.text,
+      country: number.country,
+      isInternational: number.isInternational,
+      error: phoneError,
+      change: (text: string) => {
+        number.setText(text);
+        setIsNumberServed(false);
+      },
+      changeCountry: number.setCountry,
+    },
+    code: {
+      text: code,
+      error: codeError,
+      isEditable: requestId !== undefined,
+      change: (text: string) => {
+        setCode(text);
+        if (text) {
+          setCanSave(true);
+        }
+      },
+    },
+    send: {
+      isEnabled: canSend,
+      label: t(
+        requestId === undefined
+          ? 'phoneValidation:sendSMS'
+          : canSend
+            ? 'phoneValidation:resendSMS'
+            : 'phoneValidation:smsSent',
+      ),
+      press: send,
+    },
+    save: {isEnabled: canSave, press: save},
+    secondsLeft: countdown.secondsLeft,
+    close: () => close(),
+  };
+}

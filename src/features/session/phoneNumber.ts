@@ -1,0 +1,5 @@
+import {parsePhoneNumberFromString, type CountryCode} from 'libphonenumber-js';
+
+/** A number as typed in a country, in its international form: "+40722123456". Nothing when it can't be one. */
+export const internationalNumber = (text: string, countryCode = 'RO'): string | undefined =>
+  parsePhoneNumberFromString(text, (countryCode || 'RO') as CountryCode)?.number;

@@ -1,0 +1,53 @@
+import {biometrics} from '@/platform/biometrics';
+import {loadingFinish, loadingStart} from '@/state/general/actions';
+import {logFailure} from '@/state/logFailure';
+import {useAppDispatch} from '@/state/storeHooks';
+
+import {isQuickSignInOn, keptCredentials} from './quickSignIn';
+import {requestSignIn, storeCustomerToken, type Credentials} from './signIn';
+import type {PendingSignIn} from './useCodeStage';
+import {useLock} from './useLock';
+import {useUser} from './useUser';
+
+interface QuickSignInOutcome {
+  onSignedIn: () => void;
+  /** The backend wants an SMS code as well. */
+  onCodeRequest: (pending: PendingSignIn) => void;
+}
+
+async function confirmedCredentials(): Promise<Credentials | undefined> {
+  const credentials = isQuickSignInOn() ? await keptCredentials() : undefined;
+  return credentials && (await biometrics.authenticate()) ? credentials : undefined;
+}
+
+/**
+ * Signs in with what the device has kept, once the device has confirmed its user. Silent whatever keeps it from that:
+ * the form beside it remains.
+ */
+export function useQuickSignIn({onSignedIn, onCodeRequest}: QuickSignInOutcome) {
+  const dispatch = useAppDispatch();
+  const runAlone = useLock();
+  const {getCustomer} = useUser();
+
+  const signIn = async (credentials: Credentials) => {
+    const answer = await requestSignIn(credentials);
+    if ('codeRequest' in answer) {
+      onCodeRequest({...answer.codeRequest, ...credentials});
+      return;
+    }
+    await storeCustomerToken(answer.token);
+    if (await getCustomer()) {
+      onSignedIn();
+    }
+  };
+
+  return () =>
+    runAlone(async () => {
+      const credentials = await confirmedCredentials().catch(() => undefined);
+      if (credentials) {
+        dispatch(loadingStart());
+        await signIn(credentials).catch(error => logFailure('Quick sign-in failed', error));
+        dispatch(loadingFinish());
+      }
+    });
+}

@@ -1,0 +1,67 @@
+import {useState} from 'react';
+import {useForm, useFormState} from 'react-hook-form';
+import {Keyboard} from 'react-native';
+
+import {type FormRuleSet, useFormRules} from '@/components/formRules/useFormRules';
+import {useShowFailure} from '@/features/requests/useShowFailure';
+import {useLock} from '@/features/session/useLock';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {readCustomerToken} from '@/gateway/storedTokens';
+import {t} from '@/i18n';
+import {loadingFinish, loadingStart} from '@/state/general/actions';
+import {logOutUserStart} from '@/state/session/actions';
+import {useAppDispatch} from '@/state/storeHooks';
+
+type NewPassword = {password: string; confirmation: string};
+
+const empty: NewPassword = {password: '', confirmation: ''};
+
+/** Sets a new password with the token of an e-mail's link. */
+export function useResetPassword(receivedToken: string) {
+  const dispatch = useAppDispatch();
+  const showFailure = useShowFailure();
+  const runAlone = useLock();
+  const {password, passwordWithComplexity} = useFormRules();
+  const {control, getValues, handleSubmit, reset} = useForm({mode: 'onChange', defaultValues: empty});
+  const {isValid} = useFormState({control});
+  const [isDone, setIsDone] = useState(false);
+
+  const rules: Record<keyof NewPassword, FormRuleSet> = {
+    password: passwordWithComplexity,
+    confirmation: {
+      ...password,
+      validate: value => value === getValues('password') || t('register:errors:passwordsNotEqual'),
+    },
+  };
+
+  const finish = async () => {
+    reset(empty);
+    // A guest has nobody to sign out, and would lose the cart.
+    if (await readCustomerToken()) {
+      dispatch(logOutUserStart());
+    }
+    setIsDone(true);
+  };
+
+  const send = (values: NewPassword) =>
+    runAlone(async () => {
+      Keyboard.dismiss();
+      dispatch(loadingStart());
+      await orvikAxiosInstance
+        .post(`customer-management/customer/resetPassword/${encodeURIComponent(receivedToken)}`, {
+          new_password: values.password,
+          new_password_confirmation: values.confirmation,
+        })
+        .then(finish, error => showFailure(error, t('myAccount:returnProducts:errorMessage')));
+      dispatch(loadingFinish());
+    });
+
+  return {
+    control,
+    rules,
+    canSend: isValid,
+    submit: handleSubmit(send),
+    isDone,
+    closeSuccess: () => setIsDone(false),
+  };
+}

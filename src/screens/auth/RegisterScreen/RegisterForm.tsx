@@ -1,0 +1,132 @@
+import {useState} from 'react';
+import {useWatch} from 'react-hook-form';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {TextLink} from '@/components/TextLink/TextLink';
+import {VMNewsletterCheckbox} from '@/components/VMNewsletterCheckbox/VMNewsletterCheckbox';
+import {VMTermsCheckbox} from '@/components/VMTermsCheckbox/VMTermsCheckbox';
+import {EmailField} from '@/features/session/EmailField';
+import {FormTextField} from '@/features/session/FormTextField';
+import {PasswordComplexity} from '@/features/session/PasswordComplexity/PasswordComplexity';
+import {PasswordField} from '@/features/session/PasswordField';
+import {SubmitButton} from '@/features/session/SubmitButton';
+import {t} from '@/i18n';
+import {navigateTo} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {getLoadingState} from '@/state/selectors';
+import {DEFAULT_SIZE, EXTRA_LARGE_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import type {TextInput} from '@/theme/TextInput';
+
+import {BiometricToggle} from './BiometricToggle';
+import {TEXT_FIELDS, type TextFieldName} from './registration';
+import {useRegisterForm} from './useRegisterForm';
+import {useRegistrationRules} from './useRegistrationRules';
+
+interface RegisterFormProps {
+  /** Given the first field that keeps the form from being sent. */
+  onRefusedField: (field: TextInput) => void;
+}
+
+function holdInputs() {
+  const inputs: Partial<Record<TextFieldName, TextInput | null>> = {};
+  return {
+    hold: (name: TextFieldName) => (input: TextInput | null) => {
+      inputs[name] = input;
+    },
+    find: (name: TextFieldName) => inputs[name],
+  };
+}
+
+export function RegisterForm({onRefusedField}: RegisterFormProps) {
+  const [inputs] = useState(holdInputs);
+  const {form, isInternational, country, setCountry, submit} = useRegisterForm(name => {
+    const input = inputs.find(name);
+    if (input) {
+      onRefusedField(input);
+    }
+  });
+  const {control} = form;
+  const rules = useRegistrationRules(form, isInternational ? country : undefined);
+  const password = useWatch({control, name: 'password'});
+  const isLoading = useSelector(getLoadingState);
+
+  /** What the text fields have in common. The keyboard's return key leads from each to the next. */
+  const field = (name: TextFieldName) => {
+    const next = TEXT_FIELDS[TEXT_FIELDS.indexOf(name) + 1];
+    return {
+      control,
+      name,
+      rules: rules[name],
+      required: true,
+      labelText: t(`register:formStrings:${name}:label`),
+      placeholderText: t(`register:formStrings:${name}:placeholder`),
+      inputRef: inputs.hold(name),
+      ...(next && {
+        returnKeyType: 'next' as const,
+        submitBehavior: 'submit' as const,
+        onSubmitEditing: () => inputs.find(next)?.focus(),
+      }),
+    };
+  };
+
+  return (
+    <View>
+      <FormTextField
+        {...field('firstName')}
+        textContentType="givenName"
+        autoComplete="given-name"
+        autoCapitalize="words"
+        testID="firstNameField"
+      />
+      <FormTextField
+        {...field('lastName')}
+        textContentType="familyName"
+        autoComplete="family-name"
+        autoCapitalize="words"
+        testID="lastNameField"
+      />
+      <EmailField {...field('email')} />
+      <FormTextField
+        {...field('mobile')}
+        keyboardType="phone-pad"
+        textContentType="telephoneNumber"
+        autoComplete={isInternational ? 'tel-national' : 'tel'}
+        testID="mobileField"
+        {...(isInternational && {
+          isPhoneNumber: true,
+          currentSelectedCountry: country,
+          phonePrefix: country.phone_prefix,
+          countryCode: country.code,
+          onSelectedCountry: setCountry,
+        })}
+      />
+      <PasswordField {...field('password')} textContentType="newPassword" />
+      <PasswordComplexity password={password} extraSpace={1.5} />
+      <PasswordField
+        {...field('password_confirm')}
+        textContentType="newPassword"
+        testID="passwordConfirmField"
+      />
+      <BiometricToggle />
+      <VMTermsCheckbox form={form} />
+      <VMNewsletterCheckbox form={form} />
+      <Text variant="caption">
+        {t('register:gdprInfo')}{' '}
+        <TextLink onPress={() => navigateTo(ScreenRoutes.GeneralDataProtectionRegulation)}>
+          <Text variant="captionLabel" tone="primary">
+            {t('register:gdpr')}.
+          </Text>
+        </TextLink>
+      </Text>
+      <View style={styles.button}>
+        <SubmitButton accessabilityLabel="registerButton" disabled={isLoading} onPress={submit}>
+          {t('register:registerText')}
+        </SubmitButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({button: {marginTop: EXTRA_LARGE_SIZE, marginBottom: DEFAULT_SIZE}});

@@ -1,0 +1,88 @@
+import {useRef} from 'react';
+import {type ScrollView, StyleSheet, View} from 'react-native';
+
+import {Screen} from '@/components/Screen/Screen';
+import {Touchable} from '@/components/Touchable/Touchable';
+import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
+import {useBackToTabs} from '@/features/session/useBackToTabs';
+import {t} from '@/i18n';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import type {TextInput} from '@/theme/TextInput';
+import {useTheme} from '@/theme/useTheme';
+
+import {RegisterForm} from './RegisterForm';
+import {RegisterInfoWrapper} from './RegisterInfoWrapper';
+
+const ROOM_ABOVE_KEYBOARD = 80;
+/** The field's label, and some of what stands before it. */
+const ROOM_ABOVE_FIELD = 60;
+
+export function RegisterScreen() {
+  const {colors} = useTheme();
+  const navigation = useAppNavigation();
+  const goBackToTabs = useBackToTabs();
+  const scrollView = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+
+  const showField = (field: TextInput) => {
+    if (content.current) {
+      field.measureLayout(content.current, (_x, y) =>
+        scrollView.current?.scrollTo({y: Math.max(0, y - ROOM_ABOVE_FIELD), animated: true}),
+      );
+    }
+    field.focus();
+  };
+
+  return (
+    <Screen
+      onBack={goBackToTabs}
+      headerProps={{showSearchIcon: false, withShadow: false, style: {backgroundColor: colors.bgColor}}}
+    >
+      <VMKeyboardScrollView
+        innerRef={view => {
+          scrollView.current = view;
+        }}
+        enableOnAndroid
+        extraScrollHeight={ROOM_ABOVE_KEYBOARD}
+        enableResetScrollToCoords
+        resetScrollToCoords={{x: 0, y: 0}}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <View ref={content} collapsable={false}>
+          <Text variant="headline" accessibilityRole="header">
+            {t('register:title')}
+          </Text>
+          <Text variant="lead" style={styles.info}>
+            {t('register:info')}
+          </Text>
+          <RegisterInfoWrapper />
+          <RegisterForm onRefusedField={showField} />
+          <Touchable
+            testID="loginHere"
+            ignoresDoubleTap
+            style={styles.login}
+            // In this screen's place: whoever has signed in has no use for it.
+            onPress={() => navigation.popTo(ScreenRoutes.Login, undefined)}
+          >
+            <Text variant="body">
+              {t('register:haveAccount')}{' '}
+              <Text variant="label" tone="primary">
+                {t('register:loginHere')}
+              </Text>
+            </Text>
+          </Touchable>
+        </View>
+      </VMKeyboardScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {paddingHorizontal: MEDIUM_SIZE, paddingBottom: 40},
+  info: {marginTop: 5, marginBottom: MEDIUM_SIZE},
+  login: {alignSelf: 'center', marginTop: SMALL_SIZE, padding: SMALL_SIZE},
+});

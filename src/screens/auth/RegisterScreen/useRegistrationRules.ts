@@ -1,0 +1,49 @@
+import type {UseFormReturn} from 'react-hook-form';
+
+import {type FormRuleSet, useFormRules} from '@/components/formRules/useFormRules';
+import {t} from '@/i18n';
+import type {Country} from '@/models/content';
+import {
+  multipleValidation,
+  validateInternationalPhoneNumber,
+  validatePhoneNumber,
+  ValidationTypes,
+} from '@/utils/validators';
+
+import type {RegistrationForm, TextFieldName} from './registration';
+
+/** For a number that is typed with or without the choice of a country. */
+const phoneRule = (country: Country | undefined) => (value: unknown) =>
+  country
+    ? validateInternationalPhoneNumber(
+        `${country.phone_prefix}${value}`,
+        country.code,
+        'Numarul de telefon este invalid.',
+      )
+    : validatePhoneNumber(value, t('register:errors:validPhone'));
+
+/** `country`: that of the phone number, where one can be chosen. */
+export function useRegistrationRules(
+  {getValues}: UseFormReturn<RegistrationForm>,
+  country: Country | undefined,
+): Record<TextFieldName, FormRuleSet> {
+  const {email, password, passwordWithComplexity} = useFormRules();
+  const {required} = password;
+  const name: FormRuleSet = {
+    required,
+    minLength: {value: 3, message: t('register:errors:minLength', {charLimit: 3})},
+    maxLength: {value: 60, message: t('register:errors:maxLength', {charLimit: 60})},
+    validate: value => multipleValidation(value, [ValidationTypes.alphaNumericWithDiacritics]),
+  };
+  return {
+    firstName: name,
+    lastName: name,
+    email,
+    mobile: {required, validate: phoneRule(country)},
+    password: passwordWithComplexity,
+    password_confirm: {
+      ...password,
+      validate: value => value === getValues('password') || t('register:errors:passwordsNotEqual'),
+    },
+  };
+}
