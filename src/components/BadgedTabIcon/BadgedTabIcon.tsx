@@ -46,12 +46,11 @@ type BadgedTabIconProps = {
   icon: ComponentType<{fill?: string}>;
   count: number;
   focused: boolean;
-  isKelda: boolean;
 };
 
-/** A tab's icon with a counter that moves whenever the count changes. */
-export function BadgedTabIcon({icon: Icon, count, focused, isKelda}: BadgedTabIconProps) {
-  const {colors, darkColors, isDark} = useTheme();
+/** A tab's icon with a badge. Both are animated when the count changes. */
+export function BadgedTabIcon({icon: Icon, count, focused}: BadgedTabIconProps) {
+  const {colors, roles} = useTheme();
   const badgeScale = useSharedValue(1);
   const iconScale = useSharedValue(1);
   const iconRotation = useSharedValue(0);
@@ -66,18 +65,17 @@ export function BadgedTabIcon({icon: Icon, count, focused, isKelda}: BadgedTabIc
     transform: [{scale: iconScale.get()}, {rotate: `${iconRotation.get()}deg`}],
   }));
   const badgeStyle = useAnimatedStyle(() => ({transform: [{scale: badgeScale.get()}]}));
-  const focusedColor = isKelda ? colors.slate_400 : colors.primaryColor;
 
   return (
     <View>
       <Animated.View style={iconStyle}>
-        <Icon fill={focused ? focusedColor : colors.textColor} />
+        <Icon fill={focused ? roles.activeTab : colors.textColor} />
       </Animated.View>
       {count > 0 && (
         <Animated.View
           style={[
             styles.badge,
-            {backgroundColor: colors.primaryColor, borderColor: isDark ? darkColors.primaryBlack : 'white'},
+            {backgroundColor: colors.primaryColor, borderColor: roles.surface},
             badgeStyle,
           ]}
         >

@@ -9,7 +9,7 @@ interface CardProps {
 }
 
 export const Card = ({children, containerStyle}: CardProps) => (
-  <CardFrame style={[styles.room, containerStyle]}>{children}</CardFrame>
+  <CardFrame style={[styles.card, containerStyle]}>{children}</CardFrame>
 );
 
-const styles = StyleSheet.create({room: {paddingVertical: 16}});
+const styles = StyleSheet.create({card: {paddingVertical: 16}});

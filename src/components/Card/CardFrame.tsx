@@ -5,11 +5,11 @@ import {leafCorners} from '@/theme/leafCorners';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
-/** The ground, corners and shadow that the cards of the account area share. */
+/** Background, corners and shadow of the cards of the account area. */
 export function CardFrame({children, style}: {children?: ReactNode; style?: StyleProp<ViewStyle>}) {
-  const {surfaceColor} = useTheme();
+  const {roles} = useTheme();
   return (
-    <View style={[styles.frame, sharedStyles.cardShadow, {backgroundColor: surfaceColor}, style]}>
+    <View style={[styles.frame, sharedStyles.cardShadow, {backgroundColor: roles.surface}, style]}>
       {children}
     </View>
   );

@@ -24,18 +24,18 @@ export interface CardInfoDetail {
 interface CardInfoProps {
   details: readonly CardInfoDetail[];
   headerProps?: {title?: string; source?: string; onHeaderPress?: () => void};
-  /** The action row shows whenever this is given. */
+  /** Adds a pressable row at the bottom. */
   buttonProps?: {
     label?: string;
     onPress?: () => void;
     Icon?: ComponentType;
     iconPosition?: 'left' | 'right';
   };
-  /** A spinner covers the action row. */
+  /** Shows a spinner over that row. */
   loading?: boolean;
 }
 
-/** A record as rows of label and value. */
+/** A card with rows of label and value. */
 export function CardInfo({details, headerProps, buttonProps, loading = false}: CardInfoProps) {
   const {colors} = useTheme();
 

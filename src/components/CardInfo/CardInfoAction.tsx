@@ -16,7 +16,7 @@ interface CardInfoActionProps {
   loading?: boolean;
 }
 
-/** The row at the foot of a card. A press counts while the spinner shows, too. */
+/** The pressable row at the bottom of a card. It can still be pressed while the spinner shows. */
 export function CardInfoAction({
   label,
   onPress,
@@ -24,7 +24,7 @@ export function CardInfoAction({
   iconPosition = 'right',
   loading = false,
 }: CardInfoActionProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, roles} = useTheme();
   const arrow = <VMIconFont name="arrow-right" size={20} color={colors.callToAction} />;
 
   return (
@@ -39,12 +39,7 @@ export function CardInfoAction({
       </Text>
       {iconPosition === 'right' && (Icon ? <Icon /> : arrow)}
       {loading && (
-        <View
-          style={[
-            styles.veil,
-            {backgroundColor: isDark ? 'rgba(32, 32, 32, 0.3)' : 'rgba(255, 255, 255, 0.7)'},
-          ]}
-        >
+        <View style={[styles.overlay, {backgroundColor: roles.overlay}]}>
           <ActivityIndicator size="small" color={colors.primaryColor} />
         </View>
       )}
@@ -62,5 +57,10 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
   },
   label: {marginHorizontal: SMALL_SIZE, fontFamily: fonts.mediumBoldFont},
-  veil: {...StyleSheet.absoluteFill, pointerEvents: 'none', alignItems: 'center', justifyContent: 'center'},
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    pointerEvents: 'none',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -26,7 +26,7 @@ export function CardInfoRow({label, info, infoStyle, containerStyle}: CardInfoRo
 }
 
 const styles = StyleSheet.create({
-  // A long label breaks before it takes the room of the value.
+  // A long label wraps and leaves space for the value.
   label: {maxWidth: '60%'},
   info: {flex: 1, marginLeft: SMALL_SIZE, fontFamily: fonts.boldFont, textAlign: 'right'},
 });

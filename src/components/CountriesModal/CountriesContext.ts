@@ -2,5 +2,5 @@ import {createContext} from 'react';
 
 import type {Country} from '@/models/content';
 
-/** The countries that a phone number or an address may belong to; null until they are known. */
+/** The countries that can be selected; null until they are loaded. */
 export const CountriesContext = createContext<Country[] | null>(null);

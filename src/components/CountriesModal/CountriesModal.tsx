@@ -20,10 +20,10 @@ interface CountriesModalProps {
   visible: boolean;
   onCloseModal: () => void;
   selectedCountry?: Country | null;
-  /** Also told of the default country, or of none, as soon as no country is selected. */
+  /** Also called with the default country (or undefined) whenever `selectedCountry` is empty. */
   handleCountrySelect: (country: Country | undefined) => void;
   insets: EdgeInsets;
-  /** Romania may be chosen. */
+  /** Whether Romania is listed. */
   withRo?: boolean;
 }
 
@@ -42,7 +42,7 @@ export function CountriesModal({
   const [shownCountries, setShownCountries] = useState<Country[]>([]);
   const [wasVisible, setWasVisible] = useState(false);
 
-  // The list is taken over at each opening and stays as it is while the customer reads it.
+  // Copied when the sheet opens: the list must not change while it is open.
   if (visible !== wasVisible) {
     setWasVisible(visible);
     if (visible) {

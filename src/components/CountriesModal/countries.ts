@@ -3,7 +3,7 @@ import {replaceDiacritics} from '@/utils/text';
 
 const forSearch = (text: string) => replaceDiacritics(text.toLocaleLowerCase());
 
-/** The countries whose name holds the text, whatever its case and diacritics, sorted by name. */
+/** Finds countries by a part of their name, ignoring case and diacritics, and sorts them by name. */
 export function findCountries(countries: readonly Country[], searchText: string): Country[] {
   const wanted = forSearch(searchText);
   return countries

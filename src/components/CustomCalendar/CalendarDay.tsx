@@ -20,7 +20,7 @@ interface CalendarDayProps {
   onPress: () => void;
 }
 
-/** "Azi, Marti, 5 Ianuarie 2027" */
+/** For screen readers: "Azi, Marti, 5 Ianuarie 2027" */
 function speakDay(day: DayText, names: CalendarNames, isToday: boolean) {
   const [year, month, number] = day.split('-').map(Number);
   const weekday = names.dayNames[new Date(year, month - 1, number).getDay()];

@@ -23,22 +23,22 @@ const WEEK_FROM_MONDAY = [1, 2, 3, 4, 5, 6, 0];
 
 interface CustomCalendarProps {
   ref?: Ref<View>;
-  /** Only these can be chosen. */
+  /** The days that can be selected. */
   availableDays?: readonly DayText[] | null;
   selectedDay?: DayText | null;
-  /** A day of the month to show first; a later change turns to its month. */
+  /** The calendar shows the month of this day, also when it changes later. */
   current?: DayText;
   disableArrowLeft?: boolean;
   disableArrowRight?: boolean;
-  /** A press on a day of another month leaves the month as it is. */
+  /** Pressing a day of an adjacent month doesn't switch to that month. */
   disableMonthChange?: boolean;
   markedDates?: DayMarking;
   onDayPress?: (day: DayText) => void;
-  /** Given the first day of the month that an arrow has turned to. */
+  /** Called with the first day of the month that an arrow leads to. */
   onMonthChange?: (day: DayText) => void;
 }
 
-/** One month, of which only the offered days can be chosen. */
+/** Shows one month, in which only the available days can be selected. */
 export function CustomCalendar({
   ref,
   availableDays,
@@ -51,7 +51,7 @@ export function CustomCalendar({
   onDayPress,
   onMonthChange,
 }: CustomCalendarProps) {
-  const {colors, surfaceColor} = useTheme();
+  const {colors, roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const [names] = useState(calendarConfigInit);
   const [today] = useState(() => formatDate(new Date()));
@@ -79,7 +79,7 @@ export function CustomCalendar({
   };
 
   return (
-    <View ref={ref} style={[styles.calendar, {width, backgroundColor: surfaceColor}]}>
+    <View ref={ref} style={[styles.calendar, {width, backgroundColor: roles.surface}]}>
       <MonthHeader
         month={shownMonth}
         names={names}
@@ -104,7 +104,7 @@ export function CustomCalendar({
               names={names}
               isToday={day === today}
               isSelected={day === selectedDay}
-              // Days of a neighbouring month lead there, so they can be pressed without being offered.
+              // Days of adjacent months can always be pressed: they switch to their month.
               disabled={!!availableDays && monthOf(day) === shownMonth && !availableDays.includes(day)}
               onPress={() => pressDay(day)}
             />

@@ -11,7 +11,7 @@ import type {MonthText} from './calendarDays';
 interface MonthHeaderProps {
   month: MonthText;
   names: CalendarNames;
-  /** Without it the arrow is not drawn. */
+  /** Without a handler there is no arrow. */
   onPressLeft?: () => void;
   onPressRight?: () => void;
 }

@@ -3,13 +3,13 @@ import {MONTHS} from '@/constants/constants';
 export interface CalendarNames {
   monthNames: readonly string[];
   monthNamesShort: readonly string[];
-  /** Sunday first, as dates count their weekdays. */
+  /** From Sunday, like `Date.getDay()`. */
   dayNames: readonly string[];
   dayNamesShort: readonly string[];
   today: string;
 }
 
-/** The names that the calendar writes and speaks. */
+/** The calendar's texts, also for screen readers. */
 export const calendarConfigInit = (): CalendarNames => ({
   monthNames: MONTHS,
   monthNamesShort: [

@@ -19,7 +19,7 @@ test('greys the weekends from the first offered month on to the end of the last 
   expect(marking['2026-12-05']).toBe(dayLooks.weekend);
   expect(marking['2027-01-03']).toBe(dayLooks.weekend);
   expect(marking['2027-01-04']).toBeUndefined();
-  expect(marking['2027-02-06']).toBe(dayLooks.offered);
+  expect(marking['2027-02-06']).toBe(dayLooks.available);
   expect(marking['2027-02-07']).toBe(dayLooks.selected);
   expect(marking['2027-03-06']).toBeUndefined();
 });

@@ -4,7 +4,7 @@ import {type DayLook, dayLooks} from './dayLooks';
 
 /** A calendar day, "2027-01-05". */
 export type DayText = string;
-/** A month with its year, "2027-01". Both texts sort by time. */
+/** A month with its year, "2027-01". Both formats sort chronologically. */
 export type MonthText = string;
 
 export type DayMarking = Record<DayText, DayLook>;
@@ -21,7 +21,7 @@ const yearAndMonth = (month: MonthText) => {
   return {year, month: number - 1};
 };
 
-/** The distinct months of the days, in order of first appearance. */
+/** The months of the days, without duplicates. */
 export const getMonthsFromDates = (days: readonly DayText[] | null | undefined): MonthText[] => [
   ...new Set((days ?? []).map(monthOf)),
 ];
@@ -31,7 +31,7 @@ export const addMonths = (month: MonthText, count: number): MonthText => {
   return monthOf(formatDate(new Date(year, from + count, 1)));
 };
 
-/** Greys the weekends of the offered months and of the days after them that fill up the last one's page. */
+/** Greys the weekends, from the first available month to the end of the last one's page. */
 export function getDisabledDates(days: readonly DayText[]): DayMarking {
   const months = getMonthsFromDates(days).sort();
   const marking: DayMarking = {};
@@ -49,14 +49,14 @@ export function getDisabledDates(days: readonly DayText[]): DayMarking {
   return marking;
 }
 
-/** An offered day on a weekend looks offered, the selected day looks selected whatever else it is. */
+/** How each day looks. "Selected" overrides "available", which overrides "weekend". */
 export function getMarkedDays(
   availableDays: readonly DayText[] | null | undefined,
   selectedDay?: DayText | null,
 ): DayMarking {
   const marking = getDisabledDates(availableDays ?? []);
   availableDays?.forEach(day => {
-    marking[day] = dayLooks.offered;
+    marking[day] = dayLooks.available;
   });
   if (selectedDay) {
     marking[selectedDay] = dayLooks.selected;
@@ -64,7 +64,7 @@ export function getMarkedDays(
   return marking;
 }
 
-/** The weeks on a month's page, Monday first, filled up with days of the months beside it. */
+/** The weeks of a month, from Monday, with days of the adjacent months at both ends. */
 export function getWeeks(month: MonthText): DayText[][] {
   const {year, month: number} = yearAndMonth(month);
   const daysBefore = (new Date(year, number, 1).getDay() + 6) % 7;

@@ -7,13 +7,13 @@ export interface DayLook {
   number: TextStyle;
 }
 
-/** Marked days keep their light colours in dark mode. */
+/** The same in light and dark mode. */
 export const dayLooks = {
   weekend: {
     cell: {backgroundColor: themeStyles.lighterGray, borderRadius: 2},
     number: {color: themeStyles.disabledText},
   },
-  offered: {
+  available: {
     cell: {
       backgroundColor: themeStyles.white,
       borderWidth: 1,

@@ -10,7 +10,7 @@ interface CustomProgressBarProps {
   progressColor?: ColorValue;
 }
 
-/** A thin bar whose filled part slides to a fraction, the first time from empty. */
+/** A thin progress bar that animates to each new value, at first from zero. */
 export function CustomProgressBar({
   progress,
   height = 4,

@@ -13,16 +13,15 @@ import {
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
-import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface ExpandableProps {
   title?: string;
-  /** Replaces the title row, arrow included. */
+  /** Replaces the title and its arrow. */
   titleComponent?: ReactNode;
   children?: ReactNode;
-  /** Open when first drawn; later changes are not followed. */
+  /** The initial state. */
   ifExpanded?: boolean;
   onPress?: () => void;
   disabled?: boolean;
@@ -42,7 +41,7 @@ const run = (value: Animated.Value, toValue: number) =>
     useNativeDriver: Platform.OS !== 'web',
   });
 
-/** A section whose title row opens and closes it. */
+/** A section that opens and closes when its title is pressed. */
 export function Expandable({
   title,
   titleComponent,
@@ -57,7 +56,7 @@ export function Expandable({
   styleText,
   onHandleRef,
 }: ExpandableProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, roles} = useTheme();
   const [isOpen, setIsOpen] = useState(ifExpanded);
   const [turn] = useState(() => new Animated.Value(ifExpanded ? 1 : 0));
   const [opacity] = useState(() => new Animated.Value(ifExpanded ? 1 : 0));
@@ -66,34 +65,21 @@ export function Expandable({
     onPress?.();
     const target = isOpen ? 0 : 1;
     setIsOpen(!isOpen);
-    // The content shows once the arrow has turned.
+    // The content fades in after the arrow has turned.
     Animated.sequence([run(turn, target), run(opacity, target)]).start();
   };
 
   const hasOpenTitle = isOpen && !!children && withStyleForExpandedTitle;
-  const openTitleStyle = [styles.openTitle, {color: isDark ? darkThemeStyles.green : themeStyles.green_1}];
+  const openTitleStyle = [styles.openTitle, {color: roles.success}];
 
   return (
     <View ref={onHandleRef} style={style}>
       <Touchable aria-expanded={isOpen} testID="expand" disabled={disabled} onPress={toggle}>
         {titleComponent ?? (
           <View
-            style={[
-              styles.titleRow,
-              withSeparator && [
-                styles.separator,
-                {borderBottomColor: isDark ? colors.divider : themeStyles.lightGray},
-              ],
-            ]}
+            style={[styles.titleRow, withSeparator && [styles.separator, {borderBottomColor: roles.divider}]]}
           >
-            <Text
-              style={[
-                styles.title,
-                {color: isDark ? colors.textColor : themeStyles.black},
-                styleText,
-                hasOpenTitle && openTitleStyle,
-              ]}
-            >
+            <Text style={[styles.title, {color: roles.text}, styleText, hasOpenTitle && openTitleStyle]}>
               {title}
             </Text>
             {showIcon && (

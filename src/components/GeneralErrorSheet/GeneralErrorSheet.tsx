@@ -11,14 +11,15 @@ import {openAddress} from '@/platform/links';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
+import {textVariants} from '@/theme/textVariants';
 import {useTheme} from '@/theme/useTheme';
 import {isShopAddress, isUrl} from '@/utils/webAddresses';
 
 import {InAppPage} from './InAppPage';
 
-/** Here customers report wrong data; the page needs no sign-in when the app opens it. */
+/** The shop's form for reporting wrong data. It opens inside the app, where it needs no sign-in. */
 const DATA_UPDATE_PAGE = 'suport-clienti/eroare-actualizare-date';
-const HOLDS_MARKUP = /<\/?(?:a|b|br|p|strong)\b[^>]*>/i;
+const HAS_MARKUP = /<\/?(?:a|b|br|p|strong)\b[^>]*>/i;
 
 const pictures = {
   error: Icons.ErrorIcon,
@@ -30,17 +31,17 @@ const pictures = {
 interface GeneralErrorSheetProps {
   message: string;
   sheetRef?: RefObject<SheetHandle | null> | null;
-  /** "error" when empty; any other word than the four shows no picture. */
+  /** "error", "success", "info" or "confirm"; "error" when empty. */
   type?: string | null;
-  /** Called after the close or cancel button has closed the sheet. */
+  /** Called when the close or cancel button is pressed. */
   onClose?: (() => void) | null;
-  /** Label of a second button, which needs its action as well. */
+  /** Text of a second button. It needs `customAction` too. */
   customButton?: string | null;
   customAction?: (() => void) | null;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What a message looks like inside its sheet. */
+/** Content of the sheet that shows a message. */
 export function GeneralErrorSheet({
   message,
   sheetRef,
@@ -56,7 +57,7 @@ export function GeneralErrorSheet({
 
   const kind = type || 'error';
   const Picture = Object.hasOwn(pictures, kind) ? pictures[kind as keyof typeof pictures] : undefined;
-  const textStyle = [styles.text, {color: colors.textColor}];
+  const textStyle = [textVariants.title, styles.text, {color: colors.textColor}];
 
   const onPressLink = (address: string) => {
     if (isShopAddress(address) && address.includes(DATA_UPDATE_PAGE)) {
@@ -77,7 +78,7 @@ export function GeneralErrorSheet({
         {Picture && <Picture />}
         <View style={styles.message}>
           {typeof message === 'string' &&
-            (isUrl(message) || HOLDS_MARKUP.test(message) ? (
+            (isUrl(message) || HAS_MARKUP.test(message) ? (
               <HtmlContent
                 isMessage
                 html={message}
@@ -100,8 +101,7 @@ export function GeneralErrorSheet({
               accessabilityLabel="closeMessage"
               onPress={close}
               look="outlined"
-              buttonStyle={styles.button}
-              buttonTextStyle={styles.label}
+              size="medium"
             >
               {t(type === 'confirm' ? 'misc:cancel' : 'misc:close')}
             </VMButton>
@@ -111,8 +111,7 @@ export function GeneralErrorSheet({
               accessabilityLabel="messageAction"
               onPress={customAction}
               look="filled"
-              buttonStyle={styles.button}
-              buttonTextStyle={styles.label}
+              size="medium"
             >
               {customButton}
             </VMButton>
@@ -123,8 +122,7 @@ export function GeneralErrorSheet({
             accessabilityLabel="closeMessage"
             onPress={close}
             look="filled"
-            buttonStyle={styles.button}
-            buttonTextStyle={styles.label}
+            size="medium"
           >
             {t('misc:close')}
           </VMButton>
@@ -136,13 +134,11 @@ export function GeneralErrorSheet({
 
 const styles = StyleSheet.create({
   container: {flexShrink: 1, alignItems: 'center', paddingTop: 60, paddingHorizontal: MEDIUM_SIZE},
-  // A long text scrolls and leaves the buttons in sight.
+  // A long text scrolls, and the buttons stay visible.
   scroll: {width: '100%'},
   scrolled: {alignItems: 'center'},
   message: {width: '70%', marginTop: MEDIUM_SIZE, marginBottom: 40},
-  text: {fontFamily: fonts.boldFont, fontSize: 18, lineHeight: 24, textAlign: 'center'},
+  text: {textAlign: 'center'},
   link: {fontFamily: fonts.mediumBoldFont, textDecorationLine: 'none'},
   buttons: {width: '100%', flexDirection: 'row', justifyContent: 'space-between', paddingBottom: MEDIUM_SIZE},
-  button: {minHeight: 48, paddingVertical: 8, paddingHorizontal: 10},
-  label: {lineHeight: 18},
 });

@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {WebView} from '@/platform/webView';
 
-/** Hides what the shop's pages mark as not for the app, and keeps links that ask for a new window in this one. */
+/** Hides the parts of the page that aren't meant for the app, and opens links for a new window in this one. */
 const FIT_PAGE = `
   document.querySelectorAll('.is-hidden-in-mobile-app').forEach(function (element) {
     element.style.setProperty('display', 'none', 'important');
@@ -20,12 +20,12 @@ interface InAppPageProps {
   onClose: () => void;
 }
 
-/** A page of the shop, in a sheet above the message that led to it. */
+/** A page of the shop, in a sheet above the message. */
 export function InAppPage({address, onClose}: InAppPageProps) {
   const insets = useSafeAreaInsets();
   const {height: windowHeight} = useWindowDimensions();
   const [screenHeight] = useState(() => Dimensions.get('screen').height);
-  // A browser's window may be much lower than its screen; the sheet ends 100 below the window's top.
+  // A browser window can be much smaller than the screen. 100 points stay free at its top.
   const height = Math.min(screenHeight - 200, windowHeight - 100 - insets.bottom);
 
   return (

@@ -10,11 +10,11 @@ import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-// The bar lies over the end of the body.
+// The bar overlaps the bottom of the scroll view.
 const BUTTON_BAR_HEIGHT = 80;
 
 interface GeneralInfoPopupProps {
-  /** A picture of the edition's `iconsNames`. */
+  /** An image of `iconsNames`. */
   iconName: VMIconProps['name'];
   title: string;
   content: string;
@@ -26,7 +26,7 @@ interface GeneralInfoPopupProps {
   insets?: EdgeInsets;
 }
 
-/** Explains a situation in a sheet: a picture, a title, a text, and what the customer can do. */
+/** Content of a sheet: a picture, a title, a text and buttons. */
 export function GeneralInfoPopup({
   iconName,
   title,
@@ -38,14 +38,14 @@ export function GeneralInfoPopup({
   onPressSecondaryBtn,
   insets,
 }: GeneralInfoPopupProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   const {height: windowHeight} = useWindowDimensions();
 
   return (
     <View style={styles.popup}>
       <ScrollView
         bounces={false}
-        style={{backgroundColor: isDark ? colors.bgColor : themeStyles.white}}
+        style={{backgroundColor: roles.sheet}}
         contentContainerStyle={[
           styles.body,
           {
@@ -76,7 +76,7 @@ export function GeneralInfoPopup({
 }
 
 const styles = StyleSheet.create({
-  // On a low screen the texts scroll and the buttons stay in sight.
+  // On a small screen the texts scroll, and the buttons stay visible.
   popup: {flexShrink: 1},
   body: {alignItems: 'center', paddingTop: MEDIUM_SIZE},
   picture: {width: 160, height: 143},

@@ -1,18 +1,18 @@
 import type {ReactNode} from 'react';
 import {
   type DimensionValue,
+  type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
   View,
-  type StyleProp,
   type ViewStyle,
 } from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont, type GlyphName} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
 import {buttonCorners, leafCorners} from '@/theme/leafCorners';
-import {darkThemeStyles, themeStyles} from '@/theme/palettes';
+import {themeStyles} from '@/theme/palettes';
 import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -22,7 +22,7 @@ export interface VMButtonIcon {
   color?: string;
   size?: number;
   hasIconOnly?: boolean;
-  /** Only lays the button's container out in a row; the glyph always comes from the icon font. */
+  /** Any value puts the icon and the text in a row. */
   type?: string;
 }
 
@@ -31,18 +31,20 @@ export interface VMButtonProps {
   onPress?: () => void;
   disabled?: boolean;
   width?: DimensionValue;
-  /** The pair that sheets and bars along the bottom offer: one filled button, an outlined one beside it. */
+  /** The two variants of dialogs and bottom bars. Without it the button is filled with the primary colour. */
   look?: 'filled' | 'outlined';
-  /** "medium" is 48 points high: for bars along the bottom, sheets and notices. */
+  /** "medium" is 48 points high: for bottom bars, sheets and dialogs. */
   size?: 'large' | 'medium';
   buttonStyle?: StyleProp<ViewStyle>;
   buttonTextStyle?: StyleProp<TextStyle>;
   disabledStyle?: StyleProp<ViewStyle>;
   icon?: VMButtonIcon;
-  /** The test identifier; also what a screen reader speaks for a button without a text. */
+  /** The test id. */
   accessabilityLabel?: string;
+  /** What a screen reader says for a button without a text: the action, in Romanian. */
+  label?: string;
   loadMore?: boolean;
-  /** Square corners, for the buttons under an address card. */
+  /** Square corners, for the buttons below an address card. */
   addressCardBtn?: boolean;
   activeOpacity?: number;
 }
@@ -59,13 +61,16 @@ export function VMButton({
   disabledStyle,
   icon,
   accessabilityLabel = 'button',
+  label,
   loadMore = false,
   addressCardBtn = false,
   activeOpacity = 0.2,
 }: VMButtonProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, roles} = useTheme();
+  const isMedium = size === 'medium';
+  const corners = addressCardBtn ? styles.squareCorners : isMedium ? buttonCorners : leafCorners;
+  const disabledColor = isMedium ? roles.disabled : roles.disabledPrimary;
 
-  const disabledFill = isDark ? darkThemeStyles.disabledGray : themeStyles.disabledColor;
   const face = StyleSheet.flatten<ViewStyle>([
     styles.face,
     {backgroundColor: colors.primaryColor, borderColor: colors.primaryColor},
@@ -73,57 +78,56 @@ export function VMButton({
       backgroundColor: look === 'filled' ? colors.secondaryColor : 'transparent',
       borderColor: colors.secondaryColor,
     },
-    size === 'medium' && styles.mediumFace,
-    addressCardBtn && styles.squareCorners,
+    isMedium && styles.mediumFace,
+    corners,
     buttonStyle,
-    disabled && {backgroundColor: disabledFill, borderColor: disabledFill},
+    disabled && {backgroundColor: disabledColor, borderColor: disabledColor},
     disabled && disabledStyle,
   ]);
-  const isPlain = face.backgroundColor === face.borderColor;
-  const showsLabel = !icon?.hasIconOnly;
+  const hasBorder = face.backgroundColor !== face.borderColor;
+  const showsText = !icon?.hasIconOnly;
+
+  const textColor = () => {
+    if (disabled) {
+      return isMedium ? roles.disabledText : roles.disabledPrimaryText;
+    }
+    return look === 'outlined' ? roles.text : look === 'filled' ? roles.textOnButton : 'white';
+  };
 
   return (
     <View style={{width}}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={showsLabel && children ? undefined : accessabilityLabel}
+      <Touchable
+        label={label}
         testID={accessabilityLabel}
         activeOpacity={activeOpacity}
         disabled={disabled}
         onPress={() => onPress?.()}
       >
-        <View
-          style={[
-            styles.container,
-            Boolean(icon?.name && icon.type) && styles.row,
-            addressCardBtn && styles.squareCorners,
-          ]}
-        >
-          <View style={[face, isPlain && styles.withoutBorder]}>
+        <View style={[styles.container, Boolean(icon?.name && icon.type) && styles.row, corners]}>
+          <View style={[face, !hasBorder && styles.withoutBorder]}>
             {icon?.name && (
               <VMIconFont
                 name={icon.name}
                 size={icon.size ?? 23}
                 color={disabled || !icon.color ? themeStyles.white : icon.color}
-                style={showsLabel && styles.glyphBesideLabel}
+                style={showsText && styles.iconBesideText}
               />
             )}
-            {showsLabel && (
-              <View style={styles.labelRow}>
+            {showsText && (
+              <View style={styles.textRow}>
                 {loadMore && (
                   <VMIconFont
                     name="plus"
                     size={18}
                     color={themeStyles.primaryColor}
-                    style={styles.loadMoreGlyph}
+                    style={styles.loadMoreIcon}
                   />
                 )}
                 <Text
                   style={[
-                    styles.label,
-                    disabled && {color: isDark ? darkThemeStyles.grayOnBlack : themeStyles.mediumGray},
-                    (look || size === 'medium') && styles.smallLabel,
-                    look && {color: look === 'filled' ? colors.textOverSecondary : colors.textColor},
+                    styles.text,
+                    (look || isMedium) && styles.smallText,
+                    {color: textColor()},
                     buttonTextStyle,
                   ]}
                 >
@@ -133,20 +137,15 @@ export function VMButton({
             )}
           </View>
         </View>
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  container: {
-    width: '100%',
-    alignItems: 'center',
-    overflow: 'hidden',
-    ...leafCorners,
-  },
+  container: {width: '100%', alignItems: 'center', overflow: 'hidden'},
   row: {flexDirection: 'row'},
-  squareCorners: {borderBottomLeftRadius: 0, borderTopRightRadius: 0},
+  squareCorners: {borderRadius: 0},
   face: {
     width: '100%',
     flexDirection: 'row',
@@ -155,13 +154,13 @@ const styles = StyleSheet.create({
     paddingVertical: DEFAULT_SIZE,
     paddingHorizontal: EXTRA_LARGE_SIZE,
     borderWidth: 1,
-    ...leafCorners,
   },
-  mediumFace: {height: 48, paddingVertical: 0, paddingHorizontal: SMALL_SIZE, ...buttonCorners},
+  // A text that needs two lines makes the button higher.
+  mediumFace: {minHeight: 48, paddingVertical: 6, paddingHorizontal: SMALL_SIZE, borderWidth: 1.5},
   withoutBorder: {borderWidth: 0},
-  glyphBesideLabel: {marginTop: 1, marginRight: 3},
-  labelRow: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},
-  loadMoreGlyph: {top: 1, marginRight: 3},
-  label: {flexShrink: 1, color: 'white', fontFamily: fonts.regularFont, fontSize: 20, textAlign: 'center'},
-  smallLabel: {fontFamily: fonts.mediumBoldFont, fontSize: 14},
+  iconBesideText: {marginTop: 1, marginRight: 3},
+  textRow: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},
+  loadMoreIcon: {top: 1, marginRight: 3},
+  text: {flexShrink: 1, fontFamily: fonts.regularFont, fontSize: 20, textAlign: 'center'},
+  smallText: {fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 18},
 });

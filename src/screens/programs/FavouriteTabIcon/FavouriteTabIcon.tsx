@@ -4,9 +4,7 @@ import {Icons} from '@/brands/Icons';
 import {BadgedTabIcon} from '@/components/BadgedTabIcon/BadgedTabIcon';
 import {getWishlistInfoState} from '@/state/selectors';
 
-type FavouriteTabIconProps = {focused: boolean; isKelda: boolean};
-
-export function FavouriteTabIcon({focused, isKelda}: FavouriteTabIconProps) {
+export function FavouriteTabIcon({focused}: {focused: boolean}) {
   const count = useSelector(getWishlistInfoState)?.metadata?.total_items ?? 0;
-  return <BadgedTabIcon icon={Icons.Favorite} count={count} focused={focused} isKelda={isKelda} />;
+  return <BadgedTabIcon icon={Icons.Favorite} count={count} focused={focused} />;
 }
