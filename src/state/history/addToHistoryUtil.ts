@@ -1,14 +1,7 @@
-import {storeOnDevice} from '../storeOnDevice';
 import type {HistoryProduct} from './types';
 
 export const HISTORY_LENGTH = 10;
 
-/** A product viewed again keeps its place. */
-export function addToHistoryUtil(list: HistoryProduct[], entry: HistoryProduct): HistoryProduct[] {
-  if (list.some(({sku}) => sku === entry.sku)) {
-    return list;
-  }
-  const history = [entry, ...list].slice(0, HISTORY_LENGTH);
-  storeOnDevice('history', history);
-  return history;
-}
+/** A product viewed again keeps its place: the list itself comes back. */
+export const addToHistoryUtil = (list: HistoryProduct[], entry: HistoryProduct): HistoryProduct[] =>
+  list.some(({sku}) => sku === entry.sku) ? list : [entry, ...list].slice(0, HISTORY_LENGTH);

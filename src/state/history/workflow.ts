@@ -1,5 +1,7 @@
-import {put} from 'typed-redux-saga';
+import {put, select} from 'typed-redux-saga';
 
+import {getHistoryState} from '../selectors';
+import {storeOnDevice} from '../storeOnDevice';
 import {watchLatest} from '../watchLatest';
 import {addToHistorySuccess, getHistoryProductsSuccess} from './actions';
 import type * as actions from './actions';
@@ -10,7 +12,12 @@ export function* fetchHistoryProductsInfo({payload}: ReturnType<typeof actions.g
 }
 
 export function* addToHistory({payload}: ReturnType<typeof actions.addToHistoryStart>) {
+  const before = yield* select(getHistoryState);
   yield* put(addToHistorySuccess(payload));
+  const history = yield* select(getHistoryState);
+  if (history !== before) {
+    storeOnDevice('history', history);
+  }
 }
 
 export const fetchHistoryProductsInfoStart = watchLatest(

@@ -57,7 +57,13 @@ const turn = {transitionProperty: 'transform', transitionDuration: 200} as const
 
 const styles = StyleSheet.create({
   card: {marginHorizontal: DEFAULT_SIZE},
-  header: {minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE},
+  header: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SMALL_SIZE,
+    paddingHorizontal: DEFAULT_SIZE,
+  },
   pictures: {flex: 1, height: 25, flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden', gap: 5},
   picture: {width: 25, height: 25},
 });

@@ -4,7 +4,8 @@ import {getImagePath} from '@/utils/images';
 
 export type BenefitRow = MenuEntry & Pick<ProductBenefit, 'content'>;
 
-export const benefitPicture = ({image}: ProductBenefit) => (image ? getImagePath(image, '200x200') : undefined);
+export const benefitPicture = ({image}: ProductBenefit) =>
+  image ? getImagePath(image, '200x200') : undefined;
 
 const hasContent = ({content}: ProductBenefit) => content !== undefined && Object.keys(content).length > 0;
 

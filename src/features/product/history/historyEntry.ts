@@ -4,7 +4,10 @@ import type {HistoryProduct} from '@/state/history/types';
 import {getImagePath} from '@/utils/images';
 
 /** What is kept of a viewed product. Price and stock stay as they were at that time. */
-export function historyEntry(product: CatalogProduct, breadcrumbs: readonly Breadcrumb[] = []): HistoryProduct {
+export function historyEntry(
+  product: CatalogProduct,
+  breadcrumbs: readonly Breadcrumb[] = [],
+): HistoryProduct {
   const offer = product.offers?.[0];
   return {
     name: product.name,

@@ -56,3 +56,10 @@ export const historyCardInputs = (entry: HistoryProduct) => ({
   basePrice: entry.basePrice,
   sellingPrice: entry.finalPrice,
 });
+
+/** The history names its prices in its own way, which analytics doesn't know. */
+export const reportedHistoryEntry = (entry: HistoryProduct) => ({
+  ...entry,
+  price: entry.finalPrice,
+  regular_price: entry.basePrice,
+});

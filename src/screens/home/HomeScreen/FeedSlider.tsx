@@ -1,9 +1,9 @@
 import {VMSlider} from '@/components/VMSlider/VMSlider';
+import {useReportLists} from '@/features/products/useReportLists';
 import type {ProductListItem} from '@/models/catalogue';
 
 import {FeedCard} from './FeedCard';
 import {useOpenProduct} from './useOpenProduct';
-import {useReportLists} from './useReportLists';
 
 interface FeedSliderProps {
   title: string;
@@ -14,7 +14,7 @@ interface FeedSliderProps {
 
 export function FeedSlider({title, source, products}: FeedSliderProps) {
   const openProduct = useOpenProduct(source);
-  useReportLists(products, [{source, products}]);
+  useReportLists('home', products, [{source, products}]);
 
   return (
     <VMSlider

@@ -1,33 +1,25 @@
 import {useSelector} from 'react-redux';
 
 import {ProductCard} from '@/features/products/ProductCard/ProductCard';
-import {historyCardInputs} from '@/features/products/cardParts/productCardInputs';
+import {historyCardInputs, reportedHistoryEntry} from '@/features/products/cardParts/productCardInputs';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
+import {useReportLists} from '@/features/products/useReportLists';
 import {t} from '@/i18n';
-import type {HistoryProduct} from '@/state/history/types';
 import {getHistoryState} from '@/state/selectors';
 import {SMALL_SIZE} from '@/theme/scaling';
 
 import {useHomeSizes} from './homeSizes';
 import {useOpenProduct} from './useOpenProduct';
-import {useReportLists} from './useReportLists';
 
 const SOURCE = 'vizualizate recent';
 const CARD_HEIGHT = 200;
-
-/** The history names its prices in its own way, which analytics doesn't know. */
-const reported = (product: HistoryProduct) => ({
-  ...product,
-  price: product.finalPrice,
-  regular_price: product.basePrice,
-});
 
 /** The products that were looked at last. */
 export function HistorySlider() {
   const products = useSelector(getHistoryState);
   const {tileWidth} = useHomeSizes();
   const openProduct = useOpenProduct(SOURCE);
-  useReportLists(products, [{source: SOURCE, products: products.map(reported)}]);
+  useReportLists('home', products, [{source: SOURCE, products: products.map(reportedHistoryEntry)}]);
 
   if (products.length === 0) {
     return null;
@@ -42,7 +34,7 @@ export function HistorySlider() {
         <ProductCard
           {...historyCardInputs(item)}
           containerStyle={{width: tileWidth, height: CARD_HEIGHT, marginLeft: SMALL_SIZE}}
-          onPress={() => openProduct(reported(item), index)}
+          onPress={() => openProduct(reportedHistoryEntry(item), index)}
         />
       )}
     />

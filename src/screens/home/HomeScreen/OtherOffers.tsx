@@ -1,10 +1,10 @@
 import {VMOtherOffers} from '@/components/VMOtherOffers/VMOtherOffers';
+import {useReportLists} from '@/features/products/useReportLists';
 import {t} from '@/i18n';
 import type {ProductFeeds} from '@/state/home/types';
 
 import {FeedCard} from './FeedCard';
 import {useOpenProduct} from './useOpenProduct';
-import {useReportLists} from './useReportLists';
 
 interface OtherOffersProps {
   groups: ProductFeeds['containers'];
@@ -16,6 +16,7 @@ interface OtherOffersProps {
 export function OtherOffers({groups, onExpand, onCollapse}: OtherOffersProps) {
   const openProduct = useOpenProduct('alte oferte');
   useReportLists(
+    'home',
     groups,
     groups.map(({tab_name, products}) => ({source: tab_name, products: products ?? []})),
   );

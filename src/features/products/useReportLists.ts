@@ -10,14 +10,18 @@ interface ProductList {
   products: readonly TrackedProduct[];
 }
 
-/** Reports lists of products whenever `content`, which they are made from, changes. */
-export function useReportLists(content: unknown, lists: readonly ProductList[]) {
+/** Reports lists of products whenever `content`, which they are made from, changes. `place` is the kind of page. */
+export function useReportLists(
+  place: 'home' | 'product details',
+  content: unknown,
+  lists: readonly ProductList[],
+) {
   const {commonEventParams} = useFirebaseEvents();
 
   const report = useEffectEvent(() => {
     for (const {source, products} of lists) {
       if (source && products.length > 0) {
-        trackViewProductsList([...products], {source}, commonEventParams(source, 'home'));
+        trackViewProductsList([...products], {source}, commonEventParams(source, place));
       }
     }
   });

@@ -1,0 +1,59 @@
+import {useWindowDimensions} from 'react-native';
+
+import {VMOtherOffers} from '@/components/VMOtherOffers/VMOtherOffers';
+import {productCardInputs} from '@/features/products/cardParts/productCardInputs';
+import {ProductCard} from '@/features/products/ProductCard/ProductCard';
+import type {CrossSellTab} from '@/models/product';
+import {SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {useCardWidth} from './useCardWidth';
+import {useOpenRelated} from './useOpenRelated';
+
+/** Name of the list in events. */
+const SOURCE = 'alte oferte';
+const CARD_HEIGHT = 315;
+
+/** A second page of the same product shows the groups as the shopper has left them. */
+const openTabs = new WeakSet<CrossSellTab>();
+
+interface AccessoriesProps {
+  tabs: readonly CrossSellTab[];
+  /** Told after a group has opened, with its place in this block. */
+  onExpand?: (index: number, offset: number) => void;
+  onCollapse?: (index: number) => void;
+}
+
+export function Accessories({tabs, onExpand, onCollapse}: AccessoriesProps) {
+  const {isTablet} = useTheme();
+  const {width: windowWidth} = useWindowDimensions();
+  const smallestWidth = useCardWidth();
+  const open = useOpenRelated(SOURCE);
+  const shown = tabs.filter(({products}) => products.length > 0);
+  const width = isTablet ? smallestWidth : Math.max(windowWidth / 2.2 - 20, smallestWidth);
+
+  return (
+    <VMOtherOffers
+      title="Accesorii"
+      data={shown.map(tab => ({tab_name: tab.title, products: tab.products, isExpanded: openTabs.has(tab)}))}
+      renderOtherOffers={({item, index, itemDisabled}) => (
+        <ProductCard
+          {...productCardInputs(item)}
+          index={index}
+          category={SOURCE}
+          openItemDisabled={itemDisabled}
+          containerStyle={{width, height: CARD_HEIGHT, marginLeft: SMALL_SIZE}}
+          onPress={() => open(item, index)}
+        />
+      )}
+      onExpandItem={(index, offset) => {
+        openTabs.add(shown[index]);
+        onExpand?.(index, offset);
+      }}
+      onCollapseItem={index => {
+        openTabs.delete(shown[index]);
+        onCollapse?.(index);
+      }}
+    />
+  );
+}

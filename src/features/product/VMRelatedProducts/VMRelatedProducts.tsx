@@ -1,0 +1,105 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {reportedHistoryEntry} from '@/features/products/cardParts/productCardInputs';
+import {useReportLists} from '@/features/products/useReportLists';
+import {t} from '@/i18n';
+import {
+  getAlsoBoughtStateBySku,
+  getBoughtTogetherProductsBySku,
+  getCrossSellTabsBySku,
+  getHistoryState,
+  getUpSellStateBySku,
+} from '@/state/selectors';
+import {MEDIUM_SIZE} from '@/theme/scaling';
+
+import {Accessories} from './Accessories';
+import {RecentlyViewed, RECENTLY_VIEWED} from './RecentlyViewed';
+import {RelatedSlider} from './RelatedSlider';
+
+export type RelatedField = 'crossSell' | 'upSell' | 'alsoBought' | 'boughtTogether' | 'history';
+
+const SIMILAR = 'produse similare';
+const OTHERS_BOUGHT = 'alti vizitatori au cumparat';
+const BOUGHT_TOGETHER = 'cumparate frecvent impreuna';
+
+/** One list for all that is absent: a new one each time would count as a change. */
+const nothing: never[] = [];
+
+interface VMRelatedProductsProps {
+  /** The product of the page. */
+  productSKU: string;
+  /** A top-up, which has no accessories and isn't bought together with anything. */
+  prepayProduct: boolean;
+  /** Absent: everything that there is. The order on the screen is always the same. */
+  visibleFields?: readonly RelatedField[];
+  compare: (product: {sku: string}) => void;
+  /** Told after a group of accessories has opened, with its place in this block. */
+  onExpandCrossSellItem?: (index: number, offset: number) => void;
+  onCollapseCrossSellItem?: (index: number) => void;
+}
+
+/** What goes with the product of the page, and what the shopper looked at before. */
+export function VMRelatedProducts({
+  productSKU,
+  prepayProduct,
+  visibleFields,
+  compare,
+  onExpandCrossSellItem,
+  onCollapseCrossSellItem,
+}: VMRelatedProductsProps) {
+  const accessories = useSelector(getCrossSellTabsBySku(productSKU)) ?? nothing;
+  const similar = useSelector(getUpSellStateBySku(productSKU)) ?? nothing;
+  const othersBought = useSelector(getAlsoBoughtStateBySku(productSKU)) ?? nothing;
+  const boughtTogether = useSelector(getBoughtTogetherProductsBySku(productSKU)) ?? nothing;
+  const history = useSelector(getHistoryState);
+  const viewedBefore = history.filter(({sku}) => sku !== productSKU);
+
+  useReportLists('product details', similar, [{source: SIMILAR, products: similar}]);
+  useReportLists('product details', othersBought, [{source: OTHERS_BOUGHT, products: othersBought}]);
+  useReportLists('product details', boughtTogether, [{source: BOUGHT_TOGETHER, products: boughtTogether}]);
+  useReportLists('home', history, [
+    {source: RECENTLY_VIEWED, products: viewedBefore.map(reportedHistoryEntry)},
+  ]);
+
+  const shows = (field: RelatedField) => visibleFields?.includes(field) ?? true;
+
+  return (
+    <View style={styles.blocks}>
+      {shows('crossSell') && accessories.length > 0 && !prepayProduct && (
+        <Accessories
+          tabs={accessories}
+          onExpand={onExpandCrossSellItem}
+          onCollapse={onCollapseCrossSellItem}
+        />
+      )}
+      {shows('upSell') && (
+        <RelatedSlider
+          title={t('product:similarProducts')}
+          source={SIMILAR}
+          products={similar}
+          compare={compare}
+        />
+      )}
+      {shows('alsoBought') && !prepayProduct && (
+        <RelatedSlider
+          title={t('product:othersBought')}
+          source={OTHERS_BOUGHT}
+          products={othersBought}
+          compare={compare}
+        />
+      )}
+      {shows('boughtTogether') && !prepayProduct && (
+        <RelatedSlider
+          title="Cumparate frecvent impreuna"
+          source={BOUGHT_TOGETHER}
+          products={boughtTogether}
+          compare={compare}
+        />
+      )}
+      {shows('history') && history.length > 1 && <RecentlyViewed products={viewedBefore} compare={compare} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({blocks: {gap: MEDIUM_SIZE}});
