@@ -47,6 +47,10 @@ export function FormTextField<Values extends FieldValues>({
           ref={inputRef}
           value={field.value}
           onChange={text => field.onChange(toValue(text))}
+          onBlur={() => {
+            field.onBlur();
+            inputProps.onBlur?.();
+          }}
           hasError={!!error}
           errorMessage={error?.message?.startsWith('complexity') ? '' : error?.message}
           icon={renderIcon(error)}

@@ -12,4 +12,11 @@ export const authScreens: ScreenTable = {
   [ScreenRoutes.RecoverPassword]: lazyScreen(
     async () => (await import('./RecoverPasswordScreen/RecoverPasswordScreen')).RecoverPasswordScreen,
   ),
+  [ScreenRoutes.CartAuthScreen]: lazyScreen(
+    async () => (await import('./CartAuthScreen/CartAuthScreen')).CartAuthScreen,
+  ),
+  [ScreenRoutes.CartConsultantAuthScreen]: lazyScreen(
+    async () =>
+      (await import('./CartConsultantAuthScreen/CartConsultantAuthScreen')).CartConsultantAuthScreen,
+  ),
 };

@@ -74,7 +74,7 @@ export function useLoginForm(props: VMLoginFormProps) {
       Keyboard.dismiss();
       dispatch(loadingStart());
       setIsSending(true);
-      await task();
+      await task().catch(error => logFailure('The sign-in was not completed', error));
       setIsSending(false);
     });
 

@@ -68,7 +68,11 @@ export function ValidatePhoneNumberModal(props: ValidatePhoneNumberModalProps) {
           })}
         />
         <ErrorNotice html={phone.error} testID="PhoneValidation/PhoneError" />
-        <SubmitButton accessabilityLabel="PhoneValidation/Send" disabled={!send.isEnabled} onPress={send.press}>
+        <SubmitButton
+          accessabilityLabel="PhoneValidation/Send"
+          disabled={!send.isEnabled}
+          onPress={send.press}
+        >
           {send.label}
         </SubmitButton>
         <View style={styles.code}>

@@ -10,6 +10,7 @@ import {EmailField} from '@/features/session/EmailField';
 import {FormTextField} from '@/features/session/FormTextField';
 import {PasswordComplexity} from '@/features/session/PasswordComplexity/PasswordComplexity';
 import {PasswordField} from '@/features/session/PasswordField';
+import {PhoneField} from '@/features/session/PhoneField';
 import {SubmitButton} from '@/features/session/SubmitButton';
 import {t} from '@/i18n';
 import {navigateTo} from '@/navigation/navigate';
@@ -88,20 +89,7 @@ export function RegisterForm({onRefusedField}: RegisterFormProps) {
         testID="lastNameField"
       />
       <EmailField {...field('email')} />
-      <FormTextField
-        {...field('mobile')}
-        keyboardType="phone-pad"
-        textContentType="telephoneNumber"
-        autoComplete={isInternational ? 'tel-national' : 'tel'}
-        testID="mobileField"
-        {...(isInternational && {
-          isPhoneNumber: true,
-          currentSelectedCountry: country,
-          phonePrefix: country.phone_prefix,
-          countryCode: country.code,
-          onSelectedCountry: setCountry,
-        })}
-      />
+      <PhoneField {...field('mobile')} country={country} onSelectCountry={setCountry} />
       <PasswordField {...field('password')} textContentType="newPassword" />
       <PasswordComplexity password={password} extraSpace={1.5} />
       <PasswordField

@@ -51,9 +51,7 @@ export function useRegisterForm(showField: (name: TextFieldName) => void) {
 
   const finish = async ({email, password}: RegistrationForm, customer: NewCustomer | undefined) => {
     // The next screen offers quick sign-in with them.
-    await keepCredentials({email, password}).catch(error =>
-      logFailure('Quick sign-in keeps nothing', error),
-    );
+    await keepCredentials({email, password}).catch(error => logFailure('Quick sign-in keeps nothing', error));
     dispatch(loadingFinish());
     navigation.push(ScreenRoutes.SuccessRegister, {email});
     if (customer?.id) {

@@ -1,0 +1,161 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useForm, useFormState} from 'react-hook-form';
+import {Keyboard} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {useFeatureFlag} from '@/config/featureFlags';
+import {getCart} from '@/features/cart/openedCheckout';
+import {presentCart} from '@/features/cart/presentCart';
+import {internationalNumber} from '@/features/session/phoneNumber';
+import {isStaff} from '@/features/session/staff';
+import {useLock} from '@/features/session/useLock';
+import {t} from '@/i18n';
+import type {Country} from '@/models/content';
+import {openCart} from '@/navigation/navigate';
+import {updateCartSuccess} from '@/state/cart/actions';
+import {loadingFinish, loadingStart} from '@/state/general/actions';
+import {logFailure} from '@/state/logFailure';
+import {getCartInfoState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
+import {defaultCountry} from '@/utils/defaultCountry';
+
+import {checkAccount} from './accountCheck';
+import {useCheckoutSignIn} from './useCheckoutSignIn';
+import {useNextCheckoutStep} from './useNextCheckoutStep';
+
+export type CartAuthForm = {email: string; telephone: string; password: string};
+export type CartAuthStep = 'email' | 'phone' | 'password';
+
+/** Finds out who the shopper is: a customer, who signs in, or a guest, who leaves an e-mail and a phone number. */
+export function useCartAuth(justWithPhoneValidation: boolean) {
+  const dispatch = useAppDispatch();
+  const addMessage = useAddMessage();
+  const runAlone = useLock();
+  const deliversAbroad = useFeatureFlag().getFeatureFlagValue('abroadDelivery');
+  const {cart} = useSelector(getCartInfoState);
+  const [step, setStep] = useState<CartAuthStep>('email');
+  const [country, setCountry] = useState(defaultCountry);
+  const [isPhoneSheetOpen, setIsPhoneSheetOpen] = useState(justWithPhoneValidation);
+  const {setShopperKnown, openIfKnown} = useNextCheckoutStep();
+  const form = useForm<CartAuthForm>({
+    mode: 'onChange',
+    defaultValues: {email: cart?.email ?? '', telephone: '', password: ''},
+  });
+  const {isValid} = useFormState({control: form.control});
+
+  // A guest who has come back finds the e-mail, also when the cart arrives after the screen.
+  const hadCart = useRef(cart !== null);
+  const takeEmail = useEffectEvent((email: string | undefined) => {
+    if (email && !form.getValues('email')) {
+      form.setValue('email', email, {shouldValidate: true});
+    }
+  });
+  useEffect(() => {
+    if (cart && !hadCart.current) {
+      hadCart.current = true;
+      takeEmail(cart.email);
+    }
+  }, [cart]);
+
+  const {codeStage, signIn, pressInCodeStage} = useCheckoutSignIn((customer, hasCartChanged) => {
+    if (!customer.telephone && !isStaff(customer)) {
+      setIsPhoneSheetOpen(true);
+    } else if (hasCartChanged) {
+      openCart();
+    } else {
+      setShopperKnown(true);
+    }
+  });
+
+  const goOnAsGuest = async (email: string) => {
+    // The next steps read the e-mail from the cart, where the backend has just noted it.
+    await getCart();
+    const latestCart = presentCart();
+    if (latestCart && !latestCart.email) {
+      dispatch(updateCartSuccess({cart: {...latestCart, email}}));
+    }
+    setShopperKnown(true);
+  };
+
+  const checkEmail = async ({email}: CartAuthForm) => {
+    const check = await checkAccount(email);
+    if (check.result === 'wrongEmail') {
+      addMessage(check.message);
+    } else {
+      setStep(check.result === 'account' ? 'password' : 'phone');
+    }
+  };
+
+  const checkPhone = async (email: string, telephone: string) => {
+    const check = await checkAccount(email, telephone);
+    switch (check.result) {
+      case 'account':
+        setStep('password');
+        break;
+      case 'noAccount':
+        await goOnAsGuest(email);
+        break;
+      case 'noAnswer':
+        addMessage(t('myAccount:returnProducts:errorMessage'));
+        break;
+      case 'wrongEmail':
+        setStep('email');
+        addMessage(check.message);
+        break;
+      case 'refused':
+        addMessage(check.message);
+    }
+  };
+
+  const nextStep = async (values: CartAuthForm) => {
+    const isForeign = deliversAbroad && country.code !== defaultCountry.code;
+    const telephone =
+      isForeign && values.telephone ? internationalNumber(values.telephone, country.code) : values.telephone;
+    if (telephone === undefined) {
+      addMessage('Numarul de telefon nu este valid', 'error');
+    } else if (step === 'email') {
+      await checkEmail(values);
+    } else if (step === 'phone') {
+      await checkPhone(values.email, telephone);
+    } else {
+      await signIn(values);
+    }
+  };
+
+  const send = (task: () => Promise<void>) =>
+    runAlone(async () => {
+      Keyboard.dismiss();
+      setShopperKnown(false);
+      dispatch(loadingStart());
+      await task().catch(error => logFailure('The shopper could not be identified', error));
+      dispatch(loadingFinish());
+      openIfKnown();
+    });
+
+  return {
+    form,
+    step,
+    country,
+    chooseCountry: (chosen: Country) => {
+      setCountry(chosen);
+      form.setValue('telephone', '');
+    },
+    codeStage,
+    canPress: isValid,
+    press: codeStage.pending
+      ? () => send(pressInCodeStage)
+      : form.handleSubmit(values => send(() => nextStep(values))),
+    isPhoneSheetOpen,
+    /** Without a number there is no order. */
+    closePhoneSheet: (isValidated?: boolean) => {
+      setIsPhoneSheetOpen(false);
+      if (isValidated) {
+        setShopperKnown(true);
+        openIfKnown();
+      } else {
+        openCart();
+      }
+    },
+  };
+}

@@ -1,0 +1,119 @@
+import {useState} from 'react';
+import {useForm, useFormState} from 'react-hook-form';
+import {Keyboard} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {setPhoneEmail} from '@/features/cart/cartSettings';
+import {presentCart} from '@/features/cart/presentCart';
+import {isPhoneSalesAgent} from '@/features/session/staff';
+import {useLock} from '@/features/session/useLock';
+import {failureMessage} from '@/gateway/failureMessage';
+import {hasStatus} from '@/gateway/hasStatus';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {Id} from '@/models/common';
+import type {Customer, CustomerAddress} from '@/models/customer';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import {getAddressesSuccess} from '@/state/addresses/actions';
+import {loadingFinish, loadingStart} from '@/state/general/actions';
+import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
+import {logFailure} from '@/state/logFailure';
+import {getAuthInfoState} from '@/state/selectors';
+import {useAppDispatch, useAppStore} from '@/state/storeHooks';
+
+const NOT_FOUND = 404;
+
+type ClientForm = {telephone: string; email: string};
+type FoundClient = {customer?: {id: Id; email?: string}; addresses?: CustomerAddress[]};
+
+async function findClient(telephone: string, seller: Customer | undefined): Promise<FoundClient> {
+  const sellerId = isPhoneSalesAgent(seller) ? seller?.id : seller?.sales_consultant_id;
+  const {data} = await orvikAxiosInstance.get<FoundClient>(
+    `/customer-management/customerByPhone/${encodeURIComponent(telephone)}?sales_consultant_id=${sellerId}`,
+  );
+  return data;
+}
+
+/** Whom a consultant or agent buys for: a customer found by phone number, or a guest. */
+export function useClientSearch() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const navigation = useAppNavigation();
+  const addMessage = useAddMessage();
+  const runAlone = useLock();
+  const {setConsultantModeCustomer} = useGeneralState();
+  const seller = useSelector(getAuthInfoState)?.customer;
+  const {control, handleSubmit} = useForm<ClientForm>({
+    mode: 'onChange',
+    defaultValues: {telephone: '', email: ''},
+  });
+  const {isValid} = useFormState({control});
+  /** No account has this number. */
+  const [unknownNumber, setUnknownNumber] = useState<string>();
+
+  const goToDelivery = () => {
+    if (presentCart() && navigation.isFocused()) {
+      navigation.navigate(ScreenRoutes.CartDeliveryScreen, undefined);
+    }
+  };
+
+  const goOnAsGuest = async ({telephone, email}: ClientForm) => {
+    await setPhoneEmail(telephone, email);
+    if (presentCart()) {
+      dispatch(getAddressesSuccess([]));
+      setConsultantModeCustomer({isGuest: true, phone: telephone, email, customerId: null});
+      goToDelivery();
+    }
+  };
+
+  const goOnWith = async ({customer, addresses}: FoundClient, telephone: string) => {
+    if (addresses) {
+      dispatch(getAddressesSuccess(addresses));
+    }
+    const email = customer?.email ?? '';
+    setConsultantModeCustomer({isGuest: false, phone: telephone, email, customerId: customer?.id ?? null});
+    await setPhoneEmail(telephone, email);
+    goToDelivery();
+  };
+
+  const explain = (error: unknown, telephone: string) => {
+    if (getAuthInfoState(store.getState())?.customer.id !== seller?.id) {
+      // Whoever asked has signed out.
+      return;
+    }
+    if (hasStatus(error, NOT_FOUND)) {
+      setUnknownNumber(telephone);
+      addMessage(
+        'Contul clientului nu a fost gasit. Verificati numarul de telefon sau continuati procesul pentru a crea un cont.',
+      );
+    } else {
+      addMessage(failureMessage(error) ?? 'A aparut o eroare', 'error');
+    }
+  };
+
+  const search = (form: ClientForm) =>
+    form.telephone === unknownNumber
+      ? goOnAsGuest(form)
+      : findClient(form.telephone, seller).then(
+          client => goOnWith(client, form.telephone),
+          error => explain(error, form.telephone),
+        );
+
+  const press = (form: ClientForm) =>
+    runAlone(async () => {
+      Keyboard.dismiss();
+      dispatch(loadingStart());
+      await search(form).catch(error => logFailure('The client was not taken over', error));
+      dispatch(loadingFinish());
+    });
+
+  return {
+    control,
+    isAgent: isPhoneSalesAgent(seller),
+    /** Once a client was not found, it stays. */
+    asksForEmail: unknownNumber !== undefined,
+    canPress: isValid,
+    press: handleSubmit(press),
+  };
+}
