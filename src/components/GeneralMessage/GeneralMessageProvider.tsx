@@ -4,11 +4,11 @@ export type GeneralMessageType = 'error' | 'success' | 'info' | 'confirm';
 
 export type GeneralMessage = {
   message?: string;
-  /** None counts as "error". */
+  /** "error" by default. */
   type?: GeneralMessageType;
   customButtonName?: string;
   customAction?: () => void;
-  /** Runs when the message is closed without its extra button. */
+  /** Runs when the message is closed with its close or cancel button. */
   customCancelAction?: () => void;
 };
 
@@ -38,7 +38,7 @@ let provided = withoutProvider;
 /** For code outside components: operations that go on after their screen has closed. */
 export const addMessage: Operations['addMessage'] = (...message) => provided.addMessage(...message);
 
-/** Holds the one message that the app shows at a time. */
+/** Holds the message of the app's message sheet, one at a time. */
 export function GeneralMessageProvider({children}: PropsWithChildren) {
   const [message, setMessage] = useState<GeneralMessage>();
   const [operations] = useState<Operations>(() => ({
@@ -59,5 +59,5 @@ export function GeneralMessageProvider({children}: PropsWithChildren) {
 
 export const useGeneralMessage = () => use(GeneralMessageContext);
 
-/** For what is drawn many times over: it raises messages and isn't drawn anew with each of them. */
+/** Only shows messages, so the component doesn't render again with each message. */
 export const useAddMessage = () => use(OperationsContext).addMessage;

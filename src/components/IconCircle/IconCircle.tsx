@@ -4,25 +4,25 @@ import {StyleSheet, View} from 'react-native';
 import {useTheme} from '@/theme/useTheme';
 
 interface IconCircleProps {
-  isOn: boolean;
+  isActive: boolean;
   large: boolean;
-  /** Draws the symbol in the colour that stands out on the circle. */
+  /** Renders the icon in the given colour. */
   children: (color: string | undefined) => ReactNode;
 }
 
-export function IconCircle({isOn, large, children}: IconCircleProps) {
+export function IconCircle({isActive, large, children}: IconCircleProps) {
   const {colors, isDark} = useTheme();
-  const restingCircle = isDark ? colors.primaryBlack : colors.lightGray2;
-  const restingSymbol = isDark ? colors.textColor : colors.black;
+  const inactiveColor = isDark ? colors.primaryBlack : colors.lightGray2;
+  const inactiveIconColor = isDark ? colors.textColor : colors.black;
   return (
     <View
       style={[
         styles.circle,
         large && styles.largeCircle,
-        {backgroundColor: isOn ? colors.onlyOnlineStock : restingCircle},
+        {backgroundColor: isActive ? colors.onlyOnlineStock : inactiveColor},
       ]}
     >
-      {children(isOn ? colors.white : restingSymbol)}
+      {children(isActive ? colors.white : inactiveIconColor)}
     </View>
   );
 }

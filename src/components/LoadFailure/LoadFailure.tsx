@@ -12,7 +12,7 @@ interface LoadFailureProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** In place of what could not be loaded: the reason and the way to try again. */
+/** Shown instead of content that failed to load, with a retry button. */
 export function LoadFailure({
   message = t('myAccount:returnProducts:errorMessage'),
   onRetry,

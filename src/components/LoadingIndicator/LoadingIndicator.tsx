@@ -2,7 +2,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 
-/** The loader in the middle of its parent. */
+/** The app's loader, centred in its parent. */
 export function LoadingIndicator({containerStyle}: {containerStyle?: StyleProp<ViewStyle>}) {
   return (
     <View style={[styles.container, containerStyle]}>

@@ -10,7 +10,7 @@ const TURN_DURATION = 900;
 const RADIUS = 20;
 const LENGTH = 2 * Math.PI * RADIUS;
 
-// It runs beside the app's own thread: it goes on turning while the app is busy with what it waited for.
+// A CSS animation runs on the UI thread: it doesn't stop while JavaScript is busy.
 const turn = {
   animationName: {from: {transform: [{rotate: '0deg'}]}, to: {transform: [{rotate: '360deg'}]}},
   animationDuration: TURN_DURATION,
@@ -18,7 +18,7 @@ const turn = {
 } as const;
 const endlessTurn = {...turn, animationIterationCount: 'infinite'} as const;
 
-/** The app's loader: a short arc that runs around a quiet ring. */
+/** The app's loader: an arc that rotates on a grey ring. */
 export const LoaderAnimation: VectorAnimation = ({width, height, autoPlay, loop, onAnimationFinish}) => {
   const {colors, isDark} = useTheme();
 
@@ -33,7 +33,7 @@ export const LoaderAnimation: VectorAnimation = ({width, height, autoPlay, loop,
   return (
     <Animated.View
       accessibilityRole="progressbar"
-      accessibilityLabel="loader"
+      accessibilityLabel="Se incarca"
       testID="loader"
       style={[{width, height}, autoPlay && (loop ? endlessTurn : turn)]}
     >

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {LoaderAnimation} from './LoaderAnimation';
 
-/** A vector animation drawn in code; it fills the box that it is given. */
+/** A vector animation made of components. */
 export type VectorAnimation = ComponentType<{
   width: number;
   height: number;

@@ -14,10 +14,10 @@ import {displayLocalCurrencyName, formatProductPrice} from '@/utils/prices';
 interface OrderCardProps {
   orderId?: string | number;
   orderIncrementId?: string | number;
-  /** Date and time as the backend writes them. */
+  /** Date and time in the backend's format. */
   orderDate?: string;
   orderShippingCustomer?: string;
-  /** The number 0 counts as no amount. */
+  /** Hidden when it is 0 or empty. */
   orderAmount?: string | number;
   orderStatus?: string;
   displayStatus?: boolean;
@@ -31,7 +31,7 @@ const formatDate = (written: string) => {
   return date.isValid() ? date.format('DD.MM.YYYY') : written;
 };
 
-/** An order's main facts; those that are missing have no row. */
+/** The summary of an order. Empty values have no row. */
 export function OrderCard({
   orderIncrementId,
   orderDate,

@@ -21,7 +21,7 @@ interface PhoneFlagInputProps {
   disabled?: boolean;
 }
 
-/** The country's flag and prefix at the start of a phone field; a press opens the country picker. */
+/** The flag and prefix at the start of a phone field. It opens the country picker. */
 export function PhoneFlagInput({
   selectedCountry,
   selectedPhonePrefix,

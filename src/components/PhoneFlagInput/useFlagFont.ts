@@ -1,2 +1,2 @@
-/** Phones draw flags with a font of their own. */
+/** Phones have flag emojis of their own. */
 export const useFlagFont = (): string | undefined => undefined;

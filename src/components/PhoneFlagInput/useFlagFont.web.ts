@@ -2,7 +2,7 @@ import {useFonts} from 'expo-font';
 
 const faces = {CountryFlags: require('../../../assets/fonts/TwemojiCountryFlags.ttf')};
 
-/** Many computers have no flags among their characters, so a browser gets them once a phone field is shown. */
+/** Windows has no flag emojis, so browsers load a font with them. */
 export function useFlagFont(): string | undefined {
   useFonts(faces);
   return 'CountryFlags';

@@ -5,7 +5,6 @@ import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
-import {useLinkColor} from '@/theme/useLinkColor';
 import {useTheme} from '@/theme/useTheme';
 
 interface InstalmentsProps {
@@ -13,7 +12,7 @@ interface InstalmentsProps {
   disabled?: boolean;
 }
 
-/** The monthly instalment as a card shows it. */
+/** The monthly instalment on a card. */
 export function InstalmentLine({
   monthlyPrice,
   disabled = false,
@@ -27,14 +26,13 @@ export function InstalmentLine({
   );
 }
 
-/** The monthly instalment as the product page shows it, with the way to its details. */
+/** The monthly instalment on the product page, with a link to its details. */
 export function InstalmentBox({
   monthlyPrice,
   disabled,
   onPressDetails,
 }: InstalmentsProps & {onPressDetails?: () => void}) {
   const {colors} = useTheme();
-  const linkColor = useLinkColor();
   return (
     <View style={styles.box}>
       <Text style={[styles.boxText, {color: colors.textColor}, disabled && styles.disabled]}>
@@ -42,7 +40,9 @@ export function InstalmentBox({
       </Text>
       {onPressDetails && !disabled && (
         <Touchable {...touchArea(sharedStyles.hitSlop)} onPress={() => onPressDetails()}>
-          <Text style={[styles.details, {color: linkColor}]}>Detalii</Text>
+          <Text tone="link" style={styles.details}>
+            Detalii
+          </Text>
         </Touchable>
       )}
     </View>

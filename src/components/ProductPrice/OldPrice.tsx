@@ -16,11 +16,11 @@ interface OldPriceProps {
   disabled: boolean;
   smallPrice?: boolean;
   inline?: boolean;
-  /** In a narrow card the badge is larger and may stand below the price. */
+  /** On a card the badge is larger and may wrap to the next line. */
   onCard?: boolean;
 }
 
-/** The struck-through price with the badge that tells how much is saved. */
+/** The struck-through price with the discount badge. */
 export function OldPrice({
   basePrice,
   sellingPrice,
@@ -30,10 +30,9 @@ export function OldPrice({
   inline = false,
   onCard = false,
 }: OldPriceProps) {
-  const {colors, isDark, isKelda} = useTheme();
+  const {colors, isKelda, roles} = useTheme();
 
-  const activeColor = isDark ? colors.inactiveGray : themeStyles.mediumGray;
-  const color = disabled ? themeStyles.disabledProductText : activeColor;
+  const color = disabled ? themeStyles.disabledProductText : roles.faintText;
   const badge = inline ? undefined : discountBadge(discountType, basePrice, sellingPrice);
   const badgeColor = isKelda ? colors.bgColor : colors.secondaryColor;
   const badgeTextColor = isKelda ? colors.slate_400 : themeStyles.darkGray;

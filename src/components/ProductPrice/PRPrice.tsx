@@ -3,10 +3,10 @@ import {StyleSheet, View} from 'react-native';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
 import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {isIOS} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
+import {textVariants} from '@/theme/textVariants';
 import {useTheme} from '@/theme/useTheme';
 import {displayLocalCurrencyName, formatFractionalPart, formatIntegralPart} from '@/utils/prices';
 
@@ -22,7 +22,7 @@ interface PRPriceProps {
 export function PRPrice({msrpPrice, hasInfotip = false}: PRPriceProps) {
   const {colors} = useTheme();
   const {addMessage} = useGeneralMessage();
-  const textStyle = [styles.text, {color: colors.textColor}];
+  const textStyle = [textVariants.label, {color: colors.textColor}];
   return (
     <View style={styles.row}>
       <View accessible testID={PRPriceTestIDs.FullPrice} style={styles.price}>
@@ -36,6 +36,7 @@ export function PRPrice({msrpPrice, hasInfotip = false}: PRPriceProps) {
           size={18}
           color={themeStyles.mediumGray}
           style={styles.info}
+          label="Ce inseamna PRP"
           onPress={() => addMessage(t('product:prpDescription'), 'info')}
         />
       )}
@@ -46,7 +47,6 @@ export function PRPrice({msrpPrice, hasInfotip = false}: PRPriceProps) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
   price: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap'},
-  text: {fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 20},
   fraction: {fontSize: 11, lineHeight: isIOS ? 17 : 16},
   info: {marginLeft: 5, top: 2},
 });

@@ -1,10 +1,8 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
-import {themeStyles} from '@/theme/palettes';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 import {InstalmentBox, InstalmentLine} from './Instalments';
 import {OldPrice} from './OldPrice';
@@ -23,14 +21,14 @@ export interface ProductPriceProps {
   /** The manufacturer's recommended price. */
   msrpPrice?: Amount;
   hideDiscount?: boolean;
-  /** The product can't be bought. */
+  /** Greys the price of a product that can't be bought. */
   disabled?: boolean;
   resealed?: boolean;
   withResealedNewPrice?: boolean;
   withDifferenceResealed?: boolean;
   hasInfoTip?: boolean;
   smallPrice?: boolean;
-  /** All in one row, without the discount badge. */
+  /** In one row, without the discount badge. */
   inline?: boolean;
   pricePerUnit?: string;
   pricePerPackage?: boolean;
@@ -71,7 +69,7 @@ export function ProductPrice({
   testID = '',
   accessibilityLabel = '',
 }: ProductPriceProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, roles} = useTheme();
   const newPrice = isPriced(price) ? price : basePrice;
   const monthlyPrice = Number(installmentsPrice);
 
@@ -108,7 +106,7 @@ export function ProductPrice({
   return (
     <View
       testID={testID || undefined}
-      accessibilityLabel={getTestIdAccessibilityLabel(accessibilityLabel)}
+      accessibilityLabel={accessibilityLabel || undefined}
       style={[styles.block, inline && styles.inline, style]}
     >
       {comparison()}
@@ -119,11 +117,7 @@ export function ProductPrice({
         unit={pricePerPackage ? packageUnit : undefined}
       />
       {Boolean(pricePerUnit) && !pricePerPackage && (
-        <Text
-          style={[styles.smallPrint, {color: isDark ? colors.inactiveGray : themeStyles.disabledProductText}]}
-        >
-          {pricePerUnit}
-        </Text>
+        <Text style={[styles.smallPrint, {color: roles.faintText}]}>{pricePerUnit}</Text>
       )}
       {pricePerPackage && isPriced(packagePrice) && (
         <Text style={[styles.smallPrint, {color: colors.textColor}]}>{packagePrice} lei/buc</Text>

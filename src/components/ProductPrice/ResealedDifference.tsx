@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
-import {themeStyles} from '@/theme/palettes';
 import {isIOS} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -15,7 +14,7 @@ interface ResealedDifferenceProps {
   withDifference: boolean;
 }
 
-/** What an open-box offer would cost new, and how much less it costs. */
+/** For open-box offers: the price of a new unit, and the difference to it. */
 export function ResealedDifference({newPrice, sellingPrice, withDifference}: ResealedDifferenceProps) {
   const difference = (toBani(newPrice) - toBani(sellingPrice)) / 100;
   return (
@@ -31,8 +30,8 @@ export function ResealedDifference({newPrice, sellingPrice, withDifference}: Res
 }
 
 function ResealedLine({label, amount}: {label: string; amount: Amount}) {
-  const {colors, isDark} = useTheme();
-  const color = {color: isDark ? colors.inactiveGray : themeStyles.gray};
+  const {roles} = useTheme();
+  const color = {color: roles.mutedText};
   return (
     <View accessible style={styles.row}>
       <Text style={[styles.integralPart, color]}>

@@ -13,15 +13,15 @@ interface SellingPriceProps {
   sellingPrice: Amount;
   disabled?: boolean;
   smallPrice?: boolean;
-  /** In a narrow card the digits are a little smaller, and the currency may stand below them. */
+  /** On a card the digits are smaller, and the currency may wrap to the next line. */
   onCard?: boolean;
-  /** Stands before the price, "de la ". */
+  /** Text before the price, "de la ". */
   prefix?: string;
-  /** Shown after the currency for products that are priced by the unit. */
+  /** For products with a price per unit: "m2" shows "lei/m²". */
   unit?: string;
 }
 
-const raisedDigits: Partial<Record<string, string>> = {m2: '2', m3: '3'};
+const superscripts: Partial<Record<string, string>> = {m2: '2', m3: '3'};
 
 export function SellingPrice({
   sellingPrice,
@@ -37,7 +37,7 @@ export function SellingPrice({
     fontFamily: isKelda ? fonts.mediumBoldFont : fonts.boldFont,
   };
   const textStyle = [styles.integralPart, smallPrice && styles.smallIntegralPart, face];
-  const raisedDigit = unit && raisedDigits[unit];
+  const superscript = unit && superscripts[unit];
 
   return (
     <View accessible style={[styles.row, onCard && styles.wrappingRow]}>
@@ -54,8 +54,8 @@ export function SellingPrice({
       <Text testID={PriceTestIds.Currency} style={[textStyle, styles.currency]}>
         {displayLocalCurrencyName(sellingPrice)}
       </Text>
-      {unit && <Text style={[textStyle, styles.unit]}>/{raisedDigit ? 'm' : unit}</Text>}
-      {raisedDigit && <Text style={[face, styles.raisedDigit]}>{raisedDigit}</Text>}
+      {unit && <Text style={[textStyle, styles.unit]}>/{superscript ? 'm' : unit}</Text>}
+      {superscript && <Text style={[face, styles.superscript]}>{superscript}</Text>}
     </View>
   );
 }
@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   cardFraction: {fontSize: 13, lineHeight: isIOS ? 23 : 22},
   currency: {marginLeft: 5},
   unit: {marginLeft: 2},
-  raisedDigit: {alignSelf: 'flex-start', fontSize: 10, lineHeight: 13, top: 1},
+  superscript: {alignSelf: 'flex-start', fontSize: 10, lineHeight: 13, top: 1},
 });

@@ -16,10 +16,10 @@ export enum OfferDiscountType {
 
 const BANI_IN_LEU = 100;
 
-/** There is an amount, and it isn't 0. */
+/** False for a missing amount and for 0. */
 export const isPriced = (amount: Amount): amount is Num => Boolean(toBani(amount));
 
-/** Discounts and resealed offers keep the price's colour; only a product that can't be bought loses it. */
+/** Grey for disabled products, the price colour for all others. Discounts and open-box offers make no difference. */
 export const priceColorReducer = (
   disabled?: boolean,
   _discountType?: unknown,
@@ -31,7 +31,7 @@ export const priceColorReducer = (
 export const shouldShowPRPPrice = (sellingPrice: Amount, msrpPrice: Amount): boolean =>
   isPriced(msrpPrice) && isPriced(sellingPrice) && toBani(sellingPrice) < toBani(msrpPrice);
 
-/** An old price is worth showing when it was higher by a leu at least. */
+/** Whether the old price is shown: it must be at least 1 leu higher. */
 export const hasOldPrice = (
   basePrice: Amount,
   sellingPrice: Amount,
@@ -39,7 +39,7 @@ export const hasOldPrice = (
 ): boolean =>
   Boolean(discountType) && isPriced(basePrice) && toBani(basePrice) - toBani(sellingPrice) >= BANI_IN_LEU;
 
-/** Text of the badge beside an old price; none when the discount rounds down to nothing. */
+/** Text of the discount badge; undefined when the discount rounds to 0. */
 export const discountBadge = (
   discountType: string | null | undefined,
   basePrice: Amount,
@@ -52,7 +52,7 @@ export const discountBadge = (
   return badge.startsWith('-0') ? undefined : badge;
 };
 
-/** Label of a product card's cart button. Where a product can be fetched from doesn't change it. */
+/** Text of a product card's cart button. */
 export const buttonLabelReducer = (
   isPreorder: boolean | undefined,
   _pickupAvailable: unknown,
@@ -74,7 +74,7 @@ export const buttonLabelReducer = (
   return isPreorder === true ? translate('misc:preorder') : translate('misc:addToCart');
 };
 
-/** The product is sold by partner sellers only. */
+/** Whether only marketplace sellers offer the product. */
 export const hasVendorProductsItem = (sellerIds: readonly number[] | null | undefined): boolean =>
   !!sellerIds?.length && !sellerIds.includes(buildSettings.WEBSITE_SELLER_ID || 1);
 

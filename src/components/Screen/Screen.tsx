@@ -10,20 +10,20 @@ import {useHiddenTabBar} from './useHiddenTabBar';
 
 interface ScreenProps {
   title?: string;
-  /** What the ordinary header shows besides its title. */
+  /** Further props of the default header. */
   headerProps?: Omit<VMHeaderProps, 'navigationRef' | 'title' | 'customBackAction'>;
-  /** Takes the place of the ordinary header; null for none. */
+  /** Replaces the default header; null for no header. */
   header?: ReactNode;
-  /** Asked before the screen closes, by its arrow or by the device's Back: true keeps it open. */
+  /** Called by the header's back button and by the hardware back button. Return true to stay on the screen. */
   onBack?: () => boolean;
   hidesTabBar?: boolean;
-  /** Cards lie on the page's own colour, plain text on the lighter surface. */
+  /** "page" for screens with cards, "surface" for plain text. */
   background?: 'page' | 'surface';
   testID?: string;
   children: ReactNode;
 }
 
-/** The frame of every screen. What scrolls in it ends above `useTabBarInset()`. */
+/** The layout of every screen. Scroll views inside need `useTabBarInset()` as bottom padding. */
 export function Screen({
   title,
   headerProps,
@@ -34,7 +34,7 @@ export function Screen({
   testID,
   children,
 }: ScreenProps) {
-  const {colors, surfaceColor} = useTheme();
+  const {colors, roles} = useTheme();
   const navigation = useNavigation();
   useHiddenTabBar(hidesTabBar);
   useBackPress(onBack);
@@ -48,7 +48,7 @@ export function Screen({
   return (
     <View
       testID={testID}
-      style={[styles.screen, {backgroundColor: background === 'page' ? colors.bgColor : surfaceColor}]}
+      style={[styles.screen, {backgroundColor: background === 'page' ? colors.bgColor : roles.surface}]}
     >
       {header === undefined ? (
         <VMHeader {...headerProps} navigationRef={navigation} title={title} customBackAction={goBack} />

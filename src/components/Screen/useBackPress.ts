@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import {hardwareBack} from '@/platform/hardwareBack';
 
-/** The device's Back, while the screen has the focus. The handler answers whether it used the press. */
+/** Handles the hardware back button while the screen is focused. Return true to prevent the default. */
 export function useBackPress(onBack: (() => boolean) | undefined) {
   const isFocused = useIsFocused();
   const handlePress = useEffectEvent(() => onBack?.() ?? false);

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {AppState, type AppStateStatus} from 'react-native';
 
-/** Calls back each time the app returns to the front. */
+/** Runs when the app returns to the foreground. */
 export function useOnForeground(callBack: () => void) {
   const previousStatus = useRef<AppStateStatus>(AppState.currentState);
 

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import {useAppNavigation} from '@/navigation/routeParams';
 
-/** Runs each time the shopper comes back to the screen, but not when it opens. */
+/** Runs when the screen is focused again, but not when it opens. */
 export function useOnReturn(onReturn: () => void) {
   const navigation = useAppNavigation();
   const handleReturn = useEffectEvent(onReturn);

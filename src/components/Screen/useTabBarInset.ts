@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
 
-/** What the tab bar, which lies over its screens, and the device cover at the bottom of a screen. */
+/** Height of the tab bar, which overlaps the screen, plus the bottom safe-area inset. */
 export function useTabBarInset(isTabBarHidden = false): number {
   const {bottom} = useSafeAreaInsets();
   const isInTab = use(TabBarLayoutContext) !== undefined;

@@ -4,13 +4,11 @@ import {Touchable} from '@/components/Touchable/Touchable';
 import {Icons} from '@/brands/Icons';
 import {useTheme} from '@/theme/useTheme';
 
-const TEST_ID = 'ProductsListing/ScrollToTop';
-
 export function ScrollToTopButton({onPress}: {onPress: () => void}) {
   const {colors, isDark} = useTheme();
   return (
-    <Touchable label={TEST_ID} testID={TEST_ID} onPress={onPress}>
-      {/* The arrow is cut out of the drawing: this shows through it. */}
+    <Touchable label="Inapoi sus" testID="ProductsListing/ScrollToTop" onPress={onPress}>
+      {/* The arrow is a hole in the icon, through which this background is visible. */}
       <View style={[styles.arrow, {backgroundColor: colors.bgColor}]} />
       <View>
         <Icons.ScrollToTop fill={isDark ? colors.inactiveGray : '#000'} />

@@ -18,16 +18,16 @@ import {useTheme} from '@/theme/useTheme';
 
 interface SelectDateProps {
   availableDays?: readonly DayText[] | null;
-  /** The day chosen earlier. */
+  /** The initial selection. */
   selectedDay?: DayText | null;
   selectDate?: (day: DayText) => void;
   onClose?: () => void;
   insets?: EdgeInsets;
 }
 
-/** The content of a sheet in which the customer picks one of a few offered days. */
+/** Content of a sheet for selecting one of the available days. */
 export function SelectDate({availableDays, selectedDay, selectDate, onClose, insets}: SelectDateProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, roles} = useTheme();
   const [chosenDay, setChosenDay] = useState(selectedDay ?? undefined);
   const [current, setCurrent] = useState(() => formatDate(new Date()));
 
@@ -50,7 +50,7 @@ export function SelectDate({availableDays, selectedDay, selectDate, onClose, ins
   };
 
   return (
-    <View style={[styles.content, {backgroundColor: isDark ? colors.bgColor : colors.white}]}>
+    <View style={[styles.content, {backgroundColor: roles.sheet}]}>
       <ScrollView bounces={false}>
         <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
           Alege data
@@ -65,7 +65,7 @@ export function SelectDate({availableDays, selectedDay, selectDate, onClose, ins
           onDayPress={pressDay}
           onMonthChange={setCurrent}
         />
-        <View style={styles.roomBelowCalendar} />
+        <View style={styles.spacer} />
       </ScrollView>
       <VMBottomActionArea
         isFlat
@@ -82,7 +82,7 @@ export function SelectDate({availableDays, selectedDay, selectDate, onClose, ins
 }
 
 const styles = StyleSheet.create({
-  // On a low or wide screen the days scroll and the buttons stay in sight.
+  // On a small screen the calendar scrolls, and the buttons stay visible.
   content: {flexShrink: 1},
   title: {
     marginVertical: MEDIUM_SIZE,
@@ -91,6 +91,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     textAlign: 'center',
   },
-  // Together with the calendar's own room and the bar's, 50 above the buttons.
-  roomBelowCalendar: {height: MEDIUM_SIZE},
+  spacer: {height: MEDIUM_SIZE},
 });

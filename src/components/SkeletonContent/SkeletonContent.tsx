@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 
 import {useTheme} from '@/theme/useTheme';
 
-/** Most waits are over sooner: setting the highlight in motion would only delay what is waited for. */
+/** Most content loads faster. Starting the animation would only delay it. */
 const SWEEP_DELAY = 300; // ms
 
 const sweep = (from: `${number}%`, to: `${number}%`) =>
@@ -18,7 +18,7 @@ const sweep = (from: `${number}%`, to: `${number}%`) =>
 
 const sweeps = {horizontalLeft: sweep('100%', '-100%'), horizontalRight: sweep('-100%', '100%')};
 
-/** One placeholder box, or a frame around boxes of its own. */
+/** One placeholder box, or a container of nested boxes. */
 export interface SkeletonBone extends ViewStyle {
   key?: string;
   children?: SkeletonBone[];
@@ -31,11 +31,11 @@ interface SkeletonContentProps {
   containerStyle?: StyleProp<ViewStyle>;
   boneColor?: string;
   highlightColor?: string;
-  /** Shown as they are once the wait is over. */
+  /** The loaded content. */
   children?: ReactNode;
 }
 
-/** Grey boxes in the shape of what is loading, with a highlight that sweeps over them. */
+/** Grey boxes in the layout of the content that is loading, with a moving highlight. */
 export function SkeletonContent({
   isLoading,
   layout = [],

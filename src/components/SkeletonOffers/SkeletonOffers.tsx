@@ -5,7 +5,7 @@ import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/s
 
 const CARDS = 4;
 
-/** Stands in for a slider of products. */
+/** Placeholder of a product slider. */
 export function SkeletonOffers() {
   const {width: windowWidth} = useWindowDimensions();
   const card = {width: windowWidth / 2 - MEDIUM_SIZE, height: 315};

@@ -15,7 +15,7 @@ const cardShape = {
   ...leafCorners,
 };
 
-/** Stands in for the cards of a listing. */
+/** Placeholder of a product listing. */
 export function SkeletonProducts({loading, rowsNumber = 4, gridViewMode = true}: SkeletonProductsProps) {
   const {width: windowWidth} = useWindowDimensions();
 

@@ -4,7 +4,6 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {usePopupActions} from '@/components/hooks/usePopupActions';
 import type {SheetHandle} from '@/components/sheet/Sheet';
 import {BEST_SELLERS, type SortingOption} from '@/constants/sorting';
-import {themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -17,11 +16,11 @@ interface SortSheetContentProps<Option extends SortingOption> {
   currentSelection?: Pick<SortingOption, 'sort_attribute' | 'sort_direction'> | null;
   onSortChange: (option: Option) => void;
   sheetRef?: RefObject<SheetHandle | null> | null;
-  /** Listings say which one they are; it changes nothing. */
+  /** Has no effect. */
   source?: string;
 }
 
-/** The orders of a listing. The mark follows the order that the screen keeps. */
+/** Content of the sheet that sorts a listing. It is controlled by `currentSelection`. */
 export function SortSheetContent<Option extends SortingOption>({
   options,
   title,
@@ -29,12 +28,12 @@ export function SortSheetContent<Option extends SortingOption>({
   onSortChange,
   sheetRef,
 }: SortSheetContentProps<Option>) {
-  const {colors, isDark} = useTheme();
+  const {roles} = useTheme();
   const [, dismiss] = usePopupActions(sheetRef);
   const marked = currentSelection ?? BEST_SELLERS;
 
   return (
-    <View style={[styles.content, {backgroundColor: isDark ? colors.bgColor : themeStyles.white}]}>
+    <View style={[styles.content, {backgroundColor: roles.sheet}]}>
       <Text variant="title" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
@@ -64,6 +63,6 @@ export function SortSheetContent<Option extends SortingOption>({
 const styles = StyleSheet.create({
   content: {flexShrink: 1, paddingBottom: MEDIUM_SIZE},
   title: {marginHorizontal: MEDIUM_SIZE, marginTop: MEDIUM_SIZE, marginBottom: SMALL_SIZE},
-  // Inside the list, or it would cut off the frame of the row that has the focus.
+  // Padding of the content, because the scroll view would clip the focus ring of a row.
   options: {paddingHorizontal: MEDIUM_SIZE},
 });

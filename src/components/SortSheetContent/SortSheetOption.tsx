@@ -15,16 +15,16 @@ interface SortSheetOptionProps {
   onPress: () => void;
 }
 
-/** A choice in a sheet's list; the current one bears a mark. */
+/** A row in a sheet's list of options, with a check mark when it is selected. */
 export function SortSheetOption({label, isMarked, isLast, onPress}: SortSheetOptionProps) {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
 
   return (
     <Touchable
       role="radio"
       aria-checked={isMarked}
       onPress={onPress}
-      style={[styles.row, !isLast && {borderBottomWidth: 1, borderBottomColor: colors.divider}]}
+      style={[styles.row, !isLast && {borderBottomWidth: 1, borderBottomColor: roles.divider}]}
     >
       <Text style={[styles.label, {color: colors.textColor}]}>{label}</Text>
       {isMarked && <VMIconFont name="checked" size={20} color={colors.primaryColor} />}

@@ -21,9 +21,9 @@ const BORDER_COLORS: Record<ToastKind, string> = {
   info: themeStyles.blue,
 };
 
-/** Draws the toasts. Mounted once, above everything else. */
+/** Shows the toasts. Mounted once, above all screens. */
 export function ToastHost() {
-  const {colors, isDark} = useTheme();
+  const {colors, roles} = useTheme();
   const [current, setCurrent] = useState<ToastOptions>();
   const hide = () => setCurrent(undefined);
 
@@ -54,7 +54,7 @@ export function ToastHost() {
         exiting={FadeOutUp}
         accessibilityRole="alert"
         accessibilityLiveRegion="polite"
-        style={[styles.place, {top: current.topOffset ?? DEFAULT_TOP_OFFSET}]}
+        style={[styles.container, {top: current.topOffset ?? DEFAULT_TOP_OFFSET}]}
       >
         <Pressable
           onPress={current.onPress}
@@ -63,7 +63,7 @@ export function ToastHost() {
             current.type === 'success' && styles.successCard,
             {
               borderLeftColor: BORDER_COLORS[current.type],
-              backgroundColor: isDark ? colors.elevationColor : 'white',
+              backgroundColor: roles.bar,
             },
           ]}
         >
@@ -80,7 +80,7 @@ export function ToastHost() {
 }
 
 const styles = StyleSheet.create({
-  place: {
+  container: {
     position: 'absolute',
     left: 0,
     right: 0,

@@ -4,7 +4,7 @@ export type ToastOptions = {
   type: ToastKind;
   text1: string;
   text2?: string;
-  /** Off: it stays until it is swiped away, tapped or replaced. */
+  /** False: it stays until it is swiped away or replaced. */
   autoHide?: boolean;
   visibilityTime?: number;
   swipeable?: boolean;
@@ -23,7 +23,7 @@ export function subscribeToToasts(listener: Listener): () => void {
   };
 }
 
-/** Short notices at the top of the screen, one at a time, drawn by the app's toast host. */
+/** Shows one short notice at a time at the top of the screen. */
 export const toast = {
   show: (options: ToastOptions) => listeners.forEach(listener => listener(options)),
   hide: () => listeners.forEach(listener => listener(undefined)),

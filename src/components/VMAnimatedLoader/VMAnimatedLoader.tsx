@@ -3,13 +3,12 @@ import {useEffect, useRef, useState} from 'react';
 import {Animated, type ColorValue, Easing, Platform, StyleSheet, type View} from 'react-native';
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
-import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 import {useTheme} from '@/theme/useTheme';
 
-import {useHeldKeys} from './useHeldKeys';
+import {useBlockedKeys} from './useBlockedKeys';
 
 const FADE_DURATION = 400;
-// Faint for most of the fade, so that a short wait hardly shows.
+// Almost transparent for most of the fade, so that short loading times are hardly visible.
 const FADE_CURVE = {
   inputRange: [0, 0.2, 0.3, 0.4, 0.6, 0.9, 1],
   outputRange: [0, 0.1, 0.1, 0.2, 0.4, 0.6, 1],
@@ -19,18 +18,18 @@ interface VMAnimatedLoaderProps {
   active: boolean;
   withOverlay?: boolean;
   instant?: boolean;
-  /** Background when there is no overlay. */
+  /** Without `withOverlay`. */
   backgroundColor?: ColorValue;
 }
 
-/** A layer over a whole screen, or the whole app, that takes every tap while it shows. */
+/** Covers its parent with a loader and blocks all input. */
 export function VMAnimatedLoader({active, withOverlay, instant, backgroundColor}: VMAnimatedLoaderProps) {
-  const {isDark} = useTheme();
+  const {isDark, roles} = useTheme();
   const [isShown, setIsShown] = useState(active);
   const [progress] = useState(() => new Animated.Value(active && instant ? 1 : 0));
 
   const layer = useRef<View>(null);
-  useHeldKeys(layer, isShown);
+  useBlockedKeys(layer, isShown);
 
   if (active && !isShown) {
     setIsShown(true);
@@ -43,7 +42,7 @@ export function VMAnimatedLoader({active, withOverlay, instant, backgroundColor}
       easing: Easing.ease,
       useNativeDriver: Platform.OS !== 'web',
     });
-    // A fade-out that a new wait interrupts leaves the layer in place.
+    // An interrupted fade-out doesn't unmount the layer.
     fade.start(({finished}) => {
       if (finished && !active) {
         setIsShown(false);
@@ -56,7 +55,6 @@ export function VMAnimatedLoader({active, withOverlay, instant, backgroundColor}
     return null;
   }
 
-  const ground = isDark ? darkThemeStyles.bgColor : themeStyles.white;
   return (
     <Animated.View
       ref={layer}
@@ -64,7 +62,7 @@ export function VMAnimatedLoader({active, withOverlay, instant, backgroundColor}
       style={[
         styles.layer,
         {
-          backgroundColor: withOverlay ? 'rgba(52, 52, 52, 0.6)' : (backgroundColor ?? ground),
+          backgroundColor: withOverlay ? 'rgba(52, 52, 52, 0.6)' : (backgroundColor ?? roles.sheet),
           opacity: progress.interpolate(FADE_CURVE),
         },
       ]}

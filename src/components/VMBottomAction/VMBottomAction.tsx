@@ -3,7 +3,7 @@ import type {EdgeInsets} from 'react-native-safe-area-context';
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {VMButton} from '@/components/VMButton/VMButton';
-import {BORDER_RADIUS, DEFAULT_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 interface VMBottomActionProps {
@@ -16,7 +16,7 @@ interface VMBottomActionProps {
   paddingBottom?: number;
 }
 
-/** One full-width button on a raised panel, or a small loader in its place. */
+/** A bottom panel with one full-width button, which `loading` replaces with a loader. */
 export function VMBottomAction({
   title,
   onPress,
@@ -26,8 +26,7 @@ export function VMBottomAction({
   style,
   paddingBottom = insets.bottom + SMALL_SIZE,
 }: VMBottomActionProps) {
-  const {colors, isDark, surfaceColor} = useTheme();
-  const disabledTextColor = isDark ? colors.grayOnBlack : colors.disabledText;
+  const {roles} = useTheme();
 
   return (
     <View style={styles.area}>
@@ -35,7 +34,7 @@ export function VMBottomAction({
         style={[
           styles.panel,
           {
-            backgroundColor: surfaceColor,
+            backgroundColor: roles.surface,
             paddingBottom: isIOS && insets.bottom > 0 ? insets.bottom : paddingBottom,
           },
         ]}
@@ -43,17 +42,7 @@ export function VMBottomAction({
         {loading ? (
           <LottieAnimation width={48} height={48} />
         ) : (
-          <VMButton
-            disabled={disabled}
-            onPress={onPress}
-            look="filled"
-            buttonStyle={[styles.button, {borderColor: surfaceColor}, style]}
-            disabledStyle={{
-              backgroundColor: isDark ? colors.disabledGray : colors.lighterGray,
-              borderColor: isDark ? colors.disabledGray : colors.divider,
-            }}
-            buttonTextStyle={disabled && {color: disabledTextColor}}
-          >
+          <VMButton disabled={disabled} onPress={onPress} look="filled" size="medium" buttonStyle={style}>
             {title}
           </VMButton>
         )}
@@ -76,5 +65,4 @@ const styles = StyleSheet.create({
     shadowRadius: 9.51,
     elevation: 15,
   },
-  button: {height: 48, paddingVertical: 0, borderTopEndRadius: BORDER_RADIUS},
 });

@@ -12,7 +12,7 @@ import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 
 interface BarButton {
-  /** A button without a label is left out. */
+  /** Without a label the button is not shown. */
   label?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -27,11 +27,11 @@ interface ActionButtonsProps {
     accessibilityLabel: string;
   };
   secondary: BarButton;
-  /** Width of each button while both show. */
+  /** Width of each button when there are two. */
   sharedWidth: DimensionValue;
 }
 
-/** The outlined and the filled button of the bars along the bottom edge. */
+/** The outlined and the filled button of the bottom bars. */
 export function ActionButtons({primary, secondary, sharedWidth}: ActionButtonsProps) {
   const hasBoth = !!primary.label && !!secondary.label;
   const width = hasBoth ? sharedWidth : '100%';
@@ -39,13 +39,14 @@ export function ActionButtons({primary, secondary, sharedWidth}: ActionButtonsPr
   return (
     <>
       {!!secondary.label && (
-        <View style={[styles.place, {width}]}>
+        <View style={[styles.column, {width}]}>
           <VMButton
             activeOpacity={activeOpacity}
             accessabilityLabel="cancelButton"
             onPress={secondary.onPress}
             look="outlined"
-            buttonStyle={[styles.button, styles.outlined, secondary.style]}
+            size="medium"
+            buttonStyle={secondary.style}
             buttonTextStyle={secondary.textStyle}
           >
             {secondary.label}
@@ -54,20 +55,17 @@ export function ActionButtons({primary, secondary, sharedWidth}: ActionButtonsPr
       )}
       {hasBoth && <View style={sharedStyles.bottomSpacerButtons} />}
       {!!primary.label && (
-        <View style={[styles.place, {width}]}>
+        <View style={[styles.column, {width}]}>
           <VMButton
             activeOpacity={activeOpacity}
             accessabilityLabel={primary.accessibilityLabel}
             disabled={primary.disabled}
             onPress={primary.onPress}
             look="filled"
-            buttonStyle={[styles.button, primary.style]}
+            size="medium"
+            buttonStyle={primary.style}
             disabledStyle={primary.disabledStyle}
-            buttonTextStyle={[
-              styles.primaryLabel,
-              primary.disabled && primary.disabledTextStyle,
-              primary.textStyle,
-            ]}
+            buttonTextStyle={[primary.disabled && primary.disabledTextStyle, primary.textStyle]}
           >
             {primary.label}
           </VMButton>
@@ -78,9 +76,6 @@ export function ActionButtons({primary, secondary, sharedWidth}: ActionButtonsPr
 }
 
 const styles = StyleSheet.create({
-  // Both give way when they and the gap between them are wider than a small screen.
-  place: {flexShrink: 1},
-  button: {height: 48, paddingVertical: 0, paddingHorizontal: 8, borderWidth: 0},
-  outlined: {borderWidth: 1.5},
-  primaryLabel: {lineHeight: 18},
+  // On small screens the buttons and the gap would be too wide.
+  column: {flexShrink: 1},
 });

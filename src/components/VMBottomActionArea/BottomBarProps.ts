@@ -1,7 +1,7 @@
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native';
 import type {EdgeInsets} from 'react-native-safe-area-context';
 
-/** What the bars with two buttons have in common. A button without a text is left out. */
+/** Props of the bottom bars with two buttons. A button without a text is not shown. */
 export interface BottomBarProps {
   primaryButton?: string;
   secondaryButton?: string;
@@ -12,10 +12,10 @@ export interface BottomBarProps {
   primaryButtonTextDisabledStyle?: StyleProp<TextStyle>;
   primaryButtonAccessibilityLabel?: string;
   insets?: EdgeInsets;
-  /** In the flow of the content, not pinned to the bottom of the parent. */
+  /** Part of the content instead of absolutely positioned at the bottom. */
   isFlat?: boolean;
-  /** Outside iOS, no room for the bottom inset. */
+  /** No bottom safe-area inset, except on iOS. */
   forFullScreen?: boolean;
-  /** Sheets say so; it changes nothing. */
+  /** Has no effect. */
   isFromModal?: boolean;
 }

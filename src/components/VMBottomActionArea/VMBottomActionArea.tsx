@@ -7,7 +7,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import {ActionButtons} from './ActionButtons';
 import type {BottomBarProps} from './BottomBarProps';
-import {roomBelowButtons} from './roomBelowButtons';
+import {bottomBarInset} from './bottomBarInset';
 
 interface VMBottomActionAreaProps extends BottomBarProps {
   primaryButtonStyle?: StyleProp<ViewStyle>;
@@ -33,9 +33,7 @@ export function VMBottomActionArea({
   isFlat = false,
   forFullScreen = false,
 }: VMBottomActionAreaProps) {
-  const {colors, isDark, isKelda, surfaceColor} = useTheme();
-  const disabledFill = isDark ? colors.disabledGray : colors.lighterGray;
-  const corners = isKelda && styles.keldaCorners;
+  const {roles} = useTheme();
 
   return (
     <View
@@ -43,8 +41,8 @@ export function VMBottomActionArea({
         isFlat ? sharedStyles.bottomContainerFlat : sharedStyles.bottomContainer,
         styles.bar,
         {
-          backgroundColor: surfaceColor,
-          paddingBottom: roomBelowButtons(insets, forFullScreen),
+          backgroundColor: roles.surface,
+          paddingBottom: bottomBarInset(insets, forFullScreen),
         },
       ]}
     >
@@ -53,25 +51,18 @@ export function VMBottomActionArea({
         secondary={{
           label: secondaryButton,
           onPress: onPressSecondaryButton,
-          style: [corners, secondaryButtonStyle],
-          textStyle: [styles.secondaryLabel, secondaryButtonTextStyle],
+          style: secondaryButtonStyle,
+          textStyle: secondaryButtonTextStyle,
         }}
         primary={{
           label: primaryButton,
           onPress: onPressPrimaryButton,
           disabled: isPrimaryButtonDisabled,
           accessibilityLabel: primaryButtonAccessibilityLabel,
-          style: [corners, primaryButtonStyle],
+          style: primaryButtonStyle,
           textStyle: primaryButtonTextStyle,
-          disabledStyle: [
-            {backgroundColor: disabledFill, borderColor: disabledFill},
-            primaryButtonDisabledStyle,
-          ],
-          disabledTextStyle: [
-            styles.disabledLabel,
-            {color: isDark ? colors.grayOnBlack : colors.disabledText},
-            primaryButtonTextDisabledStyle,
-          ],
+          disabledStyle: primaryButtonDisabledStyle,
+          disabledTextStyle: [styles.disabledLabel, primaryButtonTextDisabledStyle],
         }}
       />
     </View>
@@ -80,7 +71,5 @@ export function VMBottomActionArea({
 
 const styles = StyleSheet.create({
   bar: {paddingTop: DEFAULT_SIZE, paddingHorizontal: MEDIUM_SIZE},
-  keldaCorners: {borderRadius: 4},
-  secondaryLabel: {lineHeight: 17},
   disabledLabel: {fontFamily: fonts.boldFont, fontSize: 15, lineHeight: 18},
 });

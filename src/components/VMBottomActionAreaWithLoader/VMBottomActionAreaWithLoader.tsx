@@ -2,14 +2,14 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import {ActionButtons} from '@/components/VMBottomActionArea/ActionButtons';
 import type {BottomBarProps} from '@/components/VMBottomActionArea/BottomBarProps';
-import {roomBelowButtons} from '@/components/VMBottomActionArea/roomBelowButtons';
+import {bottomBarInset} from '@/components/VMBottomActionArea/bottomBarInset';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
 interface VMBottomActionAreaWithLoaderProps extends BottomBarProps {
   paddingBottom?: number;
-  /** A spinner covers the bar and takes the taps. */
+  /** Covers the bar with a spinner and blocks the buttons. */
   loading?: boolean;
 }
 
@@ -28,8 +28,8 @@ export function VMBottomActionAreaWithLoader({
   forFullScreen = false,
   loading = false,
 }: VMBottomActionAreaWithLoaderProps) {
-  const {colors, isDark, surfaceColor} = useTheme();
-  // The spinner keeps fingers away from the buttons, but not the keyboard.
+  const {colors, roles} = useTheme();
+  // The spinner covers the buttons, but the keyboard could still press them.
   const unlessLoading = (press: (() => void) | undefined) => (loading ? undefined : press);
 
   return (
@@ -39,9 +39,9 @@ export function VMBottomActionAreaWithLoader({
         isFlat ? sharedStyles.bottomContainerFlat : sharedStyles.bottomContainer,
         styles.bar,
         {
-          backgroundColor: surfaceColor,
+          backgroundColor: roles.surface,
           borderTopColor: colors.divider,
-          paddingBottom: paddingBottom || roomBelowButtons(insets, forFullScreen),
+          paddingBottom: paddingBottom || bottomBarInset(insets, forFullScreen),
         },
       ]}
     >
@@ -61,10 +61,7 @@ export function VMBottomActionAreaWithLoader({
         }}
       />
       {loading && (
-        <View
-          testID="bottomActionLoader"
-          style={[styles.veil, {backgroundColor: isDark ? 'rgba(32,32,32, 0.4)' : 'rgba(255,255,255, 0.7)'}]}
-        >
+        <View testID="bottomActionLoader" style={[styles.overlay, {backgroundColor: roles.overlay}]}>
           <ActivityIndicator size="small" color={colors.primaryColor} />
         </View>
       )}
@@ -74,7 +71,7 @@ export function VMBottomActionAreaWithLoader({
 
 const styles = StyleSheet.create({
   bar: {paddingTop: DEFAULT_SIZE, paddingHorizontal: MEDIUM_SIZE, borderTopWidth: 0.3},
-  veil: {
+  overlay: {
     ...StyleSheet.absoluteFill,
     zIndex: 9999,
     alignItems: 'center',

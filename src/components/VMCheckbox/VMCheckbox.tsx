@@ -7,13 +7,12 @@ import {touchArea} from '@/platform/touchArea';
 import {themeStyles} from '@/theme/palettes';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 export interface VMCheckboxProps {
   checked?: boolean;
   onPress?: () => void;
   disabled?: boolean;
-  /** A radio button in place of a check box. */
+  /** A radio button instead of a checkbox. */
   isRound?: boolean;
   size?: number;
   color?: string;
@@ -22,7 +21,7 @@ export interface VMCheckboxProps {
   uncheckedIcon?: ReactNode;
   checkboxStyle?: StyleProp<ViewStyle>;
   testID?: string;
-  /** What a screen reader speaks: the text that stands beside the box. */
+  /** For screen readers: the text beside the box. */
   accessibilityLabel?: string;
 }
 
@@ -38,7 +37,7 @@ export function VMCheckbox({
   uncheckedIcon,
   checkboxStyle,
   testID = 'checkbox',
-  accessibilityLabel = getTestIdAccessibilityLabel(testID),
+  accessibilityLabel,
 }: VMCheckboxProps) {
   const glyphSize = size ?? 20;
   const boxSize = size ?? 24;
@@ -70,7 +69,7 @@ export function VMCheckbox({
     style: [styles.box, {minWidth: boxSize, minHeight: boxSize}, checkboxStyle],
   };
 
-  // Without a handler of its own the box must let the press through to the row that it stands in.
+  // Without `onPress` a touchable around the box handles the press.
   return onPress ? (
     <TouchableOpacity
       {...control}

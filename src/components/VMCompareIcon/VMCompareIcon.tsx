@@ -6,11 +6,11 @@ interface VMCompareIconProps {
   large?: boolean;
 }
 
-/** The compare symbol in its circle. */
+/** The compare icon in a circle. */
 export function VMCompareIcon({productInCompareList, large = false}: VMCompareIconProps) {
   const size = large ? 22 : 16;
   return (
-    <IconCircle isOn={productInCompareList} large={large}>
+    <IconCircle isActive={productInCompareList} large={large}>
       {color => <Icons.CompareIcon width={size} height={size} fill={color} />}
     </IconCircle>
   );

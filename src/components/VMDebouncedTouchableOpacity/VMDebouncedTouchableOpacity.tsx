@@ -4,9 +4,9 @@ import {throttle} from './throttle';
 
 const WINDOW = 200; // ms
 
-/** A touchable that takes a quick double tap for one. */
+/** A touchable that calls `onPress` at most once in 200 ms. */
 export function VMDebouncedTouchableOpacity({onPress, ...touchable}: TouchableOpacityProps) {
-  // Each drawing starts a window of its own, so a control that was redrawn answers at once.
+  // Each render creates a new throttle on purpose: a button that has changed must react immediately.
   'use no memo';
   return <TouchableOpacity {...touchable} onPress={onPress && throttle(onPress, WINDOW)} />;
 }

@@ -1,6 +1,6 @@
 /**
- * Lets a first call through at once; calls that come while the window is open become one, made when it
- * closes with the arguments of the last of them.
+ * Runs the first call immediately. Of the calls during the following `window` ms only the last one runs, at the end
+ * of the window.
  */
 export function throttle<Args extends unknown[]>(call: (...args: Args) => void, window: number) {
   let isOpen = false;

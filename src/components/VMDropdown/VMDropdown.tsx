@@ -8,7 +8,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface VMDropdownProps {
-  /** An empty text counts as chosen. */
+  /** Null or undefined shows the placeholder. */
   selected?: string | null;
   placeholder?: string;
   onPress?: () => void;
@@ -17,11 +17,11 @@ interface VMDropdownProps {
   errorMessage?: string;
   displayErrorAlways?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Replaces the field row's own fill, border and corners. */
+  /** Replaces the default background, border and corners. */
   fieldContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Looks like a text field, but a press lets the screen open its own picker. */
+/** Looks like a text field. `onPress` opens a picker. */
 export function VMDropdown({
   selected,
   placeholder,
@@ -36,8 +36,8 @@ export function VMDropdown({
   const {colors, isDark} = useTheme();
   const hasSelection = selected != null;
 
-  const ownLook = [
-    styles.ownLook,
+  const defaultStyle = [
+    styles.defaultStyle,
     isDark
       ? {backgroundColor: colors.inputBackground, borderColor: colors.inputBackground}
       : {backgroundColor: colors.white, borderColor: colors.lightGray},
@@ -46,7 +46,11 @@ export function VMDropdown({
   return (
     <Touchable disabled={disabled} onPress={() => onPress?.()} style={[styles.container, containerStyle]}>
       <View
-        style={[styles.field, fieldContainerStyle ?? ownLook, hasError && {borderColor: colors.primaryColor}]}
+        style={[
+          styles.field,
+          fieldContainerStyle ?? defaultStyle,
+          hasError && {borderColor: colors.primaryColor},
+        ]}
       >
         <Text
           variant="body"
@@ -84,7 +88,7 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: 8,
   },
-  ownLook: {
+  defaultStyle: {
     borderWidth: 1.5,
     ...leafCorners,
   },

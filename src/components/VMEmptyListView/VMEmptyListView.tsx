@@ -7,17 +7,17 @@ import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 interface VMEmptyListViewProps {
-  /** A picture of the edition's `Icons`. */
+  /** An illustration of `Icons`. */
   icon?: ComponentType;
   title?: string;
   subtitle?: string;
-  /** Label of a button at the bottom. */
+  /** Text of the button at the bottom. */
   buttonChildren?: string;
   onButtonPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What a screen shows in place of an empty list. */
+/** Shown instead of an empty list. */
 export function VMEmptyListView({
   icon: Picture = Icons.EmptyList,
   title,

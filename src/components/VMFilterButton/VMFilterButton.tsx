@@ -7,30 +7,27 @@ import type {SortOrder} from '@/constants/sorting';
 import {findText, t} from '@/i18n';
 import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
-import {darkThemeStyles, themeStyles} from '@/theme/palettes';
+import {buttonCorners} from '@/theme/leafCorners';
 import {activeOpacity, DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
-/** Keeps its line, so that the titles of both buttons stand level. */
+/** A non-breaking space keeps the line, so that both titles are aligned. */
 const NO_DETAIL = '\u00a0';
-
-const CHANGE_VIEW = 'ProductsListing/ChangeListingView';
 
 interface VMFilterButtonProps {
   onSort: () => void;
   onFilter: () => void;
-  /** The listing shows the grid, so that the toggle offers the list. */
+  /** True while the listing is a grid: the button then switches to the list. */
   listView?: boolean;
   switchView?: () => void;
-  /** Number of filter values in force. */
+  /** Number of applied filters. */
   activeFilters: number;
   currentSorting?: SortOrder | null;
   withLayoutButton?: boolean;
 }
 
-/** The bar at the foot of a listing: its order, its filters and its layout. */
+/** The bottom bar of a listing: sorting, filters and layout. */
 export function VMFilterButton({
   onSort,
   onFilter,
@@ -40,9 +37,7 @@ export function VMFilterButton({
   currentSorting,
   withLayoutButton = true,
 }: VMFilterButtonProps) {
-  const {colors, isDark, isKelda} = useTheme();
-  const ground = isDark ? darkThemeStyles.elevationColor : themeStyles.white;
-  const detailColor = isDark ? colors.disabledGray : colors.subtitleDarker;
+  const {colors, isKelda, roles} = useTheme();
 
   const button = (title: string, detail: string | null | undefined, onPress: () => void) => (
     <VMButton
@@ -50,21 +45,19 @@ export function VMFilterButton({
       activeOpacity={activeOpacity}
       buttonStyle={[
         styles.button,
-        {backgroundColor: ground, borderColor: isKelda ? colors.filtersButton : colors.secondaryColor},
-        isKelda && styles.evenCorners,
+        {backgroundColor: roles.bar, borderColor: isKelda ? colors.filtersButton : colors.secondaryColor},
+        buttonCorners,
       ]}
       buttonTextStyle={[styles.title, {color: colors.textColor}]}
       onPress={onPress}
     >
       {title}
-      <Text style={[styles.detail, {color: isKelda ? colors.zinc_500 : detailColor}]}>
-        {`\n${detail || NO_DETAIL}`}
-      </Text>
+      <Text style={[styles.detail, {color: roles.mutedText}]}>{`\n${detail || NO_DETAIL}`}</Text>
     </VMButton>
   );
 
   return (
-    <View style={[styles.bar, {backgroundColor: ground}]}>
+    <View style={[styles.bar, {backgroundColor: roles.bar}]}>
       {button(
         t('components:sort'),
         currentSorting &&
@@ -78,8 +71,8 @@ export function VMFilterButton({
       )}
       {withLayoutButton && (
         <Touchable
-          label={getTestIdAccessibilityLabel(CHANGE_VIEW)}
-          testID={CHANGE_VIEW}
+          label={listView ? 'Arata ca lista' : 'Arata ca grila'}
+          testID="ProductsListing/ChangeListingView"
           {...toggleArea}
           onPress={switchView}
         >
@@ -113,7 +106,6 @@ const styles = StyleSheet.create({
     elevation: 13,
   },
   button: {height: 40, borderWidth: 1.5, paddingVertical: 0, paddingHorizontal: 0},
-  evenCorners: {borderRadius: 4},
   title: {fontFamily: fonts.mediumBoldFont, fontSize: 13, lineHeight: 16},
   detail: {fontFamily: fonts.regularFont, fontSize: 10, lineHeight: 14},
 });

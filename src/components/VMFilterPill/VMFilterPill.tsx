@@ -14,37 +14,37 @@ import {filterText} from '@/utils/filters';
 const scaling = {duration: 150};
 
 export interface VMFilterPillProps {
-  /** Label of the filter group that the value belongs to. */
+  /** Name of the filter group. */
   category: string;
   text: string;
-  /** Removes the value; called once the pill has shrunk away. */
+  /** Removes the filter. Called after the exit animation. */
   onPress: () => void;
 }
 
 export function VMFilterPill({category, text, onPress}: VMFilterPillProps) {
   const {colors} = useTheme();
   const scale = useSharedValue(0);
-  const isLeaving = useRef(false);
+  const isRemoved = useRef(false);
   const scaleStyle = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}));
 
   useEffect(() => {
     scale.set(withTiming(1, scaling));
   }, [scale]);
 
-  const leave = () => {
-    if (isLeaving.current) {
+  const remove = () => {
+    if (isRemoved.current) {
       return;
     }
-    isLeaving.current = true;
+    isRemoved.current = true;
     scale.set(withTiming(0, scaling, () => scheduleOnRN(onPress)));
   };
 
   return (
     <Animated.View style={[styles.box, scaleStyle]}>
       <Touchable
-        {...touchArea({top: 5, right: 5})}
+        {...touchArea({top: 5, bottom: 5, right: 5})}
         style={[styles.pill, {backgroundColor: colors.secondaryColor}]}
-        onPress={leave}
+        onPress={remove}
       >
         <View style={styles.row}>
           <Text style={[styles.label, {color: colors.textOverSecondary}]}>{filterText(category, text)}</Text>

@@ -3,7 +3,6 @@ import {StyleSheet} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
 import {touchArea} from '@/platform/touchArea';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 export enum HeaderTestIds {
   Back = 'Header/Back',
@@ -16,16 +15,16 @@ export enum HeaderTestIds {
 interface HeaderButtonProps {
   testID: HeaderTestIds;
   children: ReactNode;
-  /** The button shows its name as a text. */
-  hasText?: boolean;
+  /** For screen readers, when the button has no text. */
+  label?: string;
   onPress?: () => void;
   onLongPress?: () => void;
 }
 
-export function HeaderButton({testID, children, hasText = false, onPress, onLongPress}: HeaderButtonProps) {
+export function HeaderButton({testID, children, label, onPress, onLongPress}: HeaderButtonProps) {
   return (
     <Touchable
-      label={hasText ? undefined : getTestIdAccessibilityLabel(testID)}
+      label={label}
       testID={testID}
       {...touchArea({left: 5, right: 5})}
       style={styles.button}

@@ -10,7 +10,7 @@ import {getImagePath} from '@/utils/images';
 
 import {headerProduct} from './headerProduct';
 
-/** Picture, name and price of the product that the page beneath has scrolled away. */
+/** Picture, name and price of a product whose page has been scrolled down. */
 export function ProductSummary({product}: {product: CatalogProduct}) {
   const {colors, isDark} = useTheme();
   const {sellingPrice, ...price} = headerProduct(product);

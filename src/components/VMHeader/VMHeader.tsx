@@ -16,7 +16,6 @@ import type {CatalogProduct} from '@/models/product';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {fonts} from '@/theme/fonts';
-import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -37,12 +36,12 @@ interface HeaderNavigation {
 }
 
 export interface VMHeaderProps {
-  /** The screen's navigation object; without it the header has no way back and no search button. */
+  /** The screen's navigation object. Without it there are no back and search buttons. */
   navigationRef?: HeaderNavigation;
   mode?: HeaderMode;
   title?: string;
   subtitle?: string;
-  /** The screen's safe-area insets, when they aren't the window's. */
+  /** By default those of the window. */
   insets?: Pick<EdgeInsets, 'top'>;
   style?: StyleProp<ViewStyle>;
   showSearchIcon?: boolean;
@@ -58,14 +57,14 @@ export interface VMHeaderProps {
   withShadow?: boolean;
   productInfo?: CatalogProduct;
   showProductHeader?: boolean;
-  /** The bar that fills the header in its mode with a search. */
+  /** The content of the mode "searchFull". */
   search?: ReactNode;
 }
 
 const HEIGHT = 50;
 const PRODUCT_HEIGHT = 75;
 const SIDE_WIDTH = 60;
-const growing = {duration: 200, easing: Easing.inOut(Easing.ease)};
+const transition = {duration: 200, easing: Easing.inOut(Easing.ease)};
 
 export function VMHeader({
   navigationRef,
@@ -89,21 +88,21 @@ export function VMHeader({
   showProductHeader = false,
   search,
 }: VMHeaderProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, roles} = useTheme();
   const windowInsets = useSafeAreaInsets();
   const currentRoute = use(NavigationRouteContext);
   const topInset = (insets ?? windowInsets).top;
 
   const isProductMode = mode === HeaderType.productDetails;
-  const isGrown = isProductMode && showProductHeader;
-  const growth = useSharedValue(isGrown ? 1 : 0);
+  const isExpanded = isProductMode && showProductHeader;
+  const expansion = useSharedValue(isExpanded ? 1 : 0);
   useEffect(() => {
-    growth.set(withTiming(isGrown ? 1 : 0, growing));
-  }, [growth, isGrown]);
+    expansion.set(withTiming(isExpanded ? 1 : 0, transition));
+  }, [expansion, isExpanded]);
   const heightStyle = useAnimatedStyle(() => ({
-    height: topInset + interpolate(growth.get(), [0, 1], [HEIGHT, PRODUCT_HEIGHT]),
+    height: topInset + interpolate(expansion.get(), [0, 1], [HEIGHT, PRODUCT_HEIGHT]),
   }));
-  const summaryStyle = useAnimatedStyle(() => ({opacity: growth.get()}));
+  const summaryStyle = useAnimatedStyle(() => ({opacity: expansion.get()}));
 
   const goBack = () => {
     if (customBackAction) {
@@ -124,7 +123,7 @@ export function VMHeader({
     <Animated.View
       style={[
         styles.bar,
-        {backgroundColor: isDark ? darkThemeStyles.elevationColor : themeStyles.white},
+        {backgroundColor: roles.bar},
         withShadow && styles.shadow,
         style,
         {paddingTop: topInset},
@@ -133,16 +132,16 @@ export function VMHeader({
     >
       {mode === HeaderType.withSearch && search}
       {(isDetailedMode || isProductMode) && (
-        <View style={[styles.row, isGrown && styles.topAligned]}>
+        <View style={[styles.row, isExpanded && styles.topAligned]}>
           <View style={styles.side}>
             {(navigationRef || withCustomBackButton) && (
-              <HeaderButton testID={HeaderTestIds.Back} onPress={goBack} onLongPress={goBack}>
+              <HeaderButton label="Inapoi" testID={HeaderTestIds.Back} onPress={goBack} onLongPress={goBack}>
                 <VMIconFont name="arrow-left" size={24} color={colors.textColor} />
               </HeaderButton>
             )}
           </View>
-          <View style={[styles.middle, !hasButtons && styles.centredOnBar]}>
-            {isGrown && productInfo ? (
+          <View style={[styles.middle, !hasButtons && styles.centredTitle]}>
+            {isExpanded && productInfo ? (
               <Animated.View style={[styles.summary, summaryStyle]}>
                 <ProductSummary product={productInfo} />
               </Animated.View>
@@ -161,6 +160,7 @@ export function VMHeader({
             <View style={[styles.side, styles.buttons]}>
               {hasSearchButton && (
                 <HeaderButton
+                  label="Cauta"
                   testID={HeaderTestIds.Search}
                   onPress={() => navigateTo(ScreenRoutes.SearchScreen, {from: currentRoute?.name})}
                 >
@@ -168,17 +168,17 @@ export function VMHeader({
                 </HeaderButton>
               )}
               {isDetailedMode && showRotateIcon && (
-                <HeaderButton testID={HeaderTestIds.Rotate} onPress={onRotatePress}>
+                <HeaderButton label="Roteste" testID={HeaderTestIds.Rotate} onPress={onRotatePress}>
                   <Icons.Rotate width={18} height={18} fill={colors.textColor} />
                 </HeaderButton>
               )}
               {isDetailedMode && withShareButton && (
-                <HeaderButton testID={HeaderTestIds.Share} onPress={onShare}>
+                <HeaderButton label="Distribuie" testID={HeaderTestIds.Share} onPress={onShare}>
                   <VMIconFont name="share" size={18} color={colors.textColor} />
                 </HeaderButton>
               )}
               {isDetailedMode && withCancelButton && (
-                <HeaderButton testID={HeaderTestIds.Cancel} hasText onPress={onPressCancel}>
+                <HeaderButton testID={HeaderTestIds.Cancel} onPress={onPressCancel}>
                   <Text style={[styles.cancel, {color: colors.primaryColor}]}>Renunta</Text>
                 </HeaderButton>
               )}
@@ -204,7 +204,7 @@ const styles = StyleSheet.create({
   side: {minWidth: SIDE_WIDTH, alignItems: 'center'},
   buttons: {flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 10},
   middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  centredOnBar: {paddingRight: SIDE_WIDTH},
+  centredTitle: {paddingRight: SIDE_WIDTH},
   summary: {width: '100%', height: PRODUCT_HEIGHT - 5},
   title: {fontFamily: fonts.boldFont, fontSize: 16, textAlign: 'center'},
   subtitle: {fontFamily: fonts.regularFont, fontSize: 12, textAlign: 'center'},

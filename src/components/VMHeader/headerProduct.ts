@@ -1,7 +1,7 @@
 import {ZIVUZER_PRODUCT_TYPE_ID} from '@/constants/constants';
 import type {CatalogProduct} from '@/models/product';
 
-/** What the header tells of a product: its price, when it still has one, and whether it can be bought. */
+/** The price that the header shows, if the product still has one. */
 export function headerProduct(product: CatalogProduct | undefined) {
   const mainOffer = product?.offers?.[0];
   const sellingPrice = mainOffer ? Number(mainOffer.price.selling_price) : undefined;

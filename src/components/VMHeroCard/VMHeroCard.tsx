@@ -29,7 +29,7 @@ const serviceIcons: Partial<Record<string, IconName>> = {
   shield: 'ExtraGuarantee',
 };
 
-/** The shop's services as tiles, two to a row. */
+/** The shop's services as tiles in two columns. */
 export function VMHeroCard({services, navigation}: VMHeroCardProps) {
   return (
     <View style={[styles.card, sharedStyles.shadowContainer]}>

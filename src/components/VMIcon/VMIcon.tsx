@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 
 export interface VMIconProps {
-  /** An image asset of the app, usually an entry of `iconsNames`. */
+  /** An image asset, usually one of `iconsNames`. */
   name: ImageSourcePropType;
   customStyles?: StyleProp<ImageStyle>;
   resizeMode?: ImageProps['resizeMode'];

@@ -16,14 +16,16 @@ export type VMIconFontProps = {
   color?: string;
   style?: StyleProp<TextStyle>;
   onPress?: () => void;
+  /** For screen readers, with `onPress`: the action, in Romanian. */
+  label?: string;
 };
 
 const characters = new Map<string, string>(
   iconFontGlyphs.icons.map(({properties}) => [properties.name, String.fromCodePoint(properties.code)]),
 );
 
-/** One glyph of the icon font. A name that the font lacks leaves its room empty. */
-export function VMIconFont({name, size = 20, color, style, onPress}: VMIconFontProps) {
+/** An icon of the icon font. An unknown name leaves an empty space. */
+export function VMIconFont({name, size = 20, color, style, onPress, label}: VMIconFontProps) {
   const glyph = (
     <Text
       aria-hidden
@@ -35,7 +37,7 @@ export function VMIconFont({name, size = 20, color, style, onPress}: VMIconFontP
   );
   return onPress ? (
     <Touchable
-      label={`Icon/${name}`}
+      label={label}
       testID={`Icon/${name}`}
       {...touchArea(sharedStyles.hitSlop)}
       onPress={() => onPress()}

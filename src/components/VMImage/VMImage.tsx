@@ -12,7 +12,6 @@ import {
 import {Icons} from '@/brands/Icons';
 import {Picture, type PictureProps} from '@/platform/picture';
 import {getImagePath} from '@/utils/images';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 const PLACEHOLDER_HEIGHT = 120;
 const FADE_IN = 150; // ms
@@ -30,13 +29,14 @@ const contentFits: Record<ImageResizeMode, ImageContentFit> = {
 export interface VMImageProps {
   source?: {uri?: string} | number;
   style?: StyleProp<ImageStyle>;
-  /** Merged over `style` for the box that stands in for a picture that can't be loaded. */
+  /** Added to `style` for the placeholder of a picture that can't be loaded. */
   placeholderStyle?: StyleProp<ImageStyle>;
   resizeMode?: ImageResizeMode;
   width?: number;
   imageSlider?: boolean;
   touchable?: boolean;
   onPress?: () => void;
+  /** Leave it out for a picture beside its name: screen readers skip it. */
   accessibilityLabel?: string;
   testID?: string;
 }
@@ -59,7 +59,7 @@ export function VMImage({
     return null;
   }
   const address = typeof source === 'object' ? source.uri : source;
-  // A list draws the next row's picture in the same place: only the address that failed stays without one.
+  // A recycled row gets another address, which may load.
   if (!address || address === NO_PICTURE || address === failedAddress) {
     return (
       <View style={[style, styles.placeholder, placeholderStyle]}>
@@ -71,7 +71,6 @@ export function VMImage({
     );
   }
 
-  const label = getTestIdAccessibilityLabel(accessibilityLabel);
   const picture: Omit<PictureProps, 'accessibilityLabel'> = {
     source,
     style,
@@ -82,11 +81,15 @@ export function VMImage({
     onError: () => setFailedAddress(address),
   };
   return touchable ? (
-    <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={() => onPress?.()}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel || undefined}
+      onPress={() => onPress?.()}
+    >
       <Picture {...picture} accessibilityLabel="" />
     </Pressable>
   ) : (
-    <Picture {...picture} accessibilityLabel={label ?? ''} />
+    <Picture {...picture} accessibilityLabel={accessibilityLabel} />
   );
 }
 

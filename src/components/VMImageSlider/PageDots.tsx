@@ -3,10 +3,10 @@ import {StyleSheet, View} from 'react-native';
 import {useTheme} from '@/theme/useTheme';
 
 export function PageDots({count, activePage}: {count: number; activePage: number}) {
-  const {colors, isKelda} = useTheme();
-  const color = {backgroundColor: isKelda ? colors.secondaryColor : colors.primaryColor};
+  const {roles} = useTheme();
+  const color = {backgroundColor: roles.activeDot};
   return (
-    <View style={styles.dots}>
+    <View aria-hidden style={styles.dots}>
       {Array.from({length: count}, (_, page) => (
         <View key={page} style={[styles.dot, color, page === activePage && styles.activeDot]} />
       ))}

@@ -9,9 +9,9 @@ import {
   type ViewToken,
 } from 'react-native';
 
+import {PictureOverlay} from '@/components/PictureField/PictureOverlay';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {ProductTestIDs} from '@/constants/enums';
-import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
 import {isVideoUrl} from '@/utils/isVideoUrl';
@@ -26,15 +26,14 @@ export interface GalleryItem {
 }
 
 interface VMImageSliderProps {
-  /** In the order in which they are shown. */
   images: GalleryItem[];
-  /** Takes the page of a tapped picture. */
+  /** Called with the page of the pressed picture. */
   onClick: (page: number) => void;
 }
 
 const SIDE_MARGIN = 40;
 
-/** Pictures and videos of a product, one to a page. */
+/** A pager with the pictures and videos of a product. */
 export function VMImageSlider({images, onClick}: VMImageSliderProps) {
   const {colors, isDark} = useTheme();
   const container = useRef<View>(null);
@@ -43,7 +42,7 @@ export function VMImageSlider({images, onClick}: VMImageSliderProps) {
   const [visibleVideo, setVisibleVideo] = useState<number>();
   const [openedVideo, setOpenedVideo] = useState<{position: number; isPaused: boolean}>();
 
-  // Measured before the first picture is drawn: what stands below must not move.
+  // Measured before the first paint, so that the content below doesn't jump.
   useLayoutEffect(() => {
     const width = container.current?.getBoundingClientRect?.().width;
     if (width) {
@@ -51,7 +50,7 @@ export function VMImageSlider({images, onClick}: VMImageSliderProps) {
     }
   }, []);
 
-  // The list takes no other handler after its first drawing.
+  // FlatList doesn't accept a new handler after mounting.
   const [trackVisibleVideo] = useState(() => ({viewableItems}: {viewableItems: ViewToken<GalleryItem>[]}) => {
     setVisibleVideo(viewableItems.find(({item}) => isVideoUrl(item.file))?.item.position);
   });
@@ -102,7 +101,7 @@ export function VMImageSlider({images, onClick}: VMImageSliderProps) {
                 imageSlider
                 touchable
                 testID={ProductTestIDs.Image}
-                accessibilityLabel={ProductTestIDs.Image}
+                accessibilityLabel={`Mareste imaginea ${index + 1} din ${images.length}`}
                 style={size}
                 onPress={() => onClick(index)}
               />
@@ -111,7 +110,7 @@ export function VMImageSlider({images, onClick}: VMImageSliderProps) {
         )}
       />
       {images.length > 1 && <PageDots count={images.length} activePage={activePage} />}
-      {isDark && <View style={sharedStyles.darkModeVeil} />}
+      <PictureOverlay />
     </View>
   );
 }

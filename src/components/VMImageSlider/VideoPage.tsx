@@ -5,9 +5,6 @@ import {iconsNames} from '@/brands/iconsNames';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
 import {Video} from '@/platform/video';
 import {getBannerUri} from '@/utils/images';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
-
-const PLAY_TEST_ID = 'Product/PlayVideo';
 
 interface VideoPageProps {
   file: string;
@@ -29,8 +26,8 @@ export function VideoPage({file, size, isPaused, isFullscreen, onPress, onFullsc
         style={size}
       />
       <Touchable
-        label={getTestIdAccessibilityLabel(PLAY_TEST_ID)}
-        testID={PLAY_TEST_ID}
+        label="Reda videoclipul"
+        testID="Product/PlayVideo"
         style={[StyleSheet.absoluteFill, styles.cover]}
         onPress={onPress}
       >

@@ -14,14 +14,14 @@ interface VMLoadMoreBtnProps {
   onPress?: () => void;
 }
 
-/** Stands at the foot of a paged list and asks for the next page. */
+/** Loads the next page at the end of a list. */
 export function VMLoadMoreBtn({description, onPress}: VMLoadMoreBtnProps) {
-  const {colors, surfaceColor} = useTheme();
+  const {colors, roles} = useTheme();
 
   return (
     <Touchable
       onPress={() => onPress?.()}
-      style={[styles.button, sharedStyles.shadowContainer, {backgroundColor: surfaceColor}]}
+      style={[styles.button, sharedStyles.shadowContainer, {backgroundColor: roles.surface}]}
     >
       <VMIconFont name="plus" size={18} color={colors.primaryColor} style={styles.glyph} />
       <Text style={[styles.label, {color: colors.primaryColor}]}>{description}</Text>

@@ -14,7 +14,7 @@ interface VMMenuItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row that leads elsewhere. It keeps its light colours in dark mode. */
+/** A row that opens another screen. It looks the same in dark mode. */
 export function VMMenuItem({title, onPress, style}: VMMenuItemProps) {
   return (
     <Touchable onPress={() => onPress?.()} style={[styles.row, style]}>

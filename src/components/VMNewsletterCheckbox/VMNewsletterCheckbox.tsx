@@ -7,7 +7,7 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-/** The form sends the value of its "subscribe_newsletter" field. */
+/** Controls the field "subscribe_newsletter" of a form. */
 export function VMNewsletterCheckbox<Values extends FieldValues>({form}: {form: UseFormReturn<Values>}) {
   const {colors} = useTheme();
   const name = 'subscribe_newsletter' as Path<Values>;
@@ -43,7 +43,7 @@ export function VMNewsletterCheckbox<Values extends FieldValues>({form}: {form: 
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'flex-start', marginBottom: DEFAULT_SIZE},
-  // In line with the first line of the text.
+  // Aligned with the first line of the text.
   box: {marginTop: -2},
   label: {flex: 1, marginLeft: SMALL_SIZE},
 });

@@ -23,7 +23,7 @@ interface ExpandableGroupProps {
   onOpened: () => void;
 }
 
-/** Its products are drawn while it is closed too, so that opening only changes a height. */
+/** The products stay mounted while the group is closed, so that only the height has to be animated. */
 export function ExpandableGroup({
   title,
   products,
@@ -32,7 +32,7 @@ export function ExpandableGroup({
   onToggle,
   onOpened,
 }: ExpandableGroupProps) {
-  const {colors, isKelda, surfaceColor} = useTheme();
+  const {colors, roles} = useTheme();
   const [isMoving, setIsMoving] = useState(false);
   const [height] = useState(() => new Animated.Value(isOpen ? OPEN_HEIGHT : 0));
 
@@ -53,8 +53,6 @@ export function ExpandableGroup({
     return () => transition.stop();
   }, [height, isOpen]);
 
-  const accentColor = isKelda ? colors.callToAction : colors.primaryColor;
-
   return (
     <View style={styles.group}>
       <Touchable
@@ -66,16 +64,16 @@ export function ExpandableGroup({
             onToggle(!isOpen);
           }
         }}
-        style={[styles.bar, sharedStyles.cardShadow, {backgroundColor: surfaceColor}]}
+        style={[styles.bar, sharedStyles.cardShadow, {backgroundColor: roles.surface}]}
       >
         <Text
           variant="label"
           numberOfLines={1}
-          style={[styles.title, {color: isOpen || isKelda ? accentColor : colors.textColor}]}
+          style={[styles.title, {color: isOpen ? colors.callToAction : roles.linkedName}]}
         >
           {title}
         </Text>
-        <VMIconFont name={isOpen ? 'minus' : 'arrow-down'} size={25} color={accentColor} />
+        <VMIconFont name={isOpen ? 'minus' : 'arrow-down'} size={25} color={colors.callToAction} />
       </Touchable>
       <Animated.View
         aria-hidden={!isOpen}
@@ -109,7 +107,7 @@ const styles = StyleSheet.create({
   },
   title: {flexShrink: 1},
   area: {overflow: 'hidden'},
-  // Out of the keyboard's way, too.
+  // Also removes the products from the tab order.
   closed: {display: 'none'},
   slider: {paddingTop: SMALL_SIZE},
 });

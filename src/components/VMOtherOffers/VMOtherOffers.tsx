@@ -8,14 +8,14 @@ import {Text} from '@/theme/Text';
 
 import {ExpandableGroup} from './ExpandableGroup';
 
-// What a group takes up in the list, with its bar and the room around it.
+// Heights of a group with its bar and margins.
 const OPEN_GROUP_HEIGHT = 400;
 const CLOSED_GROUP_HEIGHT = 66;
 
 export interface OfferGroup {
   tab_name: string;
   products?: ProductListItem[] | null;
-  /** Open when first shown; a later change opens or closes the group. */
+  /** The initial state; a later change opens or closes the group. */
   isExpanded?: boolean;
 }
 
@@ -23,13 +23,13 @@ interface VMOtherOffersProps {
   title: string;
   data: readonly OfferGroup[];
   renderOtherOffers: (info: SliderItemInfo<ProductListItem>) => ReactElement | null;
-  /** Told after a group has opened, with the group's place down the accordion. */
+  /** Called after a group has opened, with its offset from the top. */
   onExpandItem?: (index: number, y: number) => void;
-  /** Told when a group starts to close. */
+  /** Called when a group starts to close. */
   onCollapseItem?: (index: number) => void;
 }
 
-/** Titled groups of products, each behind a bar that opens it. Groups without products are left out. */
+/** An accordion of product groups. Empty groups are not shown. */
 export function VMOtherOffers({
   title,
   data,
@@ -48,7 +48,7 @@ export function VMOtherOffers({
     setOpenStates(givenStates.map((state, at) => (state === followed[at] ? !!openStates[at] : state)));
   }
 
-  const placeOf = (index: number) =>
+  const offsetOf = (index: number) =>
     openStates
       .slice(0, index)
       .reduce((y, isOpen) => y + (isOpen ? OPEN_GROUP_HEIGHT : CLOSED_GROUP_HEIGHT), listTop);
@@ -72,7 +72,7 @@ export function VMOtherOffers({
                 onCollapseItem?.(index);
               }
             }}
-            onOpened={() => onExpandItem?.(index, placeOf(index))}
+            onOpened={() => onExpandItem?.(index, offsetOf(index))}
           />
         ))}
       </View>

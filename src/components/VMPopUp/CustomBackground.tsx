@@ -3,7 +3,7 @@ import {View} from 'react-native';
 
 import {sharedStyles} from '@/theme/sharedStyles';
 
-/** The surface under a sheet's content, the same in light and dark mode. */
+/** The background of a bottom sheet, the same in light and dark mode. */
 export function CustomBackground({style, pointerEvents = 'none'}: BottomSheetBackgroundProps) {
   return <View pointerEvents={pointerEvents} style={[style, sharedStyles.backgroundComponent]} />;
 }

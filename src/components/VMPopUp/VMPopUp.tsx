@@ -3,7 +3,6 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Sheet, type SheetHandle} from '@/components/sheet/Sheet';
-import {themeStyles} from '@/theme/palettes';
 import {useTheme} from '@/theme/useTheme';
 
 import {CustomBackground} from './CustomBackground';
@@ -11,7 +10,7 @@ import {CustomBackground} from './CustomBackground';
 const TOP_INSET = 60;
 
 export interface VMPopUpProps {
-  /** Owned by the caller, who opens and closes the sheet through it. */
+  /** Opens and closes the sheet. */
   sheetRef?: Ref<SheetHandle>;
   name?: string;
   children?: ReactNode;
@@ -36,9 +35,9 @@ export function VMPopUp({
   enableContentPanningGesture = true,
   handleComponentStyle,
 }: VMPopUpProps) {
-  const {colors, isDark} = useTheme();
+  const {isDark, roles} = useTheme();
   const {bottom} = useSafeAreaInsets();
-  const surface = {backgroundColor: isDark ? colors.bgColor : themeStyles.white};
+  const surface = {backgroundColor: roles.sheet};
 
   return (
     <Sheet
@@ -60,6 +59,6 @@ export function VMPopUp({
 }
 
 const styles = StyleSheet.create({
-  // Reaches over the content, or a light line of the background would show between them.
+  // Overlaps the content, because the light background would be visible between them.
   seamless: {marginBottom: -1},
 });

@@ -4,19 +4,20 @@ import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
 import {themeStyles} from '@/theme/palettes';
 import {sharedStyles} from '@/theme/sharedStyles';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 interface VMRoundButtonProps {
-  /** An image asset of the app, usually an entry of `iconsNames`. */
+  /** An image asset, usually one of `iconsNames`. */
   name: ImageSourcePropType;
+  /** For screen readers: the action, in Romanian. */
+  label: string;
   testID: string;
   onPress?: () => void;
 }
 
-export function VMRoundButton({name, testID, onPress}: VMRoundButtonProps) {
+export function VMRoundButton({name, label, testID, onPress}: VMRoundButtonProps) {
   return (
     <Touchable
-      label={getTestIdAccessibilityLabel(testID)}
+      label={label}
       testID={testID}
       style={[styles.button, sharedStyles.shadowContainer]}
       onPress={() => onPress?.()}

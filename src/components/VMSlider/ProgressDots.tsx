@@ -10,9 +10,7 @@ interface ProgressDotsProps {
 }
 
 export function ProgressDots({count, active, style}: ProgressDotsProps) {
-  const {colors, isKelda} = useTheme();
-  const activeColor = isKelda ? colors.secondaryColor : colors.primaryColor;
-
+  const {roles} = useTheme();
   return (
     <View aria-hidden style={[sharedStyles.dotsContainer, style]}>
       {Array.from({length: count}, (_, position) => (
@@ -21,7 +19,11 @@ export function ProgressDots({count, active, style}: ProgressDotsProps) {
           style={[
             sharedStyles.dot,
             sharedStyles.inactiveDot,
-            position === active && [sharedStyles.activeDot, styles.active, {backgroundColor: activeColor}],
+            position === active && [
+              sharedStyles.activeDot,
+              styles.active,
+              {backgroundColor: roles.activeDot},
+            ],
           ]}
         />
       ))}

@@ -21,13 +21,14 @@ import {useTheme} from '@/theme/useTheme';
 import {countDots, findActiveDot} from './progressDots';
 import {ProgressDots} from './ProgressDots';
 
-const FRAME = 4;
+/** Space for shadows and focus rings, which the list would clip. */
+const OVERFLOW = 4;
 
-// In a browser a strip that must not scroll would also hold the page still under the finger.
+// In browsers `scrollEnabled={false}` would also block vertical scrolling of the page.
 const isBrowser = Platform.OS === 'web';
 
-/** About the narrowest. What is in sight is drawn at once; the others follow. */
-const ITEM_WIDTH = 160;
+/** The narrowest items, to estimate how many are visible at first. */
+const MIN_ITEM_WIDTH = 160;
 
 export interface SliderItemInfo<Item> {
   item: Item;
@@ -36,7 +37,7 @@ export interface SliderItemInfo<Item> {
 }
 
 interface VMSliderProps<Item> {
-  /** Reaches the list itself, to scroll the strip to an item. */
+  /** The list, to scroll it to an item. */
   ref?: Ref<FlatList<Item>>;
   data: readonly Item[];
   render: (info: SliderItemInfo<Item>) => ReactElement | null;
@@ -49,7 +50,7 @@ interface VMSliderProps<Item> {
   withProgressIndicator?: boolean;
   progressIndicatorStyle?: StyleProp<ViewStyle>;
   noPadding?: boolean;
-  /** One or two items stay still. */
+  /** One or two items can't be scrolled. */
   disableScrollOnMinItems?: boolean;
   itemDisabled?: boolean;
 }
@@ -73,7 +74,7 @@ export function VMSlider<Item>({
   const {width: windowWidth} = useWindowDimensions();
   const [activeDot, setActiveDot] = useState(0);
   const dots = countDots(data.length);
-  const isStill = disableScrollOnMinItems && data.length <= 2;
+  const isFixed = disableScrollOnMinItems && data.length <= 2;
 
   const followScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
     setActiveDot(
@@ -107,17 +108,17 @@ export function VMSlider<Item>({
         data={data}
         renderItem={({item, index}) => render({item, index, itemDisabled})}
         keyExtractor={keyExtractor}
-        initialNumToRender={Math.ceil(windowWidth / ITEM_WIDTH)}
+        initialNumToRender={Math.ceil(windowWidth / MIN_ITEM_WIDTH)}
         extraData={itemDisabled}
-        scrollEnabled={!isStill || isBrowser}
+        scrollEnabled={!isFixed || isBrowser}
         showsHorizontalScrollIndicator={false}
         onScroll={withProgressIndicator ? followScroll : undefined}
         scrollEventThrottle={16}
-        contentContainerStyle={[styles.roomForFrames, !noPadding && styles.content]}
+        contentContainerStyle={[styles.overflow, !noPadding && styles.content]}
         style={[
           styles.list,
           withProgressIndicator && styles.listAboveDots,
-          isStill && isBrowser && styles.still,
+          isFixed && isBrowser && styles.fixed,
         ]}
       />
       {withProgressIndicator && (
@@ -138,10 +139,9 @@ const styles = StyleSheet.create({
   },
   title: {flexShrink: 1},
   link: {flexDirection: 'row', alignItems: 'center'},
-  // The list cuts off what stands out of it: the shadows of its tiles and the frame of the one that has the focus.
-  list: {marginVertical: -FRAME},
-  roomForFrames: {paddingVertical: FRAME},
+  list: {marginVertical: -OVERFLOW},
+  overflow: {paddingVertical: OVERFLOW},
   content: {paddingRight: 15, paddingLeft: 5},
-  listAboveDots: {marginBottom: 10 - FRAME},
-  still: {overflow: 'hidden'},
+  listAboveDots: {marginBottom: 10 - OVERFLOW},
+  fixed: {overflow: 'hidden'},
 });

@@ -2,7 +2,7 @@ const MAX_DOTS = 4;
 
 export const countDots = (items: number) => Math.min(MAX_DOTS, items);
 
-/** `scrollable` is the content's width without the part that shows at once. The last dot is for the very end. */
+/** `scrollable`: the maximum scroll offset. Only there the last dot is active. */
 export function findActiveDot(offset: number, scrollable: number, dots: number) {
   if (scrollable <= 0 || dots === 0) {
     return 0;

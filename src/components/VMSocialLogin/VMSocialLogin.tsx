@@ -9,12 +9,22 @@ interface VMSocialLoginProps {
   onPressGoogle?: () => void;
 }
 
-/** The ways to sign in with an account of another service. */
+/** Sign-in with Facebook or Google. */
 export function VMSocialLogin({onPressFacebook, onPressGoogle}: VMSocialLoginProps) {
   return (
     <View style={styles.row}>
-      <VMRoundButton name={iconsNames.facebook} testID="SocialLogin/Facebook" onPress={onPressFacebook} />
-      <VMRoundButton name={iconsNames.google} testID="SocialLogin/Google" onPress={onPressGoogle} />
+      <VMRoundButton
+        label="Continua cu Facebook"
+        name={iconsNames.facebook}
+        testID="SocialLogin/Facebook"
+        onPress={onPressFacebook}
+      />
+      <VMRoundButton
+        label="Continua cu Google"
+        name={iconsNames.google}
+        testID="SocialLogin/Google"
+        onPress={onPressGoogle}
+      />
     </View>
   );
 }

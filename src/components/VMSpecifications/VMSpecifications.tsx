@@ -3,7 +3,6 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import type {ProductAttributeGroup} from '@/models/catalogue';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
-import {themeStyles} from '@/theme/palettes';
 import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -14,7 +13,7 @@ type SpecificationGroup = Pick<ProductAttributeGroup, 'name' | 'order'> &
 const byOrder = <Entry extends {order: number}>(entries: readonly Entry[] | null | undefined) =>
   [...(entries ?? [])].sort((one, other) => one.order - other.order);
 
-/** A product's technical data, one titled table for each group. */
+/** The specifications of a product, one table per group. */
 export function VMSpecifications({infoGroups}: {infoGroups?: readonly SpecificationGroup[] | null}) {
   const {colors} = useTheme();
   return (
@@ -30,13 +29,13 @@ export function VMSpecifications({infoGroups}: {infoGroups?: readonly Specificat
 }
 
 function SpecificationTable({group, isFirst}: {group: SpecificationGroup; isFirst: boolean}) {
-  const {colors, isDark, surfaceColor} = useTheme();
+  const {colors, roles} = useTheme();
   return (
     <View style={[styles.group, isFirst && styles.firstGroup]}>
       <Text accessibilityRole="header" style={[styles.groupName, {color: colors.textColor}]}>
         {group.name}
       </Text>
-      <View style={[styles.table, {backgroundColor: surfaceColor}]}>
+      <View style={[styles.table, {backgroundColor: roles.surface}]}>
         {byOrder(group.attributes).map(({label, value}, position, rows) => (
           <View
             key={`${label}-${position}`}
@@ -44,7 +43,7 @@ function SpecificationTable({group, isFirst}: {group: SpecificationGroup; isFirs
               styles.row,
               position < rows.length - 1 && {
                 borderBottomWidth: 1,
-                borderBottomColor: isDark ? colors.divider : themeStyles.lightGray,
+                borderBottomColor: colors.divider,
               },
             ]}
           >

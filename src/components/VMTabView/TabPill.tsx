@@ -17,7 +17,7 @@ interface TabPillProps {
 
 export function TabPill({label, selected, containerStyle, onPress}: TabPillProps) {
   const {colors, isDark} = useTheme();
-  const ground = isDark ? (selected ? colors.secondaryColor : colors.bgColor) : colors.white;
+  const backgroundColor = isDark ? (selected ? colors.secondaryColor : colors.bgColor) : colors.white;
 
   return (
     <Touchable
@@ -27,7 +27,7 @@ export function TabPill({label, selected, containerStyle, onPress}: TabPillProps
       style={[
         styles.pill,
         sharedStyles.cardShadow,
-        {backgroundColor: ground, borderColor: selected || isDark ? colors.secondaryColor : colors.white},
+        {backgroundColor, borderColor: selected || isDark ? colors.secondaryColor : colors.white},
         containerStyle,
       ]}
     >

@@ -5,7 +5,7 @@ import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 
 import {TabPill} from './TabPill';
 
-/** What a tab's content receives beside its own properties. */
+/** Props that each tab's content gets in addition to its own. */
 export interface TabContentControls {
   setCurrentTabIndex: (index: number) => void;
 }
@@ -16,7 +16,7 @@ export interface Tab<Props extends object = object> {
   TabContentProps?: Props;
 }
 
-/** Ties the properties of a tab to its component; a list of tabs holds tabs of many kinds. */
+/** Checks the props of one tab against its component. */
 export const tab = <Props extends object>(entry: Tab<Props>) => entry as unknown as Tab;
 
 interface VMTabViewProps {
@@ -27,7 +27,7 @@ interface VMTabViewProps {
   selectedTabPillStyle?: StyleProp<ViewStyle>;
 }
 
-/** Equal tab pills above the content of the selected tab, the only one that is built. */
+/** Tabs of equal width. Only the selected tab's content is mounted. */
 export function VMTabView({
   tabs,
   containerStyle,

@@ -20,7 +20,7 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-/** The box without which a form can't be sent. Its value lives in the form. */
+/** The required checkbox for the terms and conditions, a field of the given form. */
 export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFormReturn<Values>}) {
   const {colors} = useTheme();
   const rules = useFormRules('termsAndConditions');
@@ -50,7 +50,7 @@ export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFo
               suppressHighlighting
               onPress={() =>
                 form.setValue(name, !value as PathValue<Values, Path<Values>>, {
-                  // A checked box can't fail, but the form only learns by a check that it may be sent now.
+                  // Validating a checked box updates `isValid`, on which the submit button depends.
                   shouldValidate: isSubmitted || !value,
                 })
               }
@@ -81,7 +81,7 @@ export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFo
 const styles = StyleSheet.create({
   container: {marginBottom: DEFAULT_SIZE},
   row: {flexDirection: 'row', alignItems: 'flex-start'},
-  // In line with the first line of the text.
+  // Aligned with the first line of the text.
   box: {marginTop: -2},
   label: {flex: 1, marginLeft: SMALL_SIZE},
   emphasis: {fontFamily: fonts.boldFont},

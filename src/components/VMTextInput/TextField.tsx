@@ -16,11 +16,10 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {TextInput} from '@/theme/TextInput';
 import {useTheme} from '@/theme/useTheme';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 const AUTO_FOCUS_DELAY = 150;
 
-/** Only iOS knows the content types; Android and browsers fill fields in by these names. */
+/** `textContentType` works on iOS only. This is the same for Android and browsers. */
 const AUTOFILL_NAMES: Partial<Record<string, TextInputProps['autoComplete']>> = {
   password: 'current-password',
   newPassword: 'new-password',
@@ -46,9 +45,9 @@ export interface TextFieldProps extends Omit<
   onBlur?: () => void;
   password?: boolean;
   disabled?: boolean;
-  /** Drawn at the start of the field row, before the input. */
+  /** Before the input, inside the border. */
   leading?: ReactNode;
-  /** Drawn at the end of the field row, after the input. */
+  /** After the input, inside the border. */
   icon?: ReactNode;
   hasError?: boolean;
   errorMessage?: string;
@@ -57,13 +56,13 @@ export interface TextFieldProps extends Omit<
   information?: string;
   activeColor?: ColorValue;
   highlightInputOnActive?: boolean;
-  /** Suffix that follows the typed text, for amounts typed into a centred input. */
+  /** A suffix after the typed text, such as the currency. Needs a centred input. */
   permanentPlaceholder?: string;
   containerStyle?: StyleProp<ViewStyle>;
   fieldContainerStyle?: StyleProp<ViewStyle>;
   customStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
-  /** Forms in a bottom sheet say so; the sheet keeps each of its fields above the keyboard. */
+  /** Has no effect: sheets keep all their fields above the keyboard. */
   bottomSheetContainer?: boolean;
 }
 
@@ -102,13 +101,13 @@ export function TextField({
   testID = '',
   ...inputProps
 }: TextFieldProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const [isFocused, setIsFocused] = useState(false);
   const ownInput = useRef<TextInput>(null);
   const id = useId();
 
-  // A field whose input the caller holds is focused by the caller alone.
+  // With a `ref` of the caller, the caller sets the focus.
   useEffect(() => {
     if (!autoFocus) {
       return;
@@ -119,11 +118,10 @@ export function TextField({
 
   const focusColor = activeColor ?? colors.secondaryColor;
   const highlight = isFocused && highlightInputOnActive && {color: focusColor, fontFamily: fonts.boldFont};
-  const quietColor = isDark ? colors.disabledGray : undefined;
   const text = value || '';
   const showsError = (hasError && !!errorMessage) || displayErrorAlways;
 
-  // Only browsers know these; a phone speaks the label itself.
+  // React Native doesn't know these props; browsers do.
   const ariaProps = {
     'aria-invalid': hasError,
     'aria-required': required,
@@ -140,7 +138,7 @@ export function TextField({
             {required && <Text style={{color: colors.primaryColor}}>*</Text>}
           </Text>
           {!!subtitle && (
-            <Text variant="caption" style={[styles.subtitle, {color: quietColor ?? colors.unselectedGray}]}>
+            <Text variant="caption" style={[styles.subtitle, {color: roles.faintText}]}>
               {subtitle}
             </Text>
           )}
@@ -150,8 +148,8 @@ export function TextField({
         style={[
           styles.field,
           {
-            backgroundColor: isDark ? colors.inputBackground : colors.white,
-            borderColor: isDark ? colors.inputBackground : colors.borderColor,
+            backgroundColor: roles.field,
+            borderColor: roles.fieldBorder,
           },
           fieldContainerStyle,
           hasError && {borderColor: colors.primaryColor},
@@ -168,7 +166,7 @@ export function TextField({
           autoComplete={AUTOFILL_NAMES[textContentType]}
           returnKeyType="done"
           blurOnSubmit
-          // Where the return key has nothing to do, a browser begins a new line with it.
+          // Without a handler, Enter inserts a line break in browsers.
           onSubmitEditing={endEditing}
           onChangeText={onChange}
           keyboardAppearance={isDark ? 'dark' : 'default'}
@@ -176,7 +174,7 @@ export function TextField({
           secureTextEntry={password}
           editable={!disabled}
           testID={testID || undefined}
-          accessibilityLabel={labelText || placeholderText || getTestIdAccessibilityLabel(testID)}
+          accessibilityLabel={labelText || placeholderText || undefined}
           {...ariaProps}
           {...inputProps}
           ref={ref ?? ownInput}
@@ -210,7 +208,7 @@ export function TextField({
         <Text
           variant="caption"
           nativeID={`${id}-information`}
-          style={[styles.note, {color: quietColor ?? colors.subtitleDarker}]}
+          style={[styles.note, {color: roles.mutedText}]}
         >
           {information}
         </Text>
@@ -237,7 +235,7 @@ const styles = StyleSheet.create({
   label: {flexShrink: 1, fontFamily: fonts.boldFont, fontSize: 14, lineHeight: 18},
   subtitle: {marginLeft: 6},
   field: {flexDirection: 'row', alignItems: 'center', borderWidth: 1, ...leafCorners},
-  // The border of the row shows the focus, so the browser's own frame around the input goes.
+  // The border shows the focus, so the browser's focus ring is turned off.
   input: {
     flex: 1,
     minWidth: 0,

@@ -13,7 +13,7 @@ export interface VMTextInputProps extends Omit<TextFieldProps, 'leading'> {
   onSelectedCountry?: (country: Country) => void;
 }
 
-/** The text field of every form. In phone mode the typed text is only the national part of the number. */
+/** The text field of all forms. With `isPhoneNumber`, `value` doesn't include the country prefix. */
 export function VMTextInput({
   isPhoneNumber = false,
   phonePrefix,
@@ -55,7 +55,7 @@ function PhonePrefix({
   const [code, setCode] = useState(countryCode);
   const [given, setGiven] = useState({phonePrefix, countryCode, currentSelectedCountry});
 
-  // What the caller gives anew replaces the choice made here; what it leaves empty replaces nothing.
+  // A changed prop overrides the selection made here, unless it is empty.
   if (
     given.phonePrefix !== phonePrefix ||
     given.countryCode !== countryCode ||
@@ -73,8 +73,8 @@ function PhonePrefix({
     }
   }
 
-  function takeCountry(chosen: Country) {
-    // The first report is the default country: a prefix or code that the caller gave stays.
+  function selectCountry(chosen: Country) {
+    // The first call selects the default country. It must not override the props.
     const isDefault = !country;
     setCountry(chosen);
     setPrefix((isDefault && phonePrefix) || chosen.phone_prefix);
@@ -87,7 +87,7 @@ function PhonePrefix({
       selectedCountry={country}
       selectedPhonePrefix={prefix}
       selectedCountryCode={code}
-      handleCountrySelect={takeCountry}
+      handleCountrySelect={selectCountry}
       disabled={!onSelectedCountry}
     />
   );

@@ -17,7 +17,7 @@ interface VMWarningCardProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A notice in a screen's content. It keeps its light colours in dark mode. */
+/** A notice in the content of a screen. Its text and border look the same in dark mode. */
 export function VMWarningCard({message, showIcon = true, style, textStyle}: VMWarningCardProps) {
   const {isDark} = useTheme();
 

@@ -6,10 +6,10 @@ interface VMWishlistIconProps extends Partial<VMIconFontProps> {
   large?: boolean;
 }
 
-/** The heart in its circle. Further inputs go to the glyph. */
+/** The heart in a circle. Other props go to the icon. */
 export function VMWishlistIcon({isFavorite, large = false, ...glyph}: VMWishlistIconProps) {
   return (
-    <IconCircle isOn={isFavorite} large={large}>
+    <IconCircle isActive={isFavorite} large={large}>
       {color => <VMIconFont name="heart-empty" size={large ? 20 : 16} color={color} {...glyph} />}
     </IconCircle>
   );

@@ -1,4 +1,4 @@
-/** Names of the fields that several forms share. */
+/** Field names that several forms use. */
 export const InputTypes = {
   FIRST_NAME: 'firstName',
   LAST_NAME: 'lastName',

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {t} from '@/i18n';
 import {validateEmail, validatePhoneNumber, type ValidationResult} from '@/utils/validators';
 
-/** What react-hook-form takes as the rules of a field; it checks them in this order. */
+/** The `rules` of a react-hook-form field, which are checked in this order. */
 export interface FormRuleSet {
   required?: {value: boolean; message: string};
   maxLength?: {value: number; message: string};
@@ -17,7 +17,7 @@ const atMost = (charLimit: number) => ({
   message: t('register:errors:maxLength', {charLimit}),
 });
 
-/** The messages are codes: the screens that use this rule draw a strength meter from them. */
+/** Returns codes instead of messages, for the password strength meter. */
 function checkComplexity(value: unknown): ValidationResult {
   const password = String(value ?? '');
   if (!/[A-Z]/.test(password)) {
@@ -60,7 +60,7 @@ const buildRules = () =>
 
 type FormRules = Record<keyof ReturnType<typeof buildRules>, FormRuleSet>;
 
-/** The rule sets that several forms share, or the one of the name given. */
+/** The validation rules that several forms use, or those of one field. */
 export function useFormRules(): FormRules;
 export function useFormRules(name: keyof FormRules): FormRuleSet;
 export function useFormRules(name?: keyof FormRules): FormRules | FormRuleSet {

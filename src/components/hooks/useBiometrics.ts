@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 
 import {biometrics} from '@/platform/biometrics';
 
-/** Whether the device can confirm its user; false until it has answered. */
+/** Whether biometric authentication is available; false until the device has answered. */
 export function useBiometrics() {
   const [isBiometricsEnabled, setIsBiometricsEnabled] = useState(false);
   useEffect(() => {

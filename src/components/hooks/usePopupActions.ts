@@ -11,5 +11,5 @@ const actionsOf = (handle: Handle): PopupActions => [
   () => handle?.current?.close?.(),
 ];
 
-/** The operations of a sheet, for the content that stands in it. Without a mounted sheet they do nothing. */
+/** Opens and closes the sheet of the given ref. Does nothing while the sheet isn't mounted. */
 export const usePopupActions = (handle: Handle) => useMemo(() => actionsOf(handle), [handle]);

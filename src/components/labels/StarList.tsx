@@ -3,7 +3,7 @@ import {themeStyles} from '@/theme/palettes';
 
 const STARS = [1, 2, 3, 4, 5];
 
-/** The five stars of a rating, a half star counting as a whole one. */
+/** The five stars of a rating, rounded to whole stars. */
 export const generateStarList = (rating: number | null | undefined, size?: number, keyPrefix = '') =>
   STARS.map(star => (
     <VMIconFont

@@ -12,7 +12,7 @@ const COLORS: Readonly<Record<string, string | undefined>> = {
   [orderStatuses.requestProcessing]: '#FE724C',
 };
 
-/** Colour of an order's label, or of the state of an after-sales request. The red is hard to read on a dark ground. */
+/** Colour of an order's status, or of an after-sales request's. In dark mode the red is lighter. */
 export function generateOrderStatusStyle(status: string | number, isDark = false): string {
   const color = COLORS[status] ?? '#4C9AFF';
   return isDark && color === RED ? darkThemeStyles.primaryColor : color;

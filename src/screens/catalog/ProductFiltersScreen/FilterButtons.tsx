@@ -1,8 +1,8 @@
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {ActionButtons} from '@/components/VMBottomActionArea/ActionButtons';
-import {roomBelowButtons} from '@/components/VMBottomActionArea/roomBelowButtons';
+import {bottomBarInset} from '@/components/VMBottomActionArea/bottomBarInset';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
@@ -21,34 +21,27 @@ export function FilterButtons({
   handleAbort,
   handleApply,
 }: FilterButtonsProps) {
-  const {isKelda, surfaceColor} = useTheme();
-  const corners = isKelda && styles.keldaCorners;
+  const {roles} = useTheme();
   const insets = useSafeAreaInsets();
   return (
     <View
       style={[
         sharedStyles.bottomContainer,
         {
-          backgroundColor: surfaceColor,
-          paddingBottom: Math.max(roomBelowButtons(insets, false), DEFAULT_SIZE),
+          backgroundColor: roles.surface,
+          paddingBottom: Math.max(bottomBarInset(insets, false), DEFAULT_SIZE),
         },
       ]}
     >
       <ActionButtons
         sharedWidth="40%"
-        secondary={{label: cancelButtonText, onPress: handleAbort, style: [styles.outlined, corners]}}
+        secondary={{label: cancelButtonText, onPress: handleAbort}}
         primary={{
           label: applyButtonText,
           onPress: handleApply,
-          style: corners,
           accessibilityLabel: 'Filters/Apply',
         }}
       />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  outlined: {backgroundColor: 'transparent'},
-  keldaCorners: {borderRadius: 4},
-});

@@ -1,8 +1,8 @@
 import {useEffect, type RefObject} from 'react';
 import type {View} from 'react-native';
 
-/** While the layer is shown, what lies beneath it can't be pressed with the keyboard either. */
-export function useHeldKeys(layer: RefObject<View | null>, isShown: boolean) {
+/** Prevents Enter and Space from pressing the buttons under the layer. */
+export function useBlockedKeys(layer: RefObject<View | null>, isShown: boolean) {
   useEffect(() => {
     const covered = (layer.current as unknown as HTMLElement | null)?.parentElement;
     if (!covered || !isShown) {

@@ -1,13 +1,13 @@
 import {act, useRef} from 'react';
 import {AppRegistry, TouchableOpacity, View} from 'react-native';
 
-import {useHeldKeys} from './useHeldKeys.web';
+import {useBlockedKeys} from './useBlockedKeys.web';
 
 Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: true});
 
 function Screen({isWaiting, onPress}: {isWaiting: boolean; onPress: () => void}) {
   const layer = useRef<View>(null);
-  useHeldKeys(layer, isWaiting);
+  useBlockedKeys(layer, isWaiting);
   return (
     <View>
       <TouchableOpacity testID="option" accessibilityRole="radio" onPress={onPress} />
