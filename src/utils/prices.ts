@@ -35,3 +35,9 @@ export const formatProductPrice = (amount: Amount): string => {
 
 /** The word that follows an amount; without an amount, the currency's name. */
 export const displayLocalCurrencyName = (amount?: Amount): string => (toBani(amount) === 100 ? 'leu' : 'lei');
+
+/** "1.299,50 lei" of 1299.5; empty for anything that is no amount. */
+export const formatPriceText = (amount: Amount): string => {
+  const price = formatProductPrice(amount);
+  return price && `${price} ${displayLocalCurrencyName(amount)}`;
+};

@@ -1,0 +1,71 @@
+import {ImageBackground} from 'expo-image';
+import {StyleSheet, View} from 'react-native';
+
+import {iconsNames} from '@/brands/iconsNames';
+import {Touchable} from '@/components/Touchable/Touchable';
+import {leafCorners} from '@/theme/leafCorners';
+import {themeStyles} from '@/theme/palettes';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+interface BannerFaceProps {
+  title: string;
+  subtitle: string;
+  /** None: the banner only tells of the offer. */
+  onPress?: () => void;
+}
+
+export function BannerFace({title, subtitle, onPress}: BannerFaceProps) {
+  const face = (
+    <ImageBackground source={iconsNames.fintaraBanner} contentFit="cover" style={styles.banner}>
+      <View style={[styles.texts, !onPress && styles.wideTexts]}>
+        {!!title && (
+          <Text variant="label" style={styles.text}>
+            {title}
+          </Text>
+        )}
+        <Text variant="body" style={styles.text}>
+          {subtitle}
+        </Text>
+      </View>
+      {onPress && (
+        <View style={styles.pill}>
+          <Text variant="captionLabel" style={styles.pillText}>
+            Detalii
+          </Text>
+        </View>
+      )}
+    </ImageBackground>
+  );
+  return onPress ? (
+    <Touchable testID="Credit/Open" onPress={onPress}>
+      {face}
+    </Touchable>
+  ) : (
+    face
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    minHeight: 90,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SMALL_SIZE,
+    overflow: 'hidden',
+    marginHorizontal: DEFAULT_SIZE,
+    padding: DEFAULT_SIZE,
+    ...leafCorners,
+  },
+  texts: {flex: 1, gap: 4},
+  wideTexts: {paddingRight: '10%'},
+  text: {color: themeStyles.white},
+  pill: {
+    height: 31,
+    justifyContent: 'center',
+    paddingHorizontal: SMALL_SIZE,
+    borderRadius: 16,
+    backgroundColor: themeStyles.white,
+  },
+  pillText: {color: themeStyles.black},
+});

@@ -1,0 +1,35 @@
+import type {Num} from '@/models/common';
+import type {FintaraConfig} from '@/models/content';
+import {brandWord} from '@/i18n/editionWords';
+import {asText} from '@/utils/lenient';
+
+/** Instalments of the promotion, where the settings don't say. */
+const PROMO_RATES = 12;
+
+const OWN_TITLE = '{{firstName}}, te califici pentru a achizitiona produse in 12 rate, fara dobanda!';
+const OWN_SUBTITLE = `Oferta este disponibila prin Fintara Bank doar anumitor clienti ${brandWord}.`;
+
+/** The whole lei of one instalment; nothing for what is no amount. */
+export function monthlyRate(amount: Num | undefined, settings: FintaraConfig | null): number | undefined {
+  const rate = Math.round(Number(amount) / (settings?.promoRates || PROMO_RATES));
+  return Number.isFinite(rate) && rate > 0 ? rate : undefined;
+}
+
+export const bannerTitle = (settings: FintaraConfig | null, firstName: string): string =>
+  (asText(settings?.bannerTitle) || OWN_TITLE).replace('{{firstName}}', () => firstName);
+
+export const bannerSubtitle = (settings: FintaraConfig | null): string =>
+  asText(settings?.bannerSubTitle) || OWN_SUBTITLE;
+
+/** The title on a product's page, which tells what a month of the product costs. */
+export function productTitle(settings: FintaraConfig | null, firstName: string, price: Num): string {
+  const values: Record<string, string | number> = {
+    firstName,
+    promoRates: settings?.promoRates || PROMO_RATES,
+    installmentValue: monthlyRate(price, settings) ?? '',
+  };
+  return asText(settings?.productPageLabel?.userPromo).replace(
+    /{{(firstName|promoRates|installmentValue)}}/g,
+    (_, name: string) => String(values[name]),
+  );
+}

@@ -1,0 +1,83 @@
+import {useForm} from 'react-hook-form';
+
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {useLock} from '@/features/session/useLock';
+import {failureMessage} from '@/gateway/failureMessage';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {Num} from '@/models/common';
+import type {Customer} from '@/models/customer';
+import type {FintaraLead} from '@/models/payments';
+import {getAuthInfoState} from '@/state/selectors';
+import {useAppStore} from '@/state/storeHooks';
+
+export type LeadValues = {
+  totalProducts: string;
+  lastName: string;
+  firstName: string;
+  email: string;
+  phone: string;
+  terms: boolean;
+};
+
+const NOT_SENT = 'Nu s-a putut trimite mesajul. Te rugam sa incerci din nou.';
+
+const empty: LeadValues = {
+  totalProducts: '',
+  lastName: '',
+  firstName: '',
+  email: '',
+  phone: '',
+  terms: false,
+};
+
+const toLead = (values: LeadValues, productPrice: Num | undefined): FintaraLead => ({
+  firstname: values.firstName,
+  lastname: values.lastName,
+  email: values.email,
+  phone: values.phone,
+  amount: productPrice === undefined ? values.totalProducts : Number(productPrice),
+  rates: 12,
+});
+
+/** The customer's request for a credit, which the shop passes on to the provider. */
+export function useLeadForm(customer: Customer, productPrice: Num | undefined) {
+  const store = useAppStore();
+  const addMessage = useAddMessage();
+  const lock = useLock();
+  const form = useForm<LeadValues>({
+    mode: 'all',
+    defaultValues: {
+      ...empty,
+      lastName: customer.last_name,
+      firstName: customer.first_name,
+      email: customer.email,
+      phone: customer.telephone ?? '',
+    },
+  });
+
+  const isStillHere = () => getAuthInfoState(store.getState())?.customer?.id === customer.id;
+
+  const send = async (values: LeadValues) => {
+    try {
+      await orvikAxiosInstance.post('/oms/fintara/leads', toLead(values, productPrice));
+    } catch (error) {
+      // Whatever the server says, the customer reads one text; a lost connection has a notice of its own.
+      if (isStillHere() && failureMessage(error, NOT_SENT)) {
+        addMessage(NOT_SENT, 'error');
+      }
+      return;
+    }
+    if (isStillHere()) {
+      form.reset(empty);
+      addMessage('Solicitarea ta a fost inregistrata!', 'success');
+    }
+  };
+
+  const explainRefusal = () => {
+    if (!form.getValues('terms')) {
+      addMessage('Va rugam sa acceptati termenii si conditiile.', 'error');
+    }
+  };
+
+  return {form, send: () => void lock(form.handleSubmit(send, explainRefusal))};
+}

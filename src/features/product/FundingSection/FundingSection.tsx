@@ -1,0 +1,73 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {OneyInstalmentOption, LoanSimulationOffers} from '@/models/payments';
+import type {ProductOffer} from '@/models/product';
+import {SMALL_SIZE} from '@/theme/scaling';
+
+import {mainOfferOf} from '../model/offers';
+import {FintaraFundingSheet} from './FintaraFundingSheet';
+import {FintaraRow} from './FintaraRow';
+import {OneyFundingSheet} from './OneyFundingSheet';
+import {OneyRow} from './OneyRow';
+
+/** In stock, at the supplier's, or to be ordered ahead. */
+const FUNDED_STOCK: readonly (number | undefined)[] = [1, 2, 3];
+
+interface FundingSectionProps {
+  productSKU: string;
+  paymentMethods: LoanSimulationOffers;
+  productOffers: ProductOffer[];
+  mainOffer?: number;
+  /** Puts one piece into the cart. */
+  onAdd: () => void;
+  /** Keeps the page from taking the Back that is meant for a sheet. */
+  disableBackAction: () => void;
+}
+
+const isCalculated = ({loan_simulation}: OneyInstalmentOption) => loan_simulation !== undefined;
+
+/** The ways to pay the product in instalments, each with a sheet that explains it. */
+export function FundingSection({
+  productSKU,
+  paymentMethods: {fintara: credits = [], oney_facilypay = []},
+  productOffers,
+  mainOffer,
+  onAdd,
+  disableBackAction,
+}: FundingSectionProps) {
+  const [openSheet, setOpenSheet] = useState<'fintara' | 'oney'>();
+  const plans = oney_facilypay.filter(isCalculated);
+  const stock = mainOfferOf({offers: productOffers, mainOffer})?.stock?.status;
+  if (!FUNDED_STOCK.includes(stock) || credits.length + plans.length === 0) {
+    return null;
+  }
+
+  const open = (sheet: 'fintara' | 'oney') => {
+    setOpenSheet(sheet);
+    disableBackAction();
+  };
+  const closeSheet = (closed: 'fintara' | 'oney') =>
+    setOpenSheet(sheet => (sheet === closed ? undefined : sheet));
+
+  return (
+    <View style={styles.rows}>
+      {credits.length > 0 && <FintaraRow onPress={() => open('fintara')} />}
+      {plans.length > 0 && <OneyRow plans={plans} onPress={() => open('oney')} />}
+      <FintaraFundingSheet
+        visible={openSheet === 'fintara'}
+        productSKU={productSKU}
+        installments={credits}
+        onAdd={onAdd}
+        onClose={() => closeSheet('fintara')}
+      />
+      <OneyFundingSheet
+        visible={openSheet === 'oney'}
+        installments={plans}
+        onClose={() => closeSheet('oney')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({rows: {gap: SMALL_SIZE}});
