@@ -37,12 +37,15 @@ export async function untilIdle() {
   }
 }
 
+// Cached answers expire by a timer, which would keep the test process running.
+afterAll(() => requestCache.clear());
+
 /**
  * Stands in for the backend in tests: the real gateway client runs, and its requests are answered from
  * a script, by their names. A request that the script doesn't know finds no connection.
  */
 export function scriptGateway(script: {[request: string]: unknown} = {}) {
-  // Answers from the test before.
+  // No answers from the test before.
   requestCache.clear();
   // The failures are part of the script.
   jest.spyOn(console, 'warn').mockImplementation();

@@ -1,15 +1,12 @@
 import {useRef} from 'react';
 import {SectionList, StyleSheet, TouchableHighlight, useWindowDimensions, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {Icons} from '@/brands/Icons';
+import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
+import {Screen} from '@/components/Screen/Screen';
+import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
-import {VMHeader} from '@/components/VMHeader/VMHeader';
-import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
-import {t} from '@/i18n';
 import type {CatalogBrand} from '@/models/catalogue';
-import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
-import {fonts} from '@/theme/fonts';
+import {useRouteParams} from '@/navigation/routeParams';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -26,18 +23,15 @@ import {LetterIndex} from './LetterIndex';
 import {useBrands} from './useBrands';
 
 export function BrandsScreen() {
-  const {colors, isDark} = useTheme();
-  const insets = useSafeAreaInsets();
-  const navigation = useAppNavigation();
+  const {roles} = useTheme();
+  const tabBarInset = useTabBarInset();
   const {selectedBrand} = useRouteParams<'BrandsScreen'>() ?? {};
-  const {sections, hasFailed, brand, isSheetOpen, openBrand, closeSheet} = useBrands(selectedBrand);
+  const {sections, isLoading, reload, brand, isSheetOpen, openBrand, closeSheet} = useBrands(selectedBrand);
   const list = useRef<SectionList<CatalogBrand, BrandSection>>(null);
   const layout = layOutSections(sections);
-  const ground = isDark ? colors.bgColor : colors.white;
 
   return (
-    <View style={[styles.screen, {backgroundColor: ground}]}>
-      <VMHeader navigationRef={navigation} title="Branduri" />
+    <Screen title="Branduri" background="surface">
       {sections.length > 0 && (
         <LetterIndex
           letters={sections.map(({letter}) => letter)}
@@ -50,9 +44,9 @@ export function BrandsScreen() {
         keyExtractor={({slug}) => slug}
         stickySectionHeadersEnabled
         getItemLayout={(_, index) => layout[index] ?? {index, length: 0, offset: 0}}
-        contentContainerStyle={{paddingBottom: BOTTOM_TABS_HEIGHT + insets.bottom}}
+        contentContainerStyle={{paddingBottom: tabBarInset}}
         renderSectionHeader={({section}) => (
-          <Text role="heading" style={[styles.letter, {color: colors.textColor, backgroundColor: ground}]}>
+          <Text role="heading" variant="headline" style={[styles.letter, {backgroundColor: roles.surface}]}>
             {section.letter}
           </Text>
         )}
@@ -60,32 +54,20 @@ export function BrandsScreen() {
           <TouchableHighlight
             accessibilityRole="button"
             testID="Brands/Brand"
-            underlayColor={isDark ? colors.inputBackground : colors.bgColor}
+            underlayColor={roles.pressed}
             style={styles.brand}
             onPress={() => openBrand(item)}
           >
-            <Text numberOfLines={1} style={[styles.name, {color: colors.textColor}]}>
-              {item.name} <Text style={{color: colors.searchInput}}>({item.count})</Text>
+            <Text variant="body" numberOfLines={1}>
+              {item.name} <Text tone="muted">({item.count})</Text>
             </Text>
           </TouchableHighlight>
         )}
         renderSectionFooter={() => <View style={styles.sectionEnd} />}
-        ListEmptyComponent={hasFailed ? <LoadFailure /> : <BrandsSkeleton />}
+        ListEmptyComponent={isLoading ? <BrandsSkeleton /> : <LoadFailure onRetry={reload} />}
       />
       <BrandCategoriesSheet brand={brand} isOpen={isSheetOpen} onClose={closeSheet} />
-    </View>
-  );
-}
-
-function LoadFailure() {
-  const {colors} = useTheme();
-  return (
-    <View style={styles.failure}>
-      <Icons.ErrorIcon />
-      <Text style={[styles.failureText, {color: colors.textColor}]}>
-        {t('myAccount:returnProducts:errorMessage')}
-      </Text>
-    </View>
+    </Screen>
   );
 }
 
@@ -102,17 +84,11 @@ function BrandsSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1},
   letter: {
     height: SECTION_HEADER_HEIGHT,
     lineHeight: SECTION_HEADER_HEIGHT,
     paddingHorizontal: DEFAULT_SIZE,
-    fontFamily: fonts.boldFont,
-    fontSize: 24,
   },
   brand: {height: BRAND_ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: DEFAULT_SIZE},
-  name: {fontFamily: fonts.regularFont, fontSize: 15},
   sectionEnd: {height: SECTION_END_HEIGHT},
-  failure: {alignItems: 'center', gap: MEDIUM_SIZE, padding: 40},
-  failureText: {fontFamily: fonts.regularFont, fontSize: 16, lineHeight: 24, textAlign: 'center'},
 });

@@ -1,5 +1,8 @@
 import {act, renderHook} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {Provider} from 'react-redux';
 
+import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {useBrands} from './useBrands';
@@ -15,7 +18,9 @@ async function openBrands(selectedBrand?: string) {
     'GET catalog/brands': brands,
     'GET catalog/brands/zelmer': {categories},
   });
-  const {result} = renderHook(() => useBrands(selectedBrand));
+  const store = createAppStore();
+  const wrapper = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
+  const {result} = renderHook(() => useBrands(selectedBrand), {wrapper});
   await act(untilIdle);
   return {gateway, screen: result};
 }

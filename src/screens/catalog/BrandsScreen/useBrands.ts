@@ -1,55 +1,54 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
+import {useRequest} from '@/features/requests/useRequest';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {BrandCategory, CatalogBrand} from '@/models/catalogue';
 import {useAppNavigation} from '@/navigation/routeParams';
 
-import {findBrand, groupBrands, type BrandSection} from './brandSections';
+import {findBrand, groupBrands} from './brandSections';
 
 export type OpenBrand = {brandName: string; slug: string; categories: BrandCategory[]};
 
-/** The brands of the catalogue, and the categories of the one that was last opened. */
+const requestBrands = async () => (await orvikAxiosInstance.get<CatalogBrand[]>('catalog/brands')).data;
+
+/** The brands of the catalogue, and the categories of the one that was pressed last. */
 export function useBrands(selectedBrand: string | undefined) {
   const navigation = useAppNavigation();
-  const [sections, setSections] = useState<BrandSection[]>([]);
-  const [hasFailed, setHasFailed] = useState(false);
+  const {data: brands, isLoading, reload} = useRequest(['brands'], requestBrands, {isPublic: true});
   const [brand, setBrand] = useState<OpenBrand>();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const latestSlug = useRef<string>(undefined);
+  const pressedSlug = useRef<string>(undefined);
 
   const openBrand = async ({name, slug}: CatalogBrand) => {
-    latestSlug.current = slug;
+    pressedSlug.current = slug;
     const answer = await orvikAxiosInstance
-      .get<{categories?: BrandCategory[]}>(`catalog/brands/${encodeURIComponent(slug)}`)
+      .get<{categories: BrandCategory[]}>(`catalog/brands/${encodeURIComponent(slug)}`)
       .catch(() => undefined);
     const categories = answer?.data.categories;
-    // The sheet would rise over whatever the shopper has opened meanwhile.
-    if (categories?.length && latestSlug.current === slug && navigation.isFocused()) {
+    // A sheet lies above all screens, also above one that was opened while the request was pending.
+    if (categories?.length && pressedSlug.current === slug && navigation.isFocused()) {
       setBrand({brandName: name, slug, categories});
       setIsSheetOpen(true);
     }
   };
 
-  const receive = useEffectEvent((brands: CatalogBrand[]) => {
-    setSections(groupBrands(brands));
-    const selected = selectedBrand && findBrand(brands, selectedBrand);
+  const hasBrands = brands !== undefined;
+  const openSelectedBrand = useEffectEvent(() => {
+    const selected = selectedBrand && findBrand(brands ?? [], selectedBrand);
     if (selected) {
-      openBrand(selected);
+      void openBrand(selected);
     }
   });
   useEffect(() => {
-    orvikAxiosInstance.get<CatalogBrand[]>('catalog/brands').then(
-      ({data}) => receive(Array.isArray(data) ? data : []),
-      () => setHasFailed(true),
-    );
-    return () => {
-      latestSlug.current = undefined;
-    };
-  }, []);
+    if (hasBrands) {
+      openSelectedBrand();
+    }
+  }, [hasBrands]);
 
   return {
-    sections,
-    hasFailed,
+    sections: groupBrands(brands ?? []),
+    isLoading,
+    reload,
     brand,
     isSheetOpen,
     openBrand,
