@@ -132,3 +132,14 @@ export type BundleMember = {
   regular_price: number;
 };
 export type BundlesData = {product: BundleMember; bundles: {price: number; products: BundleMember[]}[]};
+
+/** For one locality. */
+export type DeliveryEstimate = {
+  estimated_delivery: string; // working days: "2-3"
+  estimated_delivery_days: string; // days from today: "3", or "0" for none
+};
+export type ShippingTax = {
+  tax_total?: number;
+  has_freeshipping_promo?: boolean; // thanks to earlier orders
+  sgr_tax?: {value?: number}; // the deposit for bottles and cans
+};

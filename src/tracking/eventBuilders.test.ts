@@ -200,11 +200,10 @@ describe('product events', () => {
   });
 
   test.each([
-    ['product screen', product, 75, 15],
-    ['product screen', {...product, offers: []}, 80, 20],
-    ['favourites', product, 80, 20],
-  ])('a favourite from "%s"', (source, favourite, price, discount) => {
-    tracking.trackProductAddToWishlist('A1', favourite, {source, index: 1}, common, 'TV');
+    ['the product page tells the price of the first offer', product, 75, 15],
+    ['a list tells its own', {...product, offers: []}, 80, 20],
+  ])('a favourite from %s', (_, favourite, price, discount) => {
+    tracking.trackProductAddToWishlist('A1', favourite, {index: 1}, common, 'TV');
     expect(lastEvent()[1]).toMatchObject({value: price, items: [{price, discount, item_category: 'TV'}]});
   });
 

@@ -149,12 +149,10 @@ export const setFirebaseProductView = (
   });
 };
 
-function describeWishlistPrice(product: TrackedProduct, source: string | undefined) {
+/** The record of a product page holds offers with prices, that of a list has its price itself. */
+function describeWishlistPrice(product: TrackedProduct) {
   const listedPrice = readAmount(product.price);
   const listedDiscount = product.regular_price ? difference(product.regular_price, product.price) : 0;
-  if (source !== 'product screen') {
-    return {price: listedPrice, discount: listedDiscount};
-  }
   const offer = product.offers?.[0]?.price;
   return {
     price: readAmount(offer?.selling_price) || listedPrice,
@@ -164,13 +162,13 @@ function describeWishlistPrice(product: TrackedProduct, source: string | undefin
 
 export const setFirebaseProductAddToWishlist = (
   product: TrackedProduct,
-  {source, index}: ListContext = {},
+  {index}: ListContext = {},
   common?: CommonEventParams,
   categoryName?: string,
 ) =>
   reportEvent(FirebaseEvent.addToWishlist, common, () => {
     const listName = common?.interaction_location;
-    const {price, discount} = describeWishlistPrice(product, source);
+    const {price, discount} = describeWishlistPrice(product);
     const categories = describeCategories(product.breadcrumbs);
     return {
       currency: CURRENCY_CODE_PARAM_VALUE,

@@ -1,12 +1,17 @@
 import type {Breadcrumb, ComparedProduct, ProductListItem} from '@/models/catalogue';
+import type {LoanSimulationOffers, OneyPlan} from '@/models/payments';
 import type {
+  BundleMember,
+  BundlesData,
   CatalogProduct,
   CrossSellTab,
+  DeliveryEstimate,
   ProductBenefit,
   ProductOffer,
   ResealedOffer,
   ServiceLinks,
   ServiceRecord,
+  ShippingTax,
 } from '@/models/product';
 import type {ReviewsSummary} from '@/models/reviews';
 
@@ -83,6 +88,26 @@ type Recommendations = {
   bought_together: ProductListItem[];
 };
 
+const bundleMember = recordOf<BundleMember>({sku: id, name: text});
+
+const bundles = recordOf<BundlesData>({
+  product: bundleMember,
+  bundles: listOf(recordOf({products: listOf(bundleMember)})),
+});
+
+const loanOffers = recordOf<LoanSimulationOffers>({
+  fintara: optional(listOf(recordOf({}))),
+  oney_facilypay: optional(
+    listOf(
+      recordOf<OneyPlan>({
+        code: text,
+        label: text as Form<OneyPlan['label']>,
+        loan_simulation: optional(recordOf({installments: listOf(recordOf({}))})),
+      }),
+    ),
+  ),
+});
+
 export const productAnswers = {
   'GET catalog/product/*': recordOf<ProductAnswer>({
     product,
@@ -91,6 +116,14 @@ export const productAnswers = {
   }),
   'GET catalog/product/compare': comparison,
   'GET catalog/product/compare/*': comparison,
+  'GET v1/bundles/*': recordOf<{data: BundlesData}>({data: bundles}),
+  'GET payment/simulate-loan': recordOf<{data: LoanSimulationOffers}>({data: loanOffers}),
+  'GET delivery/estimate/*': recordOf<{estimated_delivery: Record<string, DeliveryEstimate>}>({
+    estimated_delivery: recordsOf(
+      recordOf<DeliveryEstimate>({estimated_delivery: text, estimated_delivery_days: text}),
+    ),
+  }),
+  'GET checkout/product/*/shipping-tax': recordOf<ShippingTax>({sgr_tax: optional(recordOf({}))}),
   'GET v2/recommendations/*': recordOf<{data: Recommendations}>({
     data: recordOf({
       cross_sell_tabs: listOf(recordOf({title: text, products: listOf(listedProduct)})),

@@ -62,6 +62,9 @@ export const reviewsSummary = recordOf<ReviewsSummary>({
 
 export const reviewsAnswers = {
   'GET review/reviews': reviews,
+  'GET review/reviews/images': recordOf<{items: Pick<ProductReview, '_id' | 'images'>[]}>({
+    items: listOf(recordOf({_id: id, images: optional(listOf<string>(id))})),
+  }),
   'GET review/seller_reviews': reviews,
   'GET review/seller_summaries': reviewsSummary,
   'GET review/questions': recordOf<Page<ProductQuestion>>({items: listOf(question), meta: pageMeta}),

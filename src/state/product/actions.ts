@@ -2,6 +2,7 @@ import * as types from './types';
 import type {
   OfProduct,
   ProductAnswer,
+  ProductFailure,
   QuestionsAnswer,
   RecommendationsAnswer,
   ReviewsAnswer,
@@ -14,7 +15,10 @@ export const getProductInfoSuccess = (payload: ProductAnswer & OfProduct) => ({
   type: types.GET_PRODUCT_INFO_SUCCESS,
   payload,
 });
-export const getProductInfoFail = (payload: OfProduct) => ({type: types.GET_PRODUCT_INFO_FAIL, payload});
+export const getProductInfoFail = (payload: OfProduct & {failure: ProductFailure}) => ({
+  type: types.GET_PRODUCT_INFO_FAIL,
+  payload,
+});
 export const clearProductInfo = (payload: OfProduct) => ({type: types.CLEAR_PRODUCT_INFO, payload});
 
 export const getProductReviewsStart = (payload: ReviewsRequest) => ({

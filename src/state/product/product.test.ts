@@ -28,7 +28,11 @@ test('each answer stays with the sku that it was asked for', async () => {
 
   store.dispatch(getProductInfoStart('C3'));
   await untilIdle();
-  expect(entry('C3')).toEqual({productFailed: true});
+  expect(entry('C3')).toEqual({productFailed: true, failure: 'noAnswer'});
+  gateway.fail('GET catalog/product/C3', 404);
+  store.dispatch(getProductInfoStart('C3'));
+  await untilIdle();
+  expect(entry('C3')?.failure).toBe('notFound');
   gateway.answer('GET catalog/product/C3', answer('C3'));
   store.dispatch(getProductInfoStart('C3'));
   await untilIdle();

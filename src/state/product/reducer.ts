@@ -19,8 +19,10 @@ export function productInfoReducer(state: ProductInfo = {products: {}}, action: 
       const entry = {breadcrumbs, product, reviews_summary, loading: false};
       return {products: withEntry(state.products, productSKU, entry)};
     }
-    case types.GET_PRODUCT_INFO_FAIL:
-      return {products: withEntry(state.products, action.payload.productSKU, {productFailed: true})};
+    case types.GET_PRODUCT_INFO_FAIL: {
+      const {productSKU, failure} = action.payload;
+      return {products: withEntry(state.products, productSKU, {productFailed: true, failure})};
+    }
     case types.CLEAR_PRODUCT_INFO:
       return {products: withEntry(state.products, action.payload.productSKU, undefined)};
     default:

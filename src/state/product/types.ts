@@ -34,8 +34,15 @@ export type ProductAnswer = {
   reviews_summary: ReviewsSummary;
 };
 
+/** There is no such product, nobody answered, or the answer was of no use. */
+export type ProductFailure = 'notFound' | 'noAnswer' | 'refused';
+
 /** Loading, loaded with the members of the answer, or failed. */
-export type ProductInfoEntry = Partial<ProductAnswer> & {loading?: boolean; productFailed?: boolean};
+export type ProductInfoEntry = Partial<ProductAnswer> & {
+  loading?: boolean;
+  productFailed?: boolean;
+  failure?: ProductFailure;
+};
 export type ProductInfo = {products: BySku<ProductInfoEntry>};
 
 export type ReviewsRequest = OfProduct & {

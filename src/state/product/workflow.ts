@@ -1,5 +1,7 @@
+import {isAxiosError} from 'axios';
 import {call, put, race, take} from 'typed-redux-saga';
 
+import {hasStatus} from '@/gateway/hasStatus';
 import {Services} from '@/gateway/services/Services';
 
 import {logFailure} from '../logFailure';
@@ -12,7 +14,7 @@ import {
   retrieveProductQuestions,
 } from './requests';
 import * as types from './types';
-import type {OfProduct} from './types';
+import type {OfProduct, ProductFailure} from './types';
 
 /** Nothing when the last page of the product closes before the answer comes: its next visitor asks anew. */
 function* answerWhileShown<Answer>(sku: string, request: () => Promise<Answer>) {
@@ -26,6 +28,13 @@ function* answerWhileShown<Answer>(sku: string, request: () => Promise<Answer>) 
   return answer;
 }
 
+const failureOf = (error: unknown): ProductFailure => {
+  if (hasStatus(error, 404)) {
+    return 'notFound';
+  }
+  return isAxiosError(error) && !error.response ? 'noAnswer' : 'refused';
+};
+
 export function* fetchProductInfo({payload: sku}: ReturnType<typeof actions.getProductInfoStart>) {
   if (!sku) {
     return;
@@ -37,7 +46,7 @@ export function* fetchProductInfo({payload: sku}: ReturnType<typeof actions.getP
     }
   } catch (error) {
     logFailure('The product could not be read', error);
-    yield* put(actions.getProductInfoFail({productSKU: sku}));
+    yield* put(actions.getProductInfoFail({productSKU: sku, failure: failureOf(error)}));
   }
 }
 

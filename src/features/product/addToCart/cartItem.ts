@@ -1,14 +1,11 @@
 import {buildSettings} from '@/config/buildSettings';
-import type {OfferSeller, RechargeOption, ServiceType} from '@/models/product';
+import type {OfferSeller, RechargeOption} from '@/models/product';
 
 /** A prepaid top-up that is ready to be bought. A code needs no phone number. */
 export type TopUp = {option: RechargeOption; phoneNumber: string};
 
 /** A complete voucher of the environment fund. */
 export type AfmVoucher = {code: string; phone: string; wasteType?: string};
-
-/** The chosen option of each kind of service; an undone choice has no sku. */
-export type ServiceChoices = {[kind in ServiceType]?: string};
 
 /** The shop's own seller id. Services are always its own. */
 export const OWN_SELLER_ID = buildSettings.WEBSITE_SELLER_ID || 1;
@@ -18,8 +15,7 @@ type CartItemInput = {
   quantity: number;
   seller?: OfferSeller;
   topUp?: TopUp;
-  services: ServiceChoices;
-  extraServices: ServiceChoices;
+  serviceSkus?: readonly string[];
   voucher?: {sku: string; values: AfmVoucher};
 };
 
@@ -39,10 +35,9 @@ const voucherItem = (sku: string, {code, phone, wasteType}: AfmVoucher) => ({
 });
 
 /** What the cart is told about a product and all that goes with it. */
-export function cartItem({sku, quantity, seller, topUp, services, extraServices, voucher}: CartItemInput) {
-  const chosenSkus = [...Object.values(services), ...Object.values(extraServices)].filter(Boolean);
+export function cartItem({sku, quantity, seller, topUp, serviceSkus = [], voucher}: CartItemInput) {
   const related = [
-    ...chosenSkus.map(relatedItem),
+    ...serviceSkus.map(relatedItem),
     ...(voucher ? [voucherItem(voucher.sku, voucher.values)] : []),
   ];
   return {

@@ -12,7 +12,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import {DeliveryLines, type ProductDelivery} from '../delivery/DeliveryLines';
 import {ProductSellerInfo} from '../delivery/ProductSellerInfo';
-import type {useProduct} from '../model/useProduct';
+import type {ProductFacts} from '../model/useProduct';
 import {VmConfigurableSectionV2} from '../options/VmConfigurableSectionV2';
 import {GalleryCorners, type GalleryActions} from './GalleryCorners';
 import {depositText, priceAndStock} from './headerFacts';
@@ -31,7 +31,7 @@ export interface HeaderActions extends GalleryActions {
 
 interface VMProductInfoProps {
   productInfo: CatalogProduct;
-  facts: ReturnType<typeof useProduct>;
+  facts: ProductFacts;
   reviews: ReviewsSummary | undefined;
   isProductInWishlist: boolean;
   delivery: ProductDelivery;

@@ -5,6 +5,8 @@ import type {ProductInfoEntry} from '@/state/product/types';
 import {isInternalOffer, mainOfferOf} from './offers';
 import {cheapestFirst, resealedSummary} from './resealedOffers';
 
+export type ProductFacts = ReturnType<typeof useProduct>;
+
 /** What the product page needs to know of its product, also while there is none yet. */
 export function useProduct(entry: ProductInfoEntry | undefined) {
   const product = entry?.product;

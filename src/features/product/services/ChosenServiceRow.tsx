@@ -6,9 +6,9 @@ import {Touchable} from '@/components/Touchable/Touchable';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+import {formatPriceText} from '@/utils/prices';
 
 import type {ProductService} from '../model/ServicesLinks';
-import {servicePrice} from './serviceChoices';
 
 interface ChosenServiceRowProps {
   service: ProductService;
@@ -20,7 +20,7 @@ interface ChosenServiceRowProps {
 
 export function ChosenServiceRow({service, isExtra = false, onPress, onDelete}: ChosenServiceRowProps) {
   const {roles} = useTheme();
-  const price = servicePrice(service.price);
+  const price = formatPriceText(service.price);
   return (
     <View style={[styles.row, isExtra && styles.extraRow]}>
       <Touchable style={styles.name} onPress={onPress}>

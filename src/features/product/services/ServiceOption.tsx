@@ -6,9 +6,9 @@ import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+import {formatPriceText} from '@/utils/prices';
 
 import type {ProductService} from '../model/ServicesLinks';
-import {servicePrice} from './serviceChoices';
 
 interface ServiceOptionProps {
   service: ProductService;
@@ -47,7 +47,7 @@ export function ServiceOption({
       <Text variant="body" style={styles.name}>
         {boldedDigits(service.name)}
       </Text>
-      <Text variant="label">{servicePrice(service.price)}</Text>
+      <Text variant="label">{formatPriceText(service.price)}</Text>
     </Touchable>
   );
 }

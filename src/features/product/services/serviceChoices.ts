@@ -1,6 +1,4 @@
-import type {Num} from '@/models/common';
 import type {ServiceType} from '@/models/product';
-import {displayLocalCurrencyName, formatProductPrice} from '@/utils/prices';
 
 import {
   extraServices,
@@ -16,12 +14,6 @@ export type ServiceChoices = {[kind in ServiceType]?: ServiceChoice};
 /** The choices that open up with a service, without the environment fund's voucher. */
 export const extraOptionsOf = (service: ProductService): ProductService[] =>
   extraServices(furtherServices(service)).flatMap(([, options]) => options);
-
-/** "49,90 lei"; empty for a service without a price. */
-export const servicePrice = (price: Num | undefined): string => {
-  const text = formatProductPrice(price);
-  return text && `${text} ${displayLocalCurrencyName(price)}`;
-};
 
 export type ChosenService = {kind: ServiceType; service: ProductService; extra?: ProductService};
 

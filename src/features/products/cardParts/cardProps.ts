@@ -8,6 +8,8 @@ export type CardProduct = TrackedProduct & {
   discount_type?: string | null;
   in_special_campaign?: number;
   stock_status_label?: string;
+  /** Path of the picture, in any size. */
+  image?: string;
 };
 
 /** Where events say that something happened. */

@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 
+import {rememberTappedCard} from '../tappedCard';
 import type {CardProps} from './cardProps';
 
 const DOUBLE_PRESS = 200; // ms
@@ -9,7 +10,8 @@ const PAUSE_AFTER_COMPARE = 400; // ms
  * Opens a card's product, except by a press that was meant for one of the card's buttons. `opensOnce` takes a
  * double press for one.
  */
-export function useCardPress({onPress, compare}: Pick<CardProps, 'onPress' | 'compare'>, opensOnce = false) {
+export function useCardPress(card: CardProps, opensOnce = false) {
+  const {onPress, compare} = card;
   const opensAgainAt = useRef(0);
   const pause = (duration: number) => {
     opensAgainAt.current = Math.max(opensAgainAt.current, Date.now() + duration);
@@ -18,6 +20,7 @@ export function useCardPress({onPress, compare}: Pick<CardProps, 'onPress' | 'co
     openProduct: () => {
       if (Date.now() >= opensAgainAt.current) {
         pause(opensOnce ? DOUBLE_PRESS : 0);
+        rememberTappedCard(card);
         onPress?.();
       }
     },

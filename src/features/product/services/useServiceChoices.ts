@@ -1,0 +1,20 @@
+import {useState} from 'react';
+
+import type {CatalogProduct, ServiceType} from '@/models/product';
+
+import {fundVoucherOf, ServicesLinks} from '../model/ServicesLinks';
+import {chosenServices, chosenSkus, type ServiceChoice, type ServiceChoices} from './serviceChoices';
+
+/** The services that the shop offers with a product of its own, and those that the shopper wants. */
+export function useServiceChoices(product: CatalogProduct | undefined, isInternalSeller: boolean) {
+  const [selectedServices, setSelectedServices] = useState<ServiceChoices>({});
+  const services = new ServicesLinks(isInternalSeller ? product?.product_links : undefined);
+  return {
+    services,
+    fundVoucher: fundVoucherOf(services),
+    selectedServices,
+    selectedSkus: chosenSkus(chosenServices(services, selectedServices)),
+    selectService: (kind: ServiceType, choice: ServiceChoice | undefined) =>
+      setSelectedServices(choices => ({...choices, [kind]: choice})),
+  };
+}

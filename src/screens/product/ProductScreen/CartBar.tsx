@@ -1,0 +1,70 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {useTabBarInset} from '@/components/Screen/useTabBarInset';
+import {VMReserveAddButton} from '@/features/product/addToCart/VMReserveAddButton';
+import type {ProductFacts} from '@/features/product/model/useProduct';
+import type {CatalogProduct} from '@/models/product';
+import {getLoadingState, getTabNavigatorState} from '@/state/selectors';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import type {useAddToCart} from './useAddToCart';
+import type {CartChoices} from './useCartChoices';
+import {useKeyboardHeight} from './useKeyboardHeight';
+
+interface CartBarProps {
+  product: CatalogProduct;
+  facts: ProductFacts;
+  choices: CartChoices;
+  cart: ReturnType<typeof useAddToCart>;
+  onAdd: (quantity: number) => void;
+  onPressResealed: () => void;
+}
+
+export function CartBar({product, facts, choices, cart, onAdd, onPressResealed}: CartBarProps) {
+  const {roles, isKelda} = useTheme();
+  const tabBarInset = useTabBarInset();
+  const keyboardHeight = useKeyboardHeight();
+  const isBusy = useSelector(getLoadingState) || cart.isAdding;
+  const isShown = useSelector(getTabNavigatorState);
+  if (!isShown) {
+    return null;
+  }
+  return (
+    <View
+      style={[
+        styles.bar,
+        !isKelda && styles.roundBar,
+        {backgroundColor: roles.bar, paddingBottom: SMALL_SIZE + (keyboardHeight || tabBarInset)},
+      ]}
+    >
+      <VMReserveAddButton
+        stockStatus={facts.productStockStatus}
+        disabled={choices.isTopUpMissing || product.visibility === 1}
+        reservationAvailability={
+          !facts.isVirtualService && facts.isInternalSeller && product.pickup_is_in_stock === 1
+        }
+        displayResealedButton={facts.resealedOffers.length > 0}
+        isLoadingAction={isBusy}
+        isSpecialCampaign={facts.isSpecialCampaign}
+        withQuantity={facts.hasPricePerPackage}
+        onAdd={onAdd}
+        onPressResealed={onPressResealed}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingTop: SMALL_SIZE,
+    paddingHorizontal: DEFAULT_SIZE,
+    shadowColor: '#000',
+    shadowOffset: {width: 0, height: -2},
+    shadowOpacity: 0.08,
+    shadowRadius: 4,
+    elevation: 4,
+  },
+  roundBar: {borderTopLeftRadius: 20, borderTopRightRadius: 20},
+});

@@ -1,0 +1,48 @@
+import {FreeDeliveryInfo} from '@/features/product/delivery/FreeDeliveryInfo';
+import {VMProductInfo} from '@/features/product/header/VMProductInfo';
+import type {ProductFacts} from '@/features/product/model/useProduct';
+import type {CatalogProduct} from '@/models/product';
+import type {ProductInfoEntry} from '@/state/product/types';
+
+import type {PageScroll} from './usePageScroll';
+import {useFavorite} from './useFavorite';
+import {useProductDelivery} from './useProductDelivery';
+import {useProductNavigation} from './useProductNavigation';
+
+interface HeaderBlockProps {
+  product: CatalogProduct;
+  /** While it is loading, the product is what the card that was tapped knows of it. */
+  isLoaded: boolean;
+  entry: ProductInfoEntry;
+  facts: ProductFacts;
+  scroll: PageScroll;
+  compare: (product: {sku: string}) => void;
+}
+
+export function HeaderBlock({product, isLoaded, entry, facts, scroll, compare}: HeaderBlockProps) {
+  const {isProductInWishlist, toggleFavorite} = useFavorite(product.sku, entry);
+  const {openSeller, share} = useProductNavigation(product.sku, entry);
+  const {delivery, sgrTax} = useProductDelivery(isLoaded ? product : undefined, facts);
+  return (
+    <>
+      {delivery.freeShipping && <FreeDeliveryInfo />}
+      <VMProductInfo
+        productInfo={product}
+        facts={facts}
+        reviews={entry.reviews_summary}
+        isProductInWishlist={isProductInWishlist}
+        delivery={delivery}
+        sgrTax={sgrTax}
+        actions={{
+          onFavorite: toggleFavorite,
+          onCompare: () => compare(product),
+          onShare: () => void share(),
+          onPressSellerName: openSeller,
+          onReviewsClick: () => scroll.scrollToSection('reviews'),
+          onPressResealed: () => scroll.scrollToSection('resealed'),
+          onPressInstallmentsProvider: () => scroll.scrollToSection('instalments'),
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,126 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {SkeletonOffers} from '@/components/SkeletonOffers/SkeletonOffers';
+import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
+import {useProduct} from '@/features/product/model/useProduct';
+import {ProductCategoryBreadcrumb} from '@/features/product/ProductCategoryBreadcrumb/ProductCategoryBreadcrumb';
+import {VMRelatedProducts} from '@/features/product/VMRelatedProducts/VMRelatedProducts';
+import {tappedCard} from '@/features/products/tappedCard';
+import {useCompareToggle} from '@/features/products/useCompareToggle';
+import {useRouteParams} from '@/navigation/routeParams';
+import type {ProductInfoEntry} from '@/state/product/types';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+
+import {CartBar} from './CartBar';
+import {HeaderBlock} from './HeaderBlock';
+import {productOfCard} from './productOfCard';
+import {ProductSections} from './ProductSections';
+import {SkeletonProduct} from './SkeletonProduct';
+import {useAddToCart} from './useAddToCart';
+import {useCartChoices} from './useCartChoices';
+import type {PageScroll} from './usePageScroll';
+import {useProductExtras} from './useProductExtras';
+
+interface OpenProductProps {
+  productSKU: string;
+  /** Without a product while it is loading. */
+  entry: ProductInfoEntry | undefined;
+  scroll: PageScroll;
+  disableBackAction: () => void;
+}
+
+/** The sections of the page, and below them the bar that puts the product into the cart. */
+export function OpenProduct({productSKU, entry, scroll, disableBackAction}: OpenProductProps) {
+  const [cardEntry] = useState(() => {
+    const card = tappedCard(productSKU);
+    return card && productOfCard(card);
+  });
+  const shownEntry = entry?.product ? entry : cardEntry;
+  const isLoaded = entry?.product !== undefined;
+  const facts = useProduct(shownEntry);
+  const choices = useCartChoices(entry?.product, facts);
+  const cart = useAddToCart(entry?.product, facts.sellerInfo);
+  const compare = useCompareToggle();
+  const extras = useProductExtras(entry, facts);
+  const {parentUrlKey} = useRouteParams<'ProductScreen'>() ?? {};
+
+  const addToCart = (quantity = 1) => {
+    void cart.addToCart(choices.itemFor(productSKU, quantity));
+  };
+
+  return (
+    <>
+      <VMKeyboardScrollView
+        enableOnAndroid
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        innerRef={scroll.scrollViewRef}
+        contentContainerStyle={styles.content}
+        onScroll={scroll.onScroll}
+      >
+        {entry?.product ? (
+          <ProductCategoryBreadcrumb
+            productInfo={entry}
+            hasCategory={extras.hasCategory}
+            shouldSkipReload={
+              parentUrlKey !== undefined && parentUrlKey === entry.breadcrumbs?.at(-2)?.url_key
+            }
+            analyticsEvent={facts.isPrepayProduct ? undefined : 'Breadcrumb_PDP'}
+          />
+        ) : (
+          <View style={styles.breadcrumbRoom} />
+        )}
+        {shownEntry?.product && (
+          <HeaderBlock
+            product={shownEntry.product}
+            isLoaded={isLoaded}
+            entry={shownEntry}
+            facts={facts}
+            scroll={scroll}
+            compare={compare}
+          />
+        )}
+        {entry?.product && !facts.isPrepayProduct && (
+          <ProductSections
+            product={entry.product}
+            entry={entry}
+            facts={facts}
+            extras={extras}
+            choices={choices}
+            scroll={scroll}
+            compare={compare}
+            addToCart={addToCart}
+            disableBackAction={disableBackAction}
+          />
+        )}
+        <SkeletonProduct loading={!isLoaded} hasHeaderBlock={shownEntry !== undefined} />
+        {scroll.hasPassedHeaderBlock ? (
+          <VMRelatedProducts
+            productSKU={productSKU}
+            prepayProduct={facts.isPrepayProduct}
+            visibleFields={['alsoBought', 'boughtTogether', 'history']}
+            compare={compare}
+          />
+        ) : (
+          <SkeletonOffers />
+        )}
+      </VMKeyboardScrollView>
+      {entry?.product && !facts.outOfCatalog && (
+        <CartBar
+          product={entry.product}
+          facts={facts}
+          choices={choices}
+          cart={cart}
+          onAdd={addToCart}
+          onPressResealed={() => scroll.scrollToSection('resealed')}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  breadcrumbRoom: {height: 40},
+  content: {gap: DEFAULT_SIZE, paddingTop: SMALL_SIZE, paddingBottom: 80},
+});

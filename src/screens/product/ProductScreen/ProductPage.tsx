@@ -1,0 +1,56 @@
+import {useIsFocused} from '@react-navigation/native';
+
+import {Screen} from '@/components/Screen/Screen';
+import {HeaderType} from '@/components/VMHeader/VMHeader';
+import {useFeatureFlag} from '@/config/featureFlags';
+import {useHistoryProductManager} from '@/features/product/history/useHistoryProductManager';
+import {CompareProductsSideBar} from '@/features/products/CompareProductsSideBar/CompareProductsSideBar';
+import {t} from '@/i18n';
+import {useRouteParams} from '@/navigation/routeParams';
+
+import {OpenProduct} from './OpenProduct';
+import {ProductFailure} from './ProductFailure';
+import {useBackLock} from './useBackLock';
+import {useFlatTabBar} from './useFlatTabBar';
+import {usePageScroll} from './usePageScroll';
+import {useProductEntry} from './useProductEntry';
+import {useProductEvents} from './useProductEvents';
+
+/** The page of one product: what the shopper needs to decide, in a fixed order. */
+export function ProductPage({productSKU}: {productSKU: string}) {
+  const {productName} = useRouteParams<'ProductScreen'>() ?? {};
+  const {entry, reload} = useProductEntry(productSKU);
+  const {keepsPageOpen, disableBackAction} = useBackLock();
+  const scroll = usePageScroll();
+  const hasCompactHeader = useFeatureFlag().getFeatureFlagValue('animatedPDPHeader');
+  useFlatTabBar();
+  useProductEvents(entry);
+  useHistoryProductManager(entry, useIsFocused());
+
+  return (
+    <Screen
+      testID="Product"
+      title={productName || entry?.product?.name || t('product:headerTitle')}
+      headerProps={{
+        mode: HeaderType.productDetails,
+        productInfo: entry?.product,
+        showProductHeader: hasCompactHeader && scroll.isPastHeaderBlock && entry?.product !== undefined,
+      }}
+      onBack={keepsPageOpen}
+    >
+      {entry?.productFailed ? (
+        <ProductFailure failure={entry.failure} onRetry={reload} />
+      ) : (
+        <>
+          <OpenProduct
+            productSKU={productSKU}
+            entry={entry}
+            disableBackAction={disableBackAction}
+            scroll={scroll}
+          />
+          <CompareProductsSideBar />
+        </>
+      )}
+    </Screen>
+  );
+}

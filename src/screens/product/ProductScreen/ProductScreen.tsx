@@ -1,0 +1,9 @@
+import {useRouteParams} from '@/navigation/routeParams';
+
+import {ProductPage} from './ProductPage';
+
+/** A variant of the product is a page of its own: no choice made for one goes into the cart with another. */
+export function ProductScreen() {
+  const {productSKU = ''} = useRouteParams<'ProductScreen'>() ?? {};
+  return <ProductPage key={productSKU} productSKU={productSKU} />;
+}

@@ -1,0 +1,102 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+
+import {useFeatureFlag} from '@/config/featureFlags';
+import {VMMenuItems} from '@/features/menus/VMMenuItems/VMMenuItems';
+import {benefitsOfSeller} from '@/features/product/model/offers';
+import type {ProductFacts} from '@/features/product/model/useProduct';
+import {ProductBenefits} from '@/features/product/ProductBenefits/ProductBenefits';
+import {ProductServicesList} from '@/features/product/services/ProductServicesList';
+import {ServicesSheet} from '@/features/product/services/ServicesSheet';
+import {VMRelatedProducts} from '@/features/product/VMRelatedProducts/VMRelatedProducts';
+import {ProductReservationStock} from '@/features/stores/ProductReservationStock/ProductReservationStock';
+import type {CatalogProduct} from '@/models/product';
+import type {ProductInfoEntry} from '@/state/product/types';
+
+import {BrandBlock} from './BrandBlock';
+import {BuyBackCard} from './BuyBackCard';
+import {detailsMenu} from './detailsMenu';
+import {InstalmentsBlock} from './InstalmentsBlock';
+import type {CartChoices} from './useCartChoices';
+import type {PageScroll} from './usePageScroll';
+import type {useProductExtras} from './useProductExtras';
+import {useProductNavigation} from './useProductNavigation';
+
+interface ProductSectionsProps {
+  product: CatalogProduct;
+  entry: ProductInfoEntry;
+  facts: ProductFacts;
+  extras: ReturnType<typeof useProductExtras>;
+  choices: CartChoices;
+  scroll: PageScroll;
+  compare: (product: {sku: string}) => void;
+  addToCart: () => void;
+  disableBackAction: () => void;
+}
+
+/** What follows the header block, for everything but top-ups. The order is fixed. */
+export function ProductSections({
+  product,
+  entry,
+  facts,
+  extras,
+  choices,
+  scroll,
+  compare,
+  addToCart,
+  disableBackAction,
+}: ProductSectionsProps) {
+  const {getFeatureFlagValue} = useFeatureFlag();
+  const {openDetails, openBuyBack, reserve} = useProductNavigation(product.sku, entry);
+  const [isServicesSheetOpen, setIsServicesSheetOpen] = useState(false);
+  const {isInternalSeller, isVirtualService} = facts;
+  const isInStores = isInternalSeller && !isVirtualService && product.pickup_is_in_stock === 1;
+  const isPhone = entry.breadcrumbs?.[0]?.name.includes('Telefoane') ?? false;
+
+  return (
+    <>
+      {product.brand_logo && <BrandBlock logo={product.brand_logo} link={product.brand_link} />}
+      {isInStores && getFeatureFlagValue('favoriteStoreInPDP') && (
+        <ProductReservationStock reservationAvailability productSku={product.sku} onButtonPress={reserve} />
+      )}
+      <ProductServicesList
+        services={choices.services}
+        selectedServices={choices.selectedServices}
+        onServiceSelect={choices.selectService}
+        onOpenServices={() => setIsServicesSheetOpen(true)}
+      />
+      <ServicesSheet
+        visible={isServicesSheetOpen}
+        services={choices.services}
+        selectedServices={choices.selectedServices}
+        onServiceSelect={choices.selectService}
+        onClose={() => setIsServicesSheetOpen(false)}
+      />
+      <ProductBenefits benefits={benefitsOfSeller(product.label_actions_serialized, facts.sellerInfo)} />
+      {isInternalSeller && (
+        <InstalmentsBlock
+          ref={scroll.sectionRef('instalments')}
+          product={product}
+          paymentMethods={extras.paymentMethods}
+          isLoading={extras.isLoanLoading}
+          onAdd={addToCart}
+          disableBackAction={disableBackAction}
+        />
+      )}
+      {isPhone && getFeatureFlagValue('buyBackConfig') && <BuyBackCard onPress={openBuyBack} />}
+      <View ref={scroll.sectionRef('related')}>
+        <VMRelatedProducts
+          productSKU={product.sku}
+          prepayProduct={false}
+          visibleFields={['crossSell', 'upSell']}
+          compare={compare}
+          onExpandCrossSellItem={scroll.showAccessories}
+          onCollapseCrossSellItem={scroll.leaveAccessories}
+        />
+      </View>
+      <VMMenuItems isBoldText onPress={openDetails}>
+        {detailsMenu}
+      </VMMenuItems>
+    </>
+  );
+}

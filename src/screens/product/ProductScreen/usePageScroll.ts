@@ -1,0 +1,77 @@
+import {useEffect, useRef, useState} from 'react';
+import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView, View} from 'react-native';
+
+/** From here on the header block has left the screen, and what stands far below is drawn. */
+const HEADER_BLOCK_END = 500;
+/** A group of accessories closes before the page goes back. */
+const CLOSING_TIME = 100; // ms
+
+export type PageSection = 'reviews' | 'resealed' | 'instalments' | 'related' | 'voucher';
+
+/** Scrolls the page to its sections, and tells how far it has been scrolled. */
+export function usePageScroll() {
+  const scrollView = useRef<ScrollView>(null);
+  const sections = useRef<{[section in PageSection]?: View | null}>({});
+  const offset = useRef(0);
+  const pendingScroll = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [isPastHeaderBlock, setIsPastHeaderBlock] = useState(false);
+  const [hasPassedHeaderBlock, setHasPassedHeaderBlock] = useState(false);
+
+  useEffect(() => () => clearTimeout(pendingScroll.current), []);
+
+  const scrollTo = (y: number) => scrollView.current?.scrollTo({y, animated: true});
+
+  /** Measured when it is needed: what stands above a section may have grown since it was laid out. */
+  const topOf = (section: PageSection): number | undefined => {
+    const frame = (scrollView.current as unknown as View | null)?.getBoundingClientRect();
+    const top = sections.current[section]?.getBoundingClientRect().top;
+    return frame && top !== undefined ? offset.current + top - frame.top : undefined;
+  };
+
+  const scrollLater = (delay: number, y: () => number | undefined) => {
+    clearTimeout(pendingScroll.current);
+    pendingScroll.current = setTimeout(() => {
+      const position = y();
+      if (position !== undefined) {
+        scrollTo(position);
+      }
+    }, delay);
+  };
+
+  return {
+    scrollViewRef: (view: ScrollView | null) => {
+      scrollView.current = view;
+    },
+    sectionRef: (section: PageSection) => (view: View | null) => {
+      sections.current[section] = view;
+    },
+    onScroll: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset.current = nativeEvent.contentOffset.y;
+      const isPast = offset.current > HEADER_BLOCK_END;
+      setIsPastHeaderBlock(isPast);
+      if (isPast) {
+        setHasPassedHeaderBlock(true);
+      }
+    },
+    isPastHeaderBlock,
+    hasPassedHeaderBlock,
+    scrollToSection: (section: PageSection) => {
+      const top = topOf(section);
+      if (top !== undefined) {
+        scrollTo(top);
+      }
+    },
+    /** Brings an opened group of accessories to the top; `place` is its place among them. */
+    showAccessories: (_index: number, place: number) =>
+      scrollLater(0, () => {
+        const top = topOf('related');
+        return top === undefined ? undefined : top + place;
+      }),
+    leaveAccessories: () => {
+      const before = offset.current;
+      scrollLater(CLOSING_TIME, () => before);
+    },
+  };
+}
+
+export type PageScroll = ReturnType<typeof usePageScroll>;

@@ -1,0 +1,45 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import {useRouteParams} from '@/navigation/routeParams';
+import {socialSdk} from '@/platform/socialSdk';
+import type {ProductInfoEntry} from '@/state/product/types';
+import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
+import {trackProductView, trackViewSearchResults} from '@/tracking/tracking';
+import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
+
+/** What the social network is told of a product that was viewed or bought. */
+export const socialProductEvent = (sku: string, value: unknown) => ({
+  content_ids: [sku],
+  contents: [{id: sku, quantity: 1}],
+  content_type: 'product',
+  value,
+  currency: CURRENCY_CODE_PARAM_VALUE,
+});
+
+/** Reports the view of the product, and the search that led to it. */
+export function useProductEvents(entry: ProductInfoEntry | undefined) {
+  const {fromSearch, trackingOptions} = useRouteParams<'ProductScreen'>() ?? {};
+  const {commonEventParams} = useFirebaseEvents();
+  const product = entry?.product;
+
+  const reportSearch = useEffectEvent(() => {
+    if (fromSearch) {
+      trackViewSearchResults(
+        {...trackingOptions, noOfReturnedResults: 1},
+        commonEventParams(undefined, 'searchresults'),
+      );
+    }
+  });
+  useEffect(() => reportSearch(), []);
+
+  const reportView = useEffectEvent(() => {
+    if (entry && product) {
+      trackProductView(entry, commonEventParams('product screen', 'product'));
+      socialSdk.logEvent(
+        'ViewedContent',
+        socialProductEvent(product.sku, product.offers?.[0]?.price.selling_price),
+      );
+    }
+  });
+  useEffect(() => reportView(), [product]);
+}
