@@ -5,6 +5,7 @@ import type {Cart} from '@/models/cart';
 
 import {customerSession} from '../session/customerRequests';
 import {updateCartSuccess} from './actions';
+import {readCartRecord} from './cartForm';
 import {storeCartToken} from './cartToken';
 
 type HandOver = (action: ReturnType<typeof updateCartSuccess>) => void;
@@ -33,7 +34,7 @@ async function isForPresentCustomer({config}: AxiosResponse): Promise<boolean> {
 export function replaceCart(cart: Cart | null, knownSince = nextMoment()) {
   copyIsOf = knownSince;
   storeCartToken(cart);
-  handOver(updateCartSuccess({cart}));
+  handOver(updateCartSuccess({cart: cart && readCartRecord(cart)}));
 }
 
 /** Does so with the cart of an answer. False: the copy is newer than that cart, or belongs to somebody else. */

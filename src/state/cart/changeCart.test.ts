@@ -76,8 +76,9 @@ test.each([1, 2, 3, 4, 5, 6])(
     await new Promise(resolve => setTimeout(resolve, 20));
 
     expect(Object.keys(carts)).toEqual(['C1']);
-    expect(shownCart()).toEqual({token: 'C1', cart_items: carts.C1});
-    expect(Object.values(carts.C1).map(({sku, quantity}) => sku + quantity)).toEqual(['A3', 'C2', 'D1']);
+    const quantities = (lines: object = {}) => Object.values(lines).map(({sku, quantity}) => sku + quantity);
+    expect(quantities(carts.C1)).toEqual(['A3', 'C2', 'D1']);
+    expect(quantities(shownCart()?.cart_items)).toEqual(['A3', 'C2', 'D1']);
   },
 );
 

@@ -2,7 +2,7 @@ import {call, put, select} from 'typed-redux-saga';
 
 import {failureMessage} from '@/gateway/failureMessage';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
-import type {Cart} from '@/models/cart';
+import type {Cart, ShippingMethod} from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
 import type {PaymentMethodData} from '@/models/payments';
 
@@ -10,13 +10,16 @@ import {getAddressesStart} from '../addresses/actions';
 import {updateDeliveryMethod} from '../cartSelection/actions';
 import {loadingFinish} from '../general/actions';
 import {logFailure} from '../logFailure';
-import {getCartSelection} from '../selectors';
+import {getCartInfoState, getCartSelection} from '../selectors';
 import {watchLatest} from '../watchLatest';
 import {clearCartError, setCartError, updateCartStart} from './actions';
 import type * as actions from './actions';
 import {cartInData, changeCart} from './changeCart';
 import {DELIVERY_CHANGED_TO_RESERVATION} from './deliveryChangedMessage';
 import * as types from './types';
+
+/** The checkout offers these within a reservation. */
+const WAYS_OF_RESERVATION: ShippingMethod[] = ['reservation_with_same_day_delivery', 'regional_delivery'];
 
 const postAddress = (address: CustomerAddress) =>
   changeCart(() => orvikAxiosInstance.post<{data: Cart}>('/checkout/cart/address', address), cartInData);
@@ -80,19 +83,15 @@ export function* updateDeliveryAndPayment({
 export function* updateDeliveryCart({delivery, deliveryType}: ReturnType<typeof actions.updateCartDelivery>) {
   try {
     const {type: chosen} = (yield* select(getCartSelection)).deliveryMethod;
-    const {data: cart} = yield* call(postAddress, delivery);
-    const method = cart.shipping_method ?? null;
-    if ((yield* select(getCartSelection)).deliveryMethod.type !== chosen) {
-      // The customer has chosen another kind of delivery in the meantime, and that choice holds.
-      yield* put(loadingFinish());
-      return;
+    yield* call(postAddress, delivery);
+    const method = (yield* select(getCartInfoState)).cart?.shipping_method;
+    // A kind of delivery that the customer has chosen in the meantime holds.
+    if (method && (yield* select(getCartSelection)).deliveryMethod.type === chosen) {
+      if (deliveryType === 'ship_to_store' && method === 'reservation') {
+        yield* put(setCartError(DELIVERY_CHANGED_TO_RESERVATION));
+      }
+      yield* put(updateDeliveryMethod(WAYS_OF_RESERVATION.includes(method) ? 'reservation' : method));
     }
-    if (deliveryType === 'ship_to_store' && method === 'reservation') {
-      yield* put(setCartError(DELIVERY_CHANGED_TO_RESERVATION));
-    }
-    yield* put(
-      updateDeliveryMethod(method === 'reservation_with_same_day_delivery' ? 'reservation' : method),
-    );
     yield* put(loadingFinish());
   } catch (error) {
     yield* reportCartError(error);

@@ -1,0 +1,90 @@
+import {type Form, id, listOf, number, optional, recordOf, recordsOf, text} from '@/gateway/answers/forms';
+import type {
+  CarrierOffer,
+  Cart,
+  CartBundle,
+  CartLine,
+  CartMessage,
+  CartServiceLine,
+  CartServiceOffer,
+  CartVoucher,
+  SellerAmount,
+} from '@/models/cart';
+import type {CustomerAddress} from '@/models/customer';
+
+/** Its inside stays as it came. */
+const record = <Value extends object>() => recordOf<Value>({} as never);
+/** An empty list in its place counts as missing. */
+const anyRecord = <Value extends object>() => optional(record<Value>());
+
+const message = recordOf<CartMessage>({message: text});
+const offersByCategory = optional(recordsOf(listOf((value): CartServiceOffer => offer(value))));
+
+const offer: Form<CartServiceOffer> = recordOf<CartServiceOffer>({
+  sku: id,
+  name: text,
+  waste_types: optional(recordsOf(text)),
+  add_to_cart_available_links: offersByCategory,
+});
+
+const service: Form<CartServiceLine> = recordOf<CartServiceLine>({
+  sku: id,
+  name: text,
+  messages: optional(listOf(message)),
+  child_items: optional(listOf(value => service(value))),
+  additional_data: anyRecord(),
+});
+
+const line = recordOf<CartLine>({
+  sku: id,
+  name: text,
+  seller_name: text,
+  messages: optional(listOf(message)),
+  child_items: optional(listOf(service)),
+  add_to_cart_available_links: offersByCategory,
+  additional_data: anyRecord(),
+  breadcrumbs: optional(listOf(recordOf({name: text}))),
+  applied_cart_rules: optional(listOf(recordOf({coupon_code: text}))),
+});
+
+const pack = recordOf<CartBundle>({id, name: text, products: listOf(line)});
+
+const amounts = optional(listOf(record<SellerAmount>()));
+const amountsBySeller = optional(recordsOf(number));
+
+const cart = recordOf<Cart>({
+  token: text,
+  cart_items: optional(recordsOf(line)),
+  bundle_items: optional(recordsOf(pack)),
+  items_order: optional(listOf(record<NonNullable<Cart['items_order']>[number]>())),
+  messages: optional(listOf(value => (typeof value === 'string' ? value : message(value)))),
+  sub_totals: amountsBySeller,
+  totals: amountsBySeller,
+  discount_totals: amountsBySeller,
+  shipping_taxes: amounts,
+  shipping_taxes_details: amounts,
+  sgr_taxes: optional(recordOf({total: anyRecord(), details: amounts})),
+  shipping_tax_progress: optional(recordOf({message: text, slider: anyRecord()})),
+  payment_method: anyRecord(),
+  shipping_method_option: anyRecord(),
+  abroad_delivery_options: optional(listOf(recordOf<CarrierOffer>({productName: text} as never))),
+  shipping_address: anyRecord<CustomerAddress>(),
+  billing_address: anyRecord<CustomerAddress>(),
+  planned_shipping: optional(recordOf({additional_delivery_dates: optional(listOf(text))})),
+  available_stores: optional(listOf(text)),
+  eligible_shipping_regions: optional(recordsOf(listOf(text))),
+  shipping_services: optional(listOf(record<NonNullable<Cart['shipping_services']>[number]>())),
+  available_coupons: optional(
+    listOf(recordOf<CartVoucher>({code: text, title: text, expiration_date: text})),
+  ),
+  donation_options: optional(recordOf({sku: text, sums: listOf(number)})),
+});
+
+/** Carts come with many answers; each gets its promised form on its way into the store. */
+export function readCartRecord(value: unknown): Cart {
+  const record = cart(value);
+  // Some answers say "abroad".
+  return (record.shipping_method as string) === 'abroad'
+    ? {...record, shipping_method: 'abroad_delivery'}
+    : record;
+}
