@@ -3,7 +3,6 @@ import {View} from 'react-native';
 
 import {buildSettings} from '@/config/buildSettings';
 import {fonts} from '@/theme/fonts';
-import {useLinkColor} from '@/theme/useLinkColor';
 import {useTheme} from '@/theme/useTheme';
 
 import {followLink} from './followLink';
@@ -32,8 +31,7 @@ export function HtmlContent({
   linkStyle,
   style,
 }: HtmlContentProps) {
-  const {colors} = useTheme();
-  const linkColor = useLinkColor();
+  const {colors, roles} = useTheme();
   const blocks = parseHtml(html ?? '', buildSettings.BASE_URL);
 
   if (blocks.length === 0) {
@@ -41,7 +39,7 @@ export function HtmlContent({
   }
   const looks: HtmlLooks = {
     text: [{color: colors.textColor, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 21}, textStyle],
-    link: [{color: linkColor, textDecorationLine: 'underline'}, linkStyle],
+    link: [{color: roles.link, textDecorationLine: 'underline'}, linkStyle],
     onPressLink,
   };
   return (

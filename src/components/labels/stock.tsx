@@ -2,9 +2,10 @@ import {StyleSheet, View} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {themeStyles} from '@/theme/palettes';
+import {useTheme} from '@/theme/useTheme';
 import {getStockText, UNKNOWN_STOCK} from '@/utils/stock';
 
-/** A stock text and its colour; a text that the app doesn't know has none. */
+/** A stock text and its colour. Unknown texts have no colour. */
 export type StockStyle = {status: string; color?: string};
 
 const COLORS: Readonly<Record<string, string | undefined>> = {
@@ -15,7 +16,7 @@ const COLORS: Readonly<Record<string, string | undefined>> = {
   'expus in magazin': themeStyles.inStoresStock,
 };
 
-/** For a stock text that comes ready from the server. */
+/** For a stock text from the backend. */
 export const generateStockLabel = (status: string): StockStyle => ({status, color: COLORS[status]});
 
 export const generateStockStyle = (...stock: Parameters<typeof getStockText>): Required<StockStyle> => {
@@ -24,18 +25,26 @@ export const generateStockStyle = (...stock: Parameters<typeof getStockText>): R
   if (resealed) {
     return {status, color: themeStyles.inStock};
   }
-  // The colour is that of the plain text: a pre-order keeps its colour when the text gives its release day.
+  // Without the release date, which is part of the text but doesn't change the colour.
   const color = COLORS[getStockText(code, pickup, undefined, false, exposed)];
   return {status, color: color ?? themeStyles.disabledColor};
 };
 
-const star = (color: string | undefined, key?: string) => (
-  <VMIconFont key={key} name="star" size={13} color={color} />
+/** The red of products that are out of stock isn't readable in dark mode. */
+export function useReadableStockColor(color: string | undefined) {
+  const {roles} = useTheme();
+  return color === themeStyles.outOfStock ? roles.outOfStock : color;
+}
+
+const StockIcon = ({color}: {color: string | undefined}) => (
+  <VMIconFont name="star" size={13} color={useReadableStockColor(color)} />
 );
 
-export const generateStockIconLabel = (status: string, key?: string) => star(COLORS[status], key);
+export const generateStockIconLabel = (status: string, key?: string) => (
+  <StockIcon key={key} color={COLORS[status]} />
+);
 
-/** The coloured star before a stock text; a resealed product has none. */
+/** The coloured star before a stock text. Resealed products have none. */
 export const generateStockIcon = (
   stock: number | null | undefined,
   key?: string,
@@ -49,12 +58,12 @@ export const generateStockIcon = (
   const {status, color} = generateStockStyle(stock, pickup, undefined, false, exposed);
   return (
     <View key={key} style={styles.icon}>
-      {star(status === UNKNOWN_STOCK ? themeStyles.blue : color)}
+      <StockIcon color={status === UNKNOWN_STOCK ? themeStyles.blue : color} />
     </View>
   );
 };
 
-/** Fades what is out of stock. */
+/** Makes products that are out of stock half transparent. */
 export const opacityByStock = (stock: number | null | undefined) => ({opacity: stock === 0 ? 0.5 : 1});
 
 const styles = StyleSheet.create({icon: {top: 1}});

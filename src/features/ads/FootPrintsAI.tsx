@@ -8,11 +8,11 @@ import {useAdsSwitch} from './useAdsSwitch';
 
 interface FootPrintsAIProps {
   categoryKey?: string;
-  /** Room around the ads, which is there only with them. */
+  /** Margins, which apply only when there are ads. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Brands' ads for a screen, or for the category that it shows. Asked for once while the screen stays open. */
+/** The ads of a screen or category. Loaded once per mount. */
 export function FootPrintsAI({categoryKey, style}: FootPrintsAIProps) {
   const hasAds = useAdsSwitch();
   const [ads, setAds] = useState<DisplayAd[]>([]);

@@ -1,9 +1,8 @@
-import {Pressable} from 'react-native';
-
+import {Touchable} from '@/components/Touchable/Touchable';
+import {bannerLabel} from '@/features/banners/bannerLabel';
 import {BannerPages} from '@/features/banners/VMBannerSlider/BannerPages';
 import {openAddress} from '@/platform/links';
 import {type DisplayAd, retailMedia} from '@/platform/retailMedia';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 import {FootPrintsBannerImage} from './FootPrintsBannerImage';
 
@@ -18,20 +17,18 @@ export function FootPrintsBanner({banners}: {banners: readonly DisplayAd[]}) {
   return (
     <BannerPages
       banners={banners}
-      renderBanner={(ad, position, {width, height}) => {
-        const testID = `Ad/${position + 1}`;
-        return (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={getTestIdAccessibilityLabel(testID)}
-            testID={testID}
-            style={{height}}
-            onPress={() => visit(ad)}
-          >
-            <FootPrintsBannerImage uri={ad.contentUrl} width={width} />
-          </Pressable>
-        );
-      }}
+      renderBanner={(ad, position, {width, height}) => (
+        <Touchable
+          hasInnerFocusRing
+          label={`Publicitate: ${bannerLabel(ad.linkUrl)}`}
+          testID={`Ad/${position + 1}`}
+          activeOpacity={1}
+          style={{height}}
+          onPress={() => visit(ad)}
+        >
+          <FootPrintsBannerImage uri={ad.contentUrl} width={width} />
+        </Touchable>
+      )}
     />
   );
 }

@@ -6,7 +6,7 @@ import {useAdsSwitch} from './useAdsSwitch';
 
 let isStarted = false;
 
-/** Prepares the advertising service, at most once in a run, even if that fails. */
+/** Initialises the ad service. It is tried once per app start. */
 export function InitFootPrintsAI() {
   const hasAds = useAdsSwitch();
 

@@ -2,36 +2,35 @@ import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import type {Ref} from 'react';
 import {View} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
 import {VMSimpleProductCard} from '@/features/products/VMSimpleProductCard/VMSimpleProductCard';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
 import type {CatalogCategory} from '@/models/catalogue';
 import {retailMedia} from '@/platform/retailMedia';
-import {cellRoom} from '@/features/products/cellRoom';
+import {gridCellPadding} from '@/features/products/gridCellPadding';
 import {DEFAULT_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import {categoryPicture} from './categoryPicture';
 import {useOpenCategory} from './useOpenCategory';
 
-/** Tiles farther down come into sight when the first ones have long appeared. */
-const TILES_IN_SIGHT = 12;
-const appearing = (index: number) =>
-  isIOS && index < TILES_IN_SIGHT ? FadeIn.duration(300).delay(75 * index) : undefined;
+/** Only the tiles that are visible at first fade in. */
+const VISIBLE_TILES = 12;
+const enteringAnimation = (index: number) =>
+  isIOS && index < VISIBLE_TILES ? FadeIn.duration(300).delay(75 * index) : undefined;
 
 interface CategoryGridProps {
   ref?: Ref<FlashListRef<CatalogCategory>>;
   categories: readonly CatalogCategory[];
-  /** Key of the category that the tiles lie in, for its ads. */
+  /** The parent category, for its ads. */
   categoryKey?: string;
 }
 
 export function CategoryGrid({ref, categories, categoryKey}: CategoryGridProps) {
   const {isTablet} = useTheme();
-  const insets = useSafeAreaInsets();
+  const tabBarInset = useTabBarInset();
   const countsImpressions = useFeatureFlag().getFeatureFlagValue('footPrintsAI');
   const openCategory = useOpenCategory();
   const columns = isTablet ? 3 : 2;
@@ -43,8 +42,8 @@ export function CategoryGrid({ref, categories, categoryKey}: CategoryGridProps) 
       numColumns={columns}
       keyExtractor={({id}) => String(id)}
       renderItem={({item, index}) => (
-        <View style={cellRoom(index, columns)}>
-          <Animated.View entering={appearing(index)}>
+        <View style={gridCellPadding(index, columns)}>
+          <Animated.View entering={enteringAnimation(index)}>
             <VMSimpleProductCard
               description={item.name}
               imageURI={categoryPicture(item)}
@@ -62,7 +61,7 @@ export function CategoryGrid({ref, categories, categoryKey}: CategoryGridProps) 
       ListFooterComponentStyle={footer}
       onScroll={countsImpressions ? ({nativeEvent}) => retailMedia.reportScroll(nativeEvent) : undefined}
       scrollEventThrottle={16}
-      contentContainerStyle={{paddingBottom: BOTTOM_TABS_HEIGHT + insets.bottom + MEDIUM_SIZE}}
+      contentContainerStyle={{paddingBottom: tabBarInset + MEDIUM_SIZE}}
     />
   );
 }

@@ -6,7 +6,7 @@ import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
 const ROWS = 4;
 
-/** Stands in for the tiles of a category, in their places. */
+/** Placeholder of `CategoryGrid`. */
 export function SkeletonSubcategories({loading}: {loading: boolean}) {
   const {width: windowWidth} = useWindowDimensions();
   const tile: SkeletonBone = {

@@ -1,13 +1,13 @@
 import type {CatalogCategory} from '@/models/catalogue';
 import {getPathURL, isValidURL} from '@/utils/webAddresses';
 
-/** The shop address that a category leads to; nothing for one that is opened by its key. */
+/** The shop address to open for a category; undefined when it is opened by its key. */
 export function categoryAddress({
   url_key,
   url_absolute,
 }: Pick<CatalogCategory, 'url_key' | 'url_absolute'>): string | undefined {
   const target = url_absolute || url_key;
-  // Not `isUrl`: a path may hold what looks like a web address, "pag/livrare.html".
+  // Not `isUrl`, which also accepts paths such as "pag/livrare.html".
   if (isValidURL(target)) {
     return target;
   }

@@ -8,7 +8,7 @@ import {useAppDispatch} from '@/state/storeHooks';
 
 import {categoryAddress} from './categoryAddress';
 
-/** Opens the category of a tile. The second tap of a double one finds the screen left, and does nothing. */
+/** Opens a category. Ignores the second tap of a double tap, because the screen isn't focused any more. */
 export function useOpenCategory() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

@@ -12,7 +12,7 @@ const codesOf = (groups: Groups) =>
     .map(({attribute_code}) => attribute_code)
     .join('|');
 
-/** "apple,samsung|negru": the chosen options, group by group. */
+/** The selected options by group, "apple,samsung|negru". */
 const valuesOf = (groups: Groups) =>
   withChoice(groups)
     .map(group =>
@@ -25,7 +25,7 @@ const valuesOf = (groups: Groups) =>
 const others = (groups: Groups, code: string) => groups.filter(({attribute_code}) => attribute_code !== code);
 const slugsOf = (options: FilterOption[]) => options.map(({slug}) => slug).join(',');
 
-/** An option's pill was taken away. `groups` are those after the change, here and below. */
+/** For a removed filter. Here and below, `groups` is the state after the change. */
 export const describeRemoval = (groups: Groups, code: string, removed: FilterOption): FilterInteraction => ({
   type: 'filter_clear',
   category: code,
@@ -34,7 +34,7 @@ export const describeRemoval = (groups: Groups, code: string, removed: FilterOpt
   allFiltersSelectedValues: valuesOf(groups),
 });
 
-/** An option was ticked, or its tick taken away. */
+/** For an option that was selected or deselected. */
 export function describePress(groups: Groups, code: string, pressed: FilterOption): FilterInteraction {
   const chosen = groups.filter(({attribute_code}) => attribute_code === code).flatMap(chosenIn);
   if (!chosen.some(option => isSameOption(option, pressed))) {

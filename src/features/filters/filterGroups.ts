@@ -3,7 +3,7 @@ import {isRatingGroup} from '@/utils/filters';
 
 export type Groups = readonly FilterGroup[];
 
-/** In the group of mixed attributes several options may share a slug. */
+/** Slugs aren't unique in the group that mixes several attributes. */
 export const isSameOption = (first: FilterOption, second: FilterOption) =>
   first.slug === second.slug && first.attributeSlug === second.attributeSlug;
 
@@ -39,7 +39,7 @@ export const clearGroup = (groups: Groups, code: string): FilterGroup[] =>
 export const clearAll = (groups: Groups): FilterGroup[] =>
   groups.map(group => ({...group, filters: group.filters.map(unmarked), is_selected: false}));
 
-/** What the store keeps of the choice: each chosen option with the group that it belongs to. */
+/** The selected options, with their group, as the store keeps them. */
 export const selectedOptions = (groups: Groups) =>
   groups.flatMap(group =>
     group.filters.filter(({is_selected}) => is_selected).map(option => ({...option, parentSlug: group.slug})),

@@ -3,10 +3,7 @@ import {addProductToCompareStart, deleteCompareProductStart} from '@/state/compa
 import {getCompareProductsState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
-/**
- * The toggle behind every compare button. The list is read when a button is pressed, so that a change of
- * it draws no card anew.
- */
+/** Adds or removes a product to compare. It reads the list only when called, so that changes don't render the caller. */
 export function useCompareHandler(onLimitReached: () => void) {
   const store = useAppStore();
   return (product: {sku: string}) => {

@@ -10,7 +10,7 @@ import {useAppDispatch} from '@/state/storeHooks';
 
 import {useCompareHandler} from './useCompareHandler';
 
-/** The compare toggle of a screen's cards, and the messages that belong to it. */
+/** The compare button of a screen's product cards, with its error messages. */
 export function useCompareToggle() {
   const addMessage = useAddMessage();
   const dispatch = useAppDispatch();
@@ -18,7 +18,7 @@ export function useCompareToggle() {
   const isLoading = useSelector(getCompareProductLoadingState);
   const failure = useSelector(getCompareProductsErrorMessage);
 
-  // Several open screens hear of a failure; the one in front tells it.
+  // Several mounted screens get the error, but only the focused one shows it.
   useEffect(() => {
     if (failure && !isLoading && isFocused) {
       addMessage(failure);

@@ -5,10 +5,7 @@ import {type GeneralMessageType, useAddMessage} from '@/components/GeneralMessag
 import {getAuthInfoState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
-/**
- * What a screen gives its cards as `toggleFavorite`: guests are asked to sign in. The cards themselves change
- * the favourites of a signed-in customer.
- */
+/** The `toggleFavorite` prop of product cards: asks guests to sign in. */
 export function useGuestFavorite(type: GeneralMessageType = 'info', signInLabel: string = t('login:title')) {
   const store = useAppStore();
   const addMessage = useAddMessage();

@@ -9,7 +9,7 @@ interface SearchHeaderProps {
   withQRButton?: boolean;
 }
 
-/** The header of the screens that begin with the search bar. */
+/** The header with the search bar. */
 export const SearchHeader = ({insets, withQRButton}: SearchHeaderProps) => (
   <VMHeader insets={insets} mode={HeaderType.withSearch} search={<VMSearch withQRButton={withQRButton} />} />
 );

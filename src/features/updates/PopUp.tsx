@@ -1,19 +1,18 @@
 import type {ReactNode} from 'react';
 import {KeyboardAvoidingView, type LayoutChangeEvent, Modal, Pressable, StyleSheet, View} from 'react-native';
 
-import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 import {BORDER_RADIUS, MEDIUM_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
 type PopUpProps = {
   visible: boolean;
-  /** Called for the system's back button and, unless the pop-up is full, for a tap beside the card. */
+  /** Called by the hardware back button and by a tap on the backdrop. */
   onRequestClose?: () => void;
   onDismiss?: () => void;
   onLayoutPopup?: (event: LayoutChangeEvent) => void;
   children: ReactNode;
-  /** Fills the screen, with nothing beside it to tap. */
+  /** Fills the screen, without a backdrop. */
   fullModal?: boolean;
 };
 
@@ -25,8 +24,7 @@ export function PopUp({
   children,
   fullModal = false,
 }: PopUpProps) {
-  const {isDark} = useTheme();
-  const backgroundColor = isDark ? darkThemeStyles.bgColor : themeStyles.white;
+  const backgroundColor = useTheme().roles.sheet;
   return (
     <Modal
       visible={visible}
@@ -36,12 +34,13 @@ export function PopUp({
       onDismiss={onDismiss}
       onRequestClose={() => onRequestClose?.()}
     >
-      <KeyboardAvoidingView behavior="padding" style={[styles.place, fullModal && {backgroundColor}]}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.container, fullModal && {backgroundColor}]}>
         {!fullModal && (
           <Pressable
-            accessibilityLabel="PopUp/Veil"
+            accessibilityRole="button"
+            accessibilityLabel="Inchide"
             testID="PopUp/Veil"
-            style={[StyleSheet.absoluteFill, styles.veil]}
+            style={[StyleSheet.absoluteFill, styles.backdrop]}
             onPress={() => onRequestClose?.()}
           />
         )}
@@ -57,8 +56,8 @@ export function PopUp({
 }
 
 const styles = StyleSheet.create({
-  place: {flex: 1, justifyContent: 'center'},
-  veil: {backgroundColor: 'rgba(0, 0, 0, 0.75)'},
+  container: {flex: 1, justifyContent: 'center'},
+  backdrop: {backgroundColor: 'rgba(0, 0, 0, 0.75)'},
   full: {paddingHorizontal: MEDIUM_SIZE},
   card: {
     marginHorizontal: MEDIUM_SIZE,

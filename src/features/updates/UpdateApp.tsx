@@ -14,7 +14,7 @@ async function neededUpdate(storeVersion: string): Promise<UpdateKind | undefine
   return isDismissed ? undefined : updateKind(deviceInfo.appVersion, storeVersion);
 }
 
-/** Offers the version that the store holds when it is newer than this one, or insists on it. */
+/** Offers or forces an update when the app store has a newer version. */
 export function UpdateApp() {
   const {storeVersion} = useGetStoreVersion();
   const [update, setUpdate] = useState<UpdateKind>();

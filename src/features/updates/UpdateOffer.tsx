@@ -2,24 +2,20 @@ import {Image, StyleSheet} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
-import {themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
-import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 import {openStorePage} from './openStorePage';
 import {PopUp} from './PopUp';
 
 type UpdateOfferProps = {
   visible: boolean;
-  /** Fills the screen and can't be refused. */
+  /** Fills the screen and can't be closed. */
   isForced: boolean;
   onDismiss: () => void;
 };
 
 export function UpdateOffer({visible, isForced, onDismiss}: UpdateOfferProps) {
-  const {colors, isDark, isKelda} = useTheme();
   const refuse = () => {
     if (!isForced) {
       onDismiss();
@@ -41,8 +37,7 @@ export function UpdateOffer({visible, isForced, onDismiss}: UpdateOfferProps) {
       <VMButton
         accessabilityLabel="UpdateApp/OpenStore"
         look="filled"
-        buttonStyle={styles.button}
-        buttonTextStyle={[sharedStyles.buttonText, isKelda && !isDark && {color: themeStyles.white}]}
+        size="medium"
         onPress={() => void openStorePage()}
       >
         {t('forceUpdate:title')}
@@ -51,8 +46,8 @@ export function UpdateOffer({visible, isForced, onDismiss}: UpdateOfferProps) {
         <VMButton
           accessabilityLabel="UpdateApp/NotNow"
           look="outlined"
-          buttonStyle={[styles.button, styles.secondButton]}
-          buttonTextStyle={[sharedStyles.buttonText, {color: colors.textColor}]}
+          size="medium"
+          buttonStyle={styles.secondButton}
           onPress={refuse}
         >
           {t('forceUpdate:button_2')}
@@ -66,6 +61,5 @@ const styles = StyleSheet.create({
   picture: {width: 160, height: 143, alignSelf: 'center', marginTop: MEDIUM_SIZE},
   title: {textAlign: 'center', marginTop: MEDIUM_SIZE},
   text: {textAlign: 'center', marginTop: SMALL_SIZE, marginBottom: MEDIUM_SIZE},
-  button: {height: 48, paddingVertical: 0},
   secondButton: {marginTop: SMALL_SIZE},
 });

@@ -13,7 +13,7 @@ function storeAddress(): string {
     : buildSettings.STORE_ANDROID_URL;
 }
 
-/** The app's own page in the store that this device installs from. */
+/** Opens the app's page in the app store of this device. */
 export async function openStorePage() {
   const address = storeAddress();
   const isOpened = (await canOpenAddress(address)) && (await openAddress(address));

@@ -6,7 +6,7 @@ const IOS_LOOKUP_URL = 'https://itunes.apple.com/RO/lookup';
 const ANDROID_PAGE_URL = 'https://play.google.com/store/apps/details';
 const HUAWEI_API_URL = 'https://connect-api.cloud.huawei.com/api';
 
-/** The page's data holds the version as the first number between these brackets: [[["3.10.0"]] */
+/** The version is the first number in the page's data that looks like [[["3.10.0"]]. */
 const VERSION_ON_ANDROID_PAGE = /\[\[\["([\d.]+?)"\]\]/;
 
 async function request(address: string, options?: RequestInit): Promise<Response> {
@@ -51,10 +51,10 @@ async function androidVersion(): Promise<string | undefined> {
   return VERSION_ON_ANDROID_PAGE.exec(await page.text())?.[1].trim();
 }
 
-/** The version that this device's store offers; an empty text when it can't be found out. */
+/** The version in the app store of this device; empty when unknown. */
 export async function findStoreVersion(): Promise<string> {
   const isInAStore = Boolean(buildSettings.STORE_ANDROID_URL || buildSettings.STORE_IOS_URL);
-  // A browser has the newest version with each visit.
+  // Browsers always load the newest version.
   if (!isInAStore || deviceInfo.platformName === 'web') {
     return '';
   }

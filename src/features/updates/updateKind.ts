@@ -3,7 +3,7 @@ export type UpdateKind = 'forced' | 'recommended';
 const isGreater = (one: string, other: string) =>
   one.length === other.length ? one > other : one.length > other.length;
 
-/** What a store's version asks for: a higher first number must be installed, a higher second one may be. */
+/** A new major version is forced, a new minor version is recommended. */
 export function updateKind(installedVersion: string, storeVersion: string): UpdateKind | undefined {
   const [installedMajor, installedMinor] = installedVersion.split('.');
   const [storeMajor, storeMinor] = storeVersion.split('.');

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 
 import {findStoreVersion} from './storeVersion';
 
-/** Asks the device's app store once, when the caller is first shown. Empty until it has answered. */
+/** Loads the version in the app store once. Empty until it has loaded. */
 export function useGetStoreVersion() {
   const [storeVersion, setStoreVersion] = useState('');
 

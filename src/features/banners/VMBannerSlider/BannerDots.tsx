@@ -11,7 +11,7 @@ export function BannerDots({count, activePage}: {count: number; activePage: numb
       {Array.from({length: count}, (_, page) => (
         <View
           key={page}
-          style={[styles.dot, page === activePage && {backgroundColor: colors.secondaryColor, opacity: 1}]}
+          style={[styles.dot, page === activePage && {backgroundColor: colors.secondaryColor}]}
         />
       ))}
     </View>
@@ -19,7 +19,7 @@ export function BannerDots({count, activePage}: {count: number; activePage: numb
 }
 
 const styles = StyleSheet.create({
-  // Seen on pale and on dark pictures, whichever colour the edition gives the dot in front.
+  // The half-transparent background makes the dots visible on every picture.
   row: {
     position: 'absolute',
     bottom: SMALL_SIZE / 2,
@@ -29,9 +29,8 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     paddingHorizontal: 8,
     borderRadius: 8,
-    backgroundColor: '#444444',
-    opacity: 0.5,
+    backgroundColor: 'rgba(68, 68, 68, 0.5)',
     pointerEvents: 'none',
   },
-  dot: {width: 6, height: 6, borderRadius: 3, opacity: 0.7, backgroundColor: themeStyles.white},
+  dot: {width: 6, height: 6, borderRadius: 3, backgroundColor: themeStyles.white},
 });

@@ -17,17 +17,17 @@ interface BannerPagesProps<Banner> {
   testID?: string;
 }
 
-/** A strip of banners, each as wide as the strip. */
+/** A horizontal pager of full-width banners. */
 export function BannerPages<Banner>({banners, renderBanner, onPageChange, testID}: BannerPagesProps<Banner>) {
   const {width: windowWidth} = useWindowDimensions();
   const [width, setWidth] = useState(windowWidth);
-  const strip = useRef<FlatList<Banner>>(null);
+  const list = useRef<FlatList<Banner>>(null);
   const page = useRef(0);
 
-  // On a turned device the page in front stays in front.
+  // Keeps the current page when the device is rotated.
   const keepPage = useEffectEvent(() => {
     if (page.current > 0) {
-      strip.current?.scrollToOffset({offset: page.current * width, animated: false});
+      list.current?.scrollToOffset({offset: page.current * width, animated: false});
     }
   });
   useEffect(() => keepPage(), [width]);
@@ -47,7 +47,7 @@ export function BannerPages<Banner>({banners, renderBanner, onPageChange, testID
   return (
     <View style={styles.frame} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
       <FlatList
-        ref={strip}
+        ref={list}
         testID={testID}
         data={banners}
         horizontal
@@ -69,6 +69,6 @@ export function BannerPages<Banner>({banners, renderBanner, onPageChange, testID
 }
 
 const styles = StyleSheet.create({
-  // Its height stands before its width was measured: what is below must not move.
+  // The aspect ratio gives the height before the first layout, so that the content below doesn't jump.
   frame: {width: '100%', aspectRatio: BANNER_RATIO},
 });

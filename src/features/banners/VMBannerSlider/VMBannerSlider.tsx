@@ -2,10 +2,10 @@ import {useState} from 'react';
 import {View} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
+import {PictureOverlay} from '@/components/PictureField/PictureOverlay';
+import {bannerLabel} from '@/features/banners/bannerLabel';
 import {Picture} from '@/platform/picture';
-import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 import {BannerDots} from './BannerDots';
 import {BannerPages} from './BannerPages';
@@ -21,7 +21,7 @@ interface VMBannerSliderProps {
   campaignName?: string;
 }
 
-/** Campaign pictures, one to a page. It moves only under the shopper's finger. */
+/** A pager with campaign pictures. It doesn't advance by itself. */
 export function VMBannerSlider({banners, campaignName = ''}: VMBannerSliderProps) {
   const {colors, isDark, isTablet} = useTheme();
   const [activePage, setActivePage] = useState(0);
@@ -50,11 +50,11 @@ export function VMBannerSlider({banners, campaignName = ''}: VMBannerSliderProps
         banners={pages}
         onPageChange={setActivePage}
         renderBanner={(banner, position, size) => {
-          const testID = `Banner/${position + 1}`;
           return (
             <Touchable
-              label={getTestIdAccessibilityLabel(testID)}
-              testID={testID}
+              hasInnerFocusRing
+              label={bannerLabel(banner.link)}
+              testID={`Banner/${position + 1}`}
               disabled={!banner.link}
               onPress={() => press(banner, position)}
             >
@@ -72,7 +72,7 @@ export function VMBannerSlider({banners, campaignName = ''}: VMBannerSliderProps
         }}
       />
       <BannerDots count={pages.length} activePage={activePage} />
-      {isDark && <View style={sharedStyles.darkModeVeil} />}
+      <PictureOverlay />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-/** Width of a banner divided by its height. */
+/** Width divided by height. */
 export const BANNER_RATIO = 1.5;
 
 export const getBannerHeightBasedOnContainerWidth = (width: number): number => width / BANNER_RATIO;

@@ -21,7 +21,7 @@ export interface SliderBanner {
 const STATIC_BANNER_PAGE_IDENTIFIER = 'pag';
 const STATIC_BANNER_SOLUTII_FINANTARE_IDENTIFIER = 'solutii-finantare';
 
-/** The pictures of all groups that are made for this kind of device. */
+/** The banners of all groups that have a picture for this device. */
 export const processImageBanners = (
   groups: readonly Pick<CmsBannerGroup, 'images'>[],
   isTablet = false,
@@ -50,6 +50,6 @@ function classify(link: string | undefined): Pick<SliderBanner, 'link' | 'banner
     : {link, bannerType: BannerType.BannerWithPageInApp};
 }
 
-/** The banners that have a picture, with what a tap on them opens. */
+/** Adds what each banner opens, and removes banners without a picture. */
 export const processBanners = (banners: readonly SliderBanner[]): SliderBanner[] =>
   banners.filter(({imageUri}) => imageUri).map(banner => ({...banner, ...classify(banner.link)}));

@@ -3,7 +3,7 @@ import {Services} from '@/gateway/services/Services';
 import {FirebaseEvent} from '@/tracking/eventNames';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
-/** Name of the edition's home page in promotion events. */
+/** The home page's name in promotion events. */
 export const HOME_PAGE_PROMOTION = isKeldaEdition ? 'KELDARO - HOMEPAGE' : 'VELMAR - HOMEPAGE';
 
 export interface PromotionEvent {
@@ -12,7 +12,7 @@ export interface PromotionEvent {
   creative_slot: number;
 }
 
-/** Reports banners of the home page. These events alone carry the common parameters as one nested record. */
+/** Reports the home page's banners. Only in these events the common parameters are a nested record. */
 export function useHomePromotionEvents() {
   const {commonEventParams} = useFirebaseEvents();
   const report = (name: string, event: PromotionEvent, location: string) => {

@@ -11,11 +11,11 @@ import {getPathURL} from '@/utils/webAddresses';
 import {formatStaticUrl, promotionParams} from './promotionPath';
 import {BannerType, type SliderBanner} from './sliderBanners';
 
-/** Title of the web shop's pages: the shop's own name. */
+/** Title of the web shop's pages in the app: the shop's name. */
 export const staticPageTitle = ({WEBSITE_CODE: code} = buildSettings) =>
   capitalizeFirstLetter((code ?? '').toLowerCase());
 
-/** Opens what a banner leads to. */
+/** Opens a banner's link. */
 export function useOpenBanner() {
   const dispatch = useAppDispatch();
 

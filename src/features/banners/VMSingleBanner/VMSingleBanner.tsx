@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
+import {bannerLabel} from '@/features/banners/bannerLabel';
 import {ScreenRoutes} from '@/navigation/routes';
 import {EXTRA_LARGE_SIZE} from '@/theme/scaling';
 import {getPageURL} from '@/utils/webAddresses';
@@ -21,13 +22,14 @@ interface VMSingleBannerProps {
   customStyle?: StyleProp<ViewStyle>;
 }
 
-/** One picture that opens a page of the web shop. */
+/** A picture that opens a page of the web shop. */
 export function VMSingleBanner({name, url, navigation, customStyle}: VMSingleBannerProps) {
   const {width: windowWidth} = useWindowDimensions();
   const width = windowWidth - 30;
   return (
     <Touchable
-      label={url}
+      hasInnerFocusRing
+      label={bannerLabel(url)}
       testID={url}
       style={[styles.frame, customStyle]}
       onPress={() => navigation.navigate(ScreenRoutes.StaticPageScreen, {url: getPageURL(url)})}

@@ -8,14 +8,14 @@ import {Text} from '@/theme/Text';
 
 interface FixedFilterHeaderTextProps {
   text?: string;
-  /** Clears the filters, or asks about it first. */
+  /** Clears the filters or asks for confirmation. */
   onShowModal?: () => void;
   hideDeleteButton?: boolean;
-  /** The title of one group's options. */
+  /** For the sheet with the options of one group. */
   fromSubCategory?: boolean;
 }
 
-/** Title of a filter screen or sheet, with the link that clears its filters. */
+/** Title of a filter screen or sheet, with a button that clears the filters. */
 export function FixedFilterHeaderText({
   text,
   onShowModal,
@@ -23,7 +23,7 @@ export function FixedFilterHeaderText({
   fromSubCategory = false,
 }: FixedFilterHeaderTextProps) {
   return (
-    <View style={[styles.row, fromSubCategory ? styles.aboveOptions : styles.belowEdge]}>
+    <View style={[styles.row, fromSubCategory ? styles.aboveOptions : styles.atTop]}>
       <Text variant="title" role="heading" numberOfLines={2} style={styles.title}>
         {text}
       </Text>
@@ -46,7 +46,7 @@ const linkArea = touchArea({top: 5, bottom: 5, left: 20, right: 20});
 
 const styles = StyleSheet.create({
   row: {
-    // As high with the link as without it, so that nothing below moves when it comes.
+    // The height of the button, so that nothing moves when it appears.
     minHeight: 24,
     flexDirection: 'row',
     alignItems: 'center',
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     gap: SMALL_SIZE,
     marginHorizontal: MEDIUM_SIZE,
   },
-  belowEdge: {marginTop: 12},
+  atTop: {marginTop: 12},
   aboveOptions: {marginBottom: SMALL_SIZE},
   title: {flexShrink: 1},
 });

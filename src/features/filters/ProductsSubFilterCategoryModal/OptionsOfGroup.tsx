@@ -19,9 +19,9 @@ import type {ProductsSubFilterCategoryModalProps} from './ProductsSubFilterCateg
 import {shownOptions} from './shownOptions';
 
 const STORES_GROUP = 'stock_stores_ids';
-/** More options than these can be searched. */
-const OPTIONS_WITHOUT_SEARCH = 10;
-const ROOM_FOR_BUTTONS = 78;
+/** Longer lists have a search field. */
+const MAX_OPTIONS_WITHOUT_SEARCH = 10;
+const BUTTON_BAR_HEIGHT = 78;
 
 interface OptionsOfGroupProps extends Omit<
   ProductsSubFilterCategoryModalProps,
@@ -30,7 +30,7 @@ interface OptionsOfGroupProps extends Omit<
   group: FilterGroup;
 }
 
-/** Lives as long as the sheet is open, and so does the search text. */
+/** Mounted while the sheet is open, so the search text is reset each time. */
 export function OptionsOfGroup({
   group,
   options,
@@ -46,7 +46,7 @@ export function OptionsOfGroup({
 
   const favoriteLabel =
     group.attribute_code === STORES_GROUP ? favoriteStore?.storeName || undefined : undefined;
-  // A row that is pressed stays under the finger; the answer then puts the list in order.
+  // The list is sorted again when the answer arrives, so that a pressed row doesn't move immediately.
   const [ordering, setOrdering] = useState(options);
   if (!filterLoading && ordering !== options) {
     setOrdering(options);
@@ -54,15 +54,15 @@ export function OptionsOfGroup({
   const rows = shownOptions(options ?? [], searchText, favoriteLabel, ordering);
 
   const close = useEffectEvent(onCloseModal);
-  const hasRunEmpty = options?.length === 0;
+  const isEmpty = options?.length === 0;
   useEffect(() => {
-    if (hasRunEmpty) {
+    if (isEmpty) {
       close();
     }
-  }, [hasRunEmpty]);
+  }, [isEmpty]);
 
   return (
-    // The sheet keeps the room of the home indicator free; here the bar with the buttons reaches over it.
+    // The button bar covers the bottom safe area, which the sheet would leave empty.
     <View style={[styles.content, {paddingTop: insets.top + MEDIUM_SIZE, marginBottom: -insets.bottom}]}>
       <FixedFilterHeaderText
         fromSubCategory
@@ -70,7 +70,7 @@ export function OptionsOfGroup({
         hideDeleteButton={!onDeleteFilters || !options?.some(({is_selected}) => is_selected)}
         onShowModal={onDeleteFilters}
       />
-      {group.filters.length > OPTIONS_WITHOUT_SEARCH && (
+      {group.filters.length > MAX_OPTIONS_WITHOUT_SEARCH && (
         <VMTextInput
           bottomSheetContainer
           testID="Filters/Search"
@@ -94,7 +94,7 @@ export function OptionsOfGroup({
             onPressSubFilter={onPressSubFilter}
           />
         )}
-        // Chosen rows move to the top; the list stays where it is.
+        // Selected rows move to the top, and the list must not scroll after them.
         maintainVisibleContentPosition={{disabled: true}}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
@@ -105,7 +105,7 @@ export function OptionsOfGroup({
             </Text>
           )
         }
-        ListFooterComponent={<View style={{height: ROOM_FOR_BUTTONS + insets.bottom}} />}
+        ListFooterComponent={<View style={{height: BUTTON_BAR_HEIGHT + insets.bottom}} />}
       />
       <VMBottomActionArea
         insets={insets}

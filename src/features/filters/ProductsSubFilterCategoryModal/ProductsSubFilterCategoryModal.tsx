@@ -6,17 +6,17 @@ import {OptionsOfGroup} from './OptionsOfGroup';
 export interface ProductsSubFilterCategoryModalProps {
   visible: boolean;
   onCloseModal: () => void;
-  /** The open group as it was when it was opened. */
+  /** The group at the time when the sheet was opened. */
   selectedFilterCategory?: FilterGroup;
-  /** Its options as they are now; none while the group is gone. */
+  /** The group's current options; undefined when the group no longer exists. */
   options?: readonly FilterOption[];
   onPressSubFilter: (option: FilterOption) => void;
-  /** Clears the group; without it nothing offers to. */
+  /** Clears the group's filters. Without it there is no button for that. */
   onDeleteFilters?: () => void;
   filterLoading: boolean;
 }
 
-/** The options of one filter group, over the whole screen. */
+/** A full-screen sheet with the options of one filter group. */
 export function ProductsSubFilterCategoryModal({
   visible,
   selectedFilterCategory,

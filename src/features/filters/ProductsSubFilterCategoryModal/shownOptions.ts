@@ -1,8 +1,8 @@
 import type {FilterOption} from '@/models/filters';
 
 /**
- * The options that hold the search text, chosen ones first; while nothing is searched, a favourite before them.
- * `ordering`: the same options as they were when the list was last put in order.
+ * Filters the options by the search text. Selected ones come first; without a search text the favourite comes before them.
+ * `ordering`: the same options at the time of the last sorting.
  */
 export function shownOptions(
   options: readonly FilterOption[],

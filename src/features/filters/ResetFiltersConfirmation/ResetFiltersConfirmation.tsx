@@ -4,7 +4,6 @@ import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
 import {activeOpacity, isAndroid, LARGE_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 interface ResetFiltersConfirmationProps {
   onClose: () => void;
@@ -12,10 +11,8 @@ interface ResetFiltersConfirmationProps {
   onPress: () => void;
 }
 
-/** Content of the sheet that asks before all filters are cleared. */
+/** Content of the sheet that confirms clearing all filters. */
 export function ResetFiltersConfirmation({onClose, onPress}: ResetFiltersConfirmationProps) {
-  const {isKelda} = useTheme();
-  const corners = isKelda && styles.keldaCorners;
   return (
     <View style={styles.content}>
       <Text variant="title" role="heading" style={styles.question}>
@@ -27,8 +24,7 @@ export function ResetFiltersConfirmation({onClose, onPress}: ResetFiltersConfirm
           activeOpacity={activeOpacity}
           accessabilityLabel="Filters/CancelDelete"
           look="outlined"
-          buttonStyle={[styles.button, styles.outlined, corners]}
-          buttonTextStyle={styles.label}
+          size="medium"
           onPress={onClose}
         >
           {t('misc:cancel')}
@@ -38,8 +34,7 @@ export function ResetFiltersConfirmation({onClose, onPress}: ResetFiltersConfirm
           activeOpacity={activeOpacity}
           accessabilityLabel="Filters/ConfirmDelete"
           look="filled"
-          buttonStyle={[styles.button, corners]}
-          buttonTextStyle={styles.label}
+          size="medium"
           onPress={onPress}
         >
           {t('misc:delete')}
@@ -58,8 +53,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginBottom: isAndroid ? SMALL_SIZE : MEDIUM_SIZE,
   },
-  button: {height: 48, paddingVertical: 0, paddingHorizontal: SMALL_SIZE},
-  outlined: {borderWidth: 1.5},
-  keldaCorners: {borderRadius: 4},
-  label: {fontSize: 15},
 });

@@ -14,7 +14,7 @@ interface OptionLabelProps {
   color: string;
 }
 
-/** Prices are written as a range of whole numbers, ratings are drawn as stars. */
+/** The text of an option: whole numbers for prices, stars for ratings. */
 export function OptionLabel({label, groupLabel, color}: OptionLabelProps) {
   const {colors} = useTheme();
   const rating = Number.parseInt(label[0], 10);

@@ -21,13 +21,13 @@ interface SubFilterCategoryProps {
   selectedFilterCategory: Pick<FilterGroup, 'label'>;
   onPressSubFilter: (item: FilterOption) => void;
   isChecked: boolean;
-  /** The numbers of products are on their way: only a chosen option can be pressed meanwhile. */
+  /** The product counts are loading. Only selected options can be pressed meanwhile. */
   filterLoading?: boolean;
-  /** The option is the shopper's favourite store. */
+  /** Marks the customer's favourite store. */
   favoriteStoreLabel?: boolean;
 }
 
-/** One option of a filter group, to be ticked, with its number of products. */
+/** A checkbox row for one filter option, with its number of products. */
 export function SubFilterCategory({
   item,
   selectedFilterCategory,
@@ -36,7 +36,7 @@ export function SubFilterCategory({
   filterLoading = false,
   favoriteStoreLabel = false,
 }: SubFilterCategoryProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
 
   if (filterLoading && !isChecked) {
@@ -52,10 +52,10 @@ export function SubFilterCategory({
       aria-checked={isChecked}
       label={`${filterText(selectedFilterCategory.label, item.label)} (${item.count})`}
       testID={`Filters/Option/${item.attributeSlug ?? item.slug}`}
-      style={[styles.row, {borderBottomColor: isDark ? colors.backgroundOnPrimary : colors.divider}]}
+      style={[styles.row, {borderBottomColor: roles.divider}]}
       onPress={() => onPressSubFilter(item)}
     >
-      {/* The row itself speaks for all that it holds. */}
+      {/* The row's label already says all of this. */}
       <View aria-hidden style={styles.content}>
         <VMCheckbox checked={isChecked} size={20} />
         {favoriteStoreLabel && <Icons.LocationHeart width={16} height={16} fill={colors.primaryColor} />}

@@ -7,7 +7,7 @@ import {isIOS} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-/** Springs up with the first count; later counts are simply there. */
+/** A badge that is animated when it first appears. */
 export function CounterBadge({counter = 0}: {counter?: number}) {
   const {colors} = useTheme();
   const level = useSharedValue(0);

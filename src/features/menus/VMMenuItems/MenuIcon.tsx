@@ -14,7 +14,7 @@ import type {MenuEntry} from './menu';
 
 const imageIcons: Partial<Record<string, ImageSourcePropType>> = iconsNames;
 
-/** What stands before a row's text; a row may have several kinds at once. */
+/** The icons of a row. An entry can have several kinds at once. */
 export function MenuIcon({entry}: {entry: MenuEntry}) {
   const {colors} = useTheme();
   const {icon, iconName, imageUrl, iconComponent, overrideIconComponent} = entry;

@@ -15,7 +15,7 @@ import {MenuIcon} from './MenuIcon';
 
 interface MenuRowProps {
   entry: MenuEntry;
-  /** The text to show in place of the entry's own description. */
+  /** Replaces the entry's `description`. */
   text: string;
   isVisible: boolean;
   isLast: boolean;
@@ -23,7 +23,7 @@ interface MenuRowProps {
   onPress: () => void;
 }
 
-/** Keeps what it has learnt, such as a picture that can't be loaded, while it is hidden. */
+/** Hidden rows stay mounted and keep their state, such as a picture that failed to load. */
 export function MenuRow({entry, text, isVisible, isLast, isBold, onPress}: MenuRowProps) {
   const {colors} = useTheme();
   const {icon, iconComponent, overrideIconComponent, pills, hasArrow, hasInfoIcon} = entry;
@@ -37,7 +37,6 @@ export function MenuRow({entry, text, isVisible, isLast, isBold, onPress}: MenuR
     >
       <VMDebouncedTouchableOpacity
         accessibilityRole={isPressable ? 'button' : undefined}
-        accessibilityLabel={text ? undefined : testID}
         testID={testID}
         activeOpacity={activeOpacity}
         disabled={!isPressable}
@@ -62,7 +61,7 @@ export function MenuRow({entry, text, isVisible, isLast, isBold, onPress}: MenuR
         )}
         {hasInfoIcon && <VMIconFont name="info" size={20} color={colors.textColor} style={styles.trailing} />}
       </VMDebouncedTouchableOpacity>
-      {/* Beside the row, not in it: a button can't hold other buttons. */}
+      {/* Not inside the row, because buttons can't be nested. */}
       {hasPills && (
         <View style={styles.pills}>
           {pills.map(pill => (

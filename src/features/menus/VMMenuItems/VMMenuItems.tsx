@@ -14,17 +14,17 @@ import {MenuRow} from './MenuRow';
 
 const TAP_LOCK = 300; // ms
 
-/** The row whose name the shop sets itself. */
+/** The backend can rename this row. */
 const COMMUNICATION = 'Comunicare';
 
 interface VMMenuItemsProps<Entry extends MenuEntry> {
   children: MenuSection<Entry>[];
-  /** Takes the tapped entry and its index within its section. */
+  /** Called with the entry and its index in the section. */
   onPress: (entry: Entry, index: number) => void;
-  /** Only false hides the rows for signed-in customers. */
+  /** False hides the rows that need a signed-in customer. */
   isLoggedUser?: boolean;
   isBoldText?: boolean;
-  /** Merged into every section's card. */
+  /** Style of each section's card. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -52,8 +52,8 @@ export function VMMenuItems<Entry extends MenuEntry>({
     !(isBiometric && !isBiometricsEnabled) && visible !== false && !(loggedUser && isLoggedUser === false);
 
   const press = (entry: Entry, index: number) => {
-    const isScreenInFront = navigation?.isFocused() ?? true;
-    if (!isScreenInFront || isLocked.current) {
+    const isFocused = navigation?.isFocused() ?? true;
+    if (!isFocused || isLocked.current) {
       return;
     }
     isLocked.current = true;

@@ -5,14 +5,14 @@ import type {DrawingProps} from '@/brands/drawing';
 import type {VMFilterPillProps} from '@/components/VMFilterPill/VMFilterPill';
 import type {GlyphName} from '@/components/VMIconFont/VMIconFont';
 
-/** One row. The list hands the whole record back on a tap, so callers keep fields of their own in it. */
+/** One row. `onPress` gets the same object, so it can have further fields. */
 export interface MenuEntry {
   description?: string;
   icon?: {name?: ImageSourcePropType | string; type?: string; customStyles?: StyleProp<ImageStyle>};
   iconName?: GlyphName;
   imageUrl?: string;
   iconComponent?: ReactElement;
-  /** Drawn in the primary colour. */
+  /** Rendered in the primary colour. */
   overrideIconComponent?: ReactElement<DrawingProps>;
   counter?: number;
   pills?: VMFilterPillProps[];
@@ -21,7 +21,7 @@ export interface MenuEntry {
   /** For signed-in customers only. */
   loggedUser?: boolean;
   visible?: boolean;
-  /** Needs a device that can confirm its user. */
+  /** Shown only when biometric authentication is available. */
   isBiometric?: boolean;
   withBoldedDigits?: boolean;
 }

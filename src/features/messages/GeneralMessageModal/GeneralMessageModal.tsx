@@ -8,15 +8,15 @@ import {setCartError} from '@/state/cart/actions';
 import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useAppDispatch} from '@/state/storeHooks';
 
-// The sheet is gone by then, so that an action may raise the next message or leave the screen.
+// The sheet has closed by then, so the action can show another message or navigate.
 const ACTION_DELAY = 500;
 
-/** Shows the app-wide message, over whatever screen is open. */
+/** The message sheet of the app. */
 export function GeneralMessageModal() {
   const {message, removeMessage} = useGeneralMessage();
   const dispatch = useAppDispatch();
   const sheet = useRef<SheetHandle>(null);
-  // The text stays in the sheet while the sheet slides away.
+  // Keeps the text during the closing animation.
   const [shown, setShown] = useState(message);
   if (message && message !== shown) {
     setShown(message);
@@ -30,7 +30,7 @@ export function GeneralMessageModal() {
 
   const handleSubmit = () => {
     removeMessage();
-    // Checkout raises the cart's error through this sheet; it must not come back after it was read.
+    // Checkout shows the cart's error in this sheet. It must not appear again.
     dispatch(setCartError(null));
   };
 

@@ -7,14 +7,15 @@ import {useTheme} from '@/theme/useTheme';
 
 interface CompareImageProps {
   imageUrl: string;
+  name?: string;
   onDelete: () => void;
 }
 
-/** A product of the compare tray; a press takes it out. */
-export function CompareImage({imageUrl, onDelete}: CompareImageProps) {
+/** A product in the compare bar. Pressing it removes the product. */
+export function CompareImage({imageUrl, name = 'produsul', onDelete}: CompareImageProps) {
   const {colors} = useTheme();
   return (
-    <Touchable label="Compare/RemoveProduct" testID="Compare/RemoveProduct" onPress={onDelete}>
+    <Touchable label={`Scoate ${name} din comparatie`} testID="Compare/RemoveProduct" onPress={onDelete}>
       <View style={[styles.box, {borderColor: colors.lightGray, backgroundColor: colors.white}]}>
         <VMImage source={{uri: imageUrl}} resizeMode="contain" style={styles.image} width={40} />
       </View>

@@ -20,18 +20,18 @@ import {getImagePath} from '@/utils/images';
 
 import {CompareImage} from './CompareImage';
 
-const LOWEST_PLACE = 160;
-/** The tray never covers the header's buttons. */
-const HEADER_ROOM = 60;
+const DEFAULT_BOTTOM = 160;
+/** The bar must not cover the header's buttons. */
+const HEADER_HEIGHT = 60;
 
 interface CompareProductsSideBarProps {
-  /** Room below the tray. */
+  /** Distance from the bottom of the screen. */
   containerBottom?: number;
 }
 
-/** The products chosen for comparison, at the right edge of product screens. */
+/** The products to compare, in a bar at the right edge of the screen. */
 export function CompareProductsSideBar({containerBottom}: CompareProductsSideBarProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   const {top, bottom} = useSafeAreaInsets();
   const {height: windowHeight} = useWindowDimensions();
   const [height, setHeight] = useState(0);
@@ -52,28 +52,28 @@ export function CompareProductsSideBar({containerBottom}: CompareProductsSideBar
     <View
       onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
       style={[
-        styles.tray,
+        styles.bar,
         {
           bottom: Math.min(
-            containerBottom || LOWEST_PLACE + bottom,
-            windowHeight - top - HEADER_ROOM - height,
+            containerBottom || DEFAULT_BOTTOM + bottom,
+            windowHeight - top - HEADER_HEIGHT - height,
           ),
         },
-        isDark
-          ? [styles.darkTray, {backgroundColor: colors.primaryBlack, borderColor: colors.divider}]
-          : {backgroundColor: colors.white},
+        {backgroundColor: roles.surface},
+        isDark && [styles.darkBar, {borderColor: roles.divider}],
       ]}
     >
       {products.map(product => (
         <CompareImage
           key={product.sku}
           imageUrl={getImagePath(product.small_image)}
+          name={product.name}
           onDelete={() => dispatch(deleteCompareProductStart(product))}
         />
       ))}
       {products.length < COMPARE_PRODUCTS_LIMIT && (
         <Touchable
-          label="Compare/Scan"
+          label="Scaneaza un produs"
           testID="Compare/Scan"
           style={[styles.scanner, {borderColor: colors.lightGray}]}
           onPress={() => openScanner(addMessage, 'info')}
@@ -82,7 +82,7 @@ export function CompareProductsSideBar({containerBottom}: CompareProductsSideBar
         </Touchable>
       )}
       <Touchable
-        label="Compare/Open"
+        label="Compara produsele"
         testID="Compare/Open"
         disabled={!canCompare}
         style={[styles.compare, {backgroundColor: colors.primaryColor}, !canCompare && styles.faded]}
@@ -95,7 +95,7 @@ export function CompareProductsSideBar({containerBottom}: CompareProductsSideBar
 }
 
 const styles = StyleSheet.create({
-  tray: {
+  bar: {
     position: 'absolute',
     right: 0,
     zIndex: 10,
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     shadowRadius: 6,
     elevation: 6,
   },
-  darkTray: {borderWidth: 2, borderRightWidth: 0},
+  darkBar: {borderWidth: 2, borderRightWidth: 0},
   scanner: {
     width: 48,
     height: 48,

@@ -5,7 +5,7 @@ import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
 import {ProductPrice, type ProductPriceProps} from '@/components/ProductPrice/ProductPrice';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {IconsFontsSizes, IconsNames} from '@/constants/enums';
-import {leafCorners} from '@/theme/leafCorners';
+import {buttonCorners} from '@/theme/leafCorners';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
@@ -19,27 +19,22 @@ interface ExtraOptionsProps {
   onPress: () => void;
 }
 
-/** The row below a list card: its price, and a small button that buys the product or opens its page. */
+/** A row with the price and a small button that adds the product to the cart or opens its page. */
 export function ExtraOptions({price, label, isAddDisabled, isPrepayProduct, onPress}: ExtraOptionsProps) {
-  const {colors, isKelda} = useTheme();
-  const hasLabel = isPrepayProduct || price.resealed;
+  const {colors} = useTheme();
+  const showsLabel = isPrepayProduct || price.resealed;
   const fill = price.resealed && !isPrepayProduct ? colors.resealedGreen : colors.primaryColor;
   return (
     <View style={[styles.row, {borderTopColor: colors.divider}]}>
       <ProductPrice {...price} />
       <Touchable
-        label={hasLabel ? undefined : ProductsListingCardIds.AddToCart}
+        label={label}
         testID={ProductsListingCardIds.AddToCart}
         activeOpacity={isAddDisabled ? 1 : activeOpacity}
-        style={[
-          styles.button,
-          isKelda ? styles.keldaCorners : leafCorners,
-          {backgroundColor: fill},
-          isAddDisabled && styles.faded,
-        ]}
+        style={[styles.button, buttonCorners, {backgroundColor: fill}, isAddDisabled && styles.faded]}
         onPress={onPress}
       >
-        {hasLabel ? (
+        {showsLabel ? (
           <Text numberOfLines={1} style={[sharedStyles.buttonText, {color: colors.white}]}>
             {label}
           </Text>
@@ -68,6 +63,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 12,
   },
-  keldaCorners: {borderRadius: 4},
   faded: {opacity: 0.2},
 });

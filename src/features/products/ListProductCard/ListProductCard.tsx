@@ -19,27 +19,26 @@ import {useCardMarks} from '@/features/products/cardParts/useCardMarks';
 import {useCardPress} from '@/features/products/cardParts/useCardPress';
 import {useFavoriteToggle} from '@/features/products/cardParts/useFavoriteToggle';
 import {useQuickAdd} from '@/features/products/cardParts/useQuickAdd';
+import {PictureField} from '@/components/PictureField/PictureField';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {t} from '@/i18n';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
-import {themeStyles} from '@/theme/palettes';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 import {ExtraOptions} from './ExtraOptions';
 
 export interface ListProductCardProps extends CardProps {
-  /** Price and a small button in a row of their own below the card, in place of the usual ones. */
+  /** Shows the price and a small button in a separate row at the bottom. */
   extraOptions?: boolean;
   showStocksLabels?: boolean;
 }
 
-/** One product in a row of its own. */
+/** The product card of lists, with the picture on the left. */
 export function ListProductCard(props: ListProductCardProps) {
   const {
     product,
@@ -55,7 +54,7 @@ export function ListProductCard(props: ListProductCardProps) {
     compare,
     onPress,
   } = props;
-  const {isDark, isTablet, surfaceColor} = useTheme();
+  const {isDark, isTablet, roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const {isFavorite, productInCompareList, isFavoriteChanging} = useCardMarks(productSKU);
   const {openProduct, ignoreDoublePress, handleCompareAction} = useCardPress(props);
@@ -103,31 +102,29 @@ export function ListProductCard(props: ListProductCardProps) {
       style={[
         styles.card,
         sharedStyles.shadowContainer,
-        {backgroundColor: surfaceColor},
+        {backgroundColor: roles.surface},
         props.containerStyle,
       ]}
       onPress={openProduct}
     >
       <View style={styles.row}>
-        <View style={[styles.pictureArea, isDark && styles.darkPictureArea]}>
-          <VMImage
-            source={{uri: props.imageURI}}
-            resizeMode="contain"
-            testID={ProductsListingCardIds.Image}
-            accessibilityLabel={getTestIdAccessibilityLabel(ProductsListingCardIds.Image)}
-            style={[{width: pictureSize, height: pictureSize}, disabled && styles.fadedPicture]}
-          />
-          {isDark && <View style={[sharedStyles.darkModeVeil, styles.darkPictureArea]} />}
-          <View style={styles.icons}>
-            <CardIconButtons
-              isFavorite={isFavorite}
-              onFavorite={handleFavoriteToggle}
-              productInCompareList={productInCompareList}
-              onCompare={
-                compare && !isPrepayProduct && !props.isVirtualService ? handleCompareAction : undefined
-              }
+        <View style={styles.pictureColumn}>
+          <PictureField style={styles.pictureField}>
+            <VMImage
+              source={{uri: props.imageURI}}
+              resizeMode="contain"
+              testID={ProductsListingCardIds.Image}
+              style={[{width: pictureSize, height: pictureSize}, disabled && styles.fadedPicture]}
             />
-          </View>
+          </PictureField>
+          <CardIconButtons
+            isFavorite={isFavorite}
+            onFavorite={handleFavoriteToggle}
+            productInCompareList={productInCompareList}
+            onCompare={
+              compare && !isPrepayProduct && !props.isVirtualService ? handleCompareAction : undefined
+            }
+          />
         </View>
         <View style={styles.info}>
           <CardBadges
@@ -142,6 +139,7 @@ export function ListProductCard(props: ListProductCardProps) {
           <ProductLines
             inList
             description={props.description}
+            onPressName={openProduct}
             disabled={disabled}
             variationInfoText={props.variationInfoText}
             {...(showStocksLabels && describeCardStock(props))}
@@ -152,7 +150,9 @@ export function ListProductCard(props: ListProductCardProps) {
           {!extraOptions && (
             <View style={styles.price}>
               {isPrepayProduct && (
-                <Text style={[styles.from, {color: themeStyles.unselectedGray}]}>{t('product:from')}</Text>
+                <Text tone="faint" style={styles.from}>
+                  {t('product:from')}
+                </Text>
               )}
               <ProductPrice
                 {...priceInputs}
@@ -193,17 +193,10 @@ export function ListProductCard(props: ListProductCardProps) {
 const styles = StyleSheet.create({
   card: leafCorners,
   row: {flexDirection: 'row', padding: 10, gap: 10},
-  // The picture keeps clear of the buttons at the left.
-  pictureArea: {
-    flex: 1,
-    alignItems: 'flex-end',
-    alignSelf: 'flex-start',
-    paddingVertical: 15,
-    backgroundColor: themeStyles.white,
-  },
-  darkPictureArea: {borderRadius: 4},
+  pictureColumn: {flex: 1, alignSelf: 'flex-start'},
+  // Aligned right, because the round buttons are on the left.
+  pictureField: {alignItems: 'flex-end', paddingVertical: 15},
   fadedPicture: {opacity: 0.5},
-  icons: {position: 'absolute', top: -4, left: -4},
   info: {flex: 2},
   badges: {alignSelf: 'flex-end', marginTop: -15, marginRight: -10, marginBottom: 5},
   price: {marginTop: 15},

@@ -19,13 +19,13 @@ import {OffersSlider} from './OffersSlider';
 
 interface NoResultsProps {
   searchingKeyword?: string;
-  /** Takes the place of the sentence about the search. */
+  /** Replaces the text about the search. */
   errorMessage?: string;
-  /** Offered where the products could not be read. */
+  /** Adds a retry button, for products that failed to load. */
   onRetry?: () => void;
 }
 
-/** What a search without results offers: the shop's best offers. */
+/** Shown for a search without results, with the shop's best offers. */
 export function NoResults({searchingKeyword = '', errorMessage = '', onRetry}: NoResultsProps) {
   const {colors} = useTheme();
   const navigation = useAppNavigation();
@@ -33,7 +33,7 @@ export function NoResults({searchingKeyword = '', errorMessage = '', onRetry}: N
   const {promoted, discounted} = useSelector(getProductFeeds);
   const isFeedLoading = useSelector(getHomeFeedLoading);
 
-  // The second tap of a double one finds the screen left, and does nothing.
+  // Ignores the second tap of a double tap, because the screen isn't focused any more.
   const openTopOffer = (product: ProductListItem, index: number) => {
     if (!navigation.isFocused()) {
       return;

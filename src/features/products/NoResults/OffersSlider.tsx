@@ -6,7 +6,7 @@ import {VMSlider} from '@/components/VMSlider/VMSlider';
 import type {ProductListItem} from '@/models/catalogue';
 import {SMALL_SIZE} from '@/theme/scaling';
 
-const SMALLEST_CARD = 160;
+const MIN_CARD_WIDTH = 160;
 
 interface OffersSliderProps {
   title: string;
@@ -19,7 +19,7 @@ export function OffersSlider({title, products, onPressProduct}: OffersSliderProp
   if (products.length === 0) {
     return null;
   }
-  const cardStyle = {width: Math.max(SMALLEST_CARD, windowWidth / 2.2 - 20), marginLeft: SMALL_SIZE};
+  const cardStyle = {width: Math.max(MIN_CARD_WIDTH, windowWidth / 2.2 - 20), marginLeft: SMALL_SIZE};
   return (
     <View style={styles.slider}>
       <VMSlider

@@ -29,18 +29,18 @@ import {ProductInfoSection} from './ProductInfoSection';
 import {ProductPriceSection} from './ProductPriceSection';
 
 export interface ProductCardProps extends CardProps {
-  /** In a slider of recently viewed products: picture and name. */
+  /** For recently viewed products: shows only picture and name. */
   inHistory?: boolean;
-  /** Heads a column of the comparison table. */
+  /** For the header of the comparison table. */
   inCompare?: boolean;
-  /** The small form of the comparison table's head after the table was scrolled. */
+  /** The small form of that header while the table is scrolled. */
   scrolledDown?: boolean;
   openItemDisabled?: boolean;
   deleteFromCompare?: boolean;
   deleteCompareFn?: (productSKU: string) => void;
 }
 
-/** One product where products stand two to a row or in a slider. */
+/** The product card of grids and sliders. */
 export function ProductCard(props: ProductCardProps) {
   const {
     product,
@@ -59,7 +59,7 @@ export function ProductCard(props: ProductCardProps) {
     category,
     compare,
   } = props;
-  const {isDark, surfaceColor} = useTheme();
+  const {isDark, roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const {isFavorite, productInCompareList, isFavoriteChanging} = useCardMarks(productSKU);
   const {openProduct, ignoreDoublePress, handleCompareAction} = useCardPress(props, true);
@@ -109,7 +109,7 @@ export function ProductCard(props: ProductCardProps) {
       style={[
         styles.card,
         sharedStyles.shadowContainer,
-        {width: windowWidth / 2 - 20, backgroundColor: surfaceColor},
+        {width: windowWidth / 2 - 20, backgroundColor: roles.surface},
         props.containerStyle,
       ]}
       onPress={openProduct}
@@ -135,6 +135,7 @@ export function ProductCard(props: ProductCardProps) {
       <ProductInfoSection
         disabled={disabled}
         description={props.description}
+        onPressName={openItemDisabled ? undefined : openProduct}
         inHistory={inHistory}
         inCompare={inCompare}
         {...describeCardStock(props)}
@@ -169,7 +170,7 @@ export function ProductCard(props: ProductCardProps) {
             disabled={isInStoresOnly(props.stockType) && disabled && !props.pickupAvailable}
             resealed={resealed}
             hasVariationsInfo={props.hasVariationsInfo}
-            glyphOnly={inCompare}
+            hasIconOnly={inCompare}
             onPress={buy}
           />
         </View>

@@ -6,6 +6,7 @@ import {ProductLines} from '@/features/products/cardParts/ProductLines';
 
 interface ProductInfoSectionProps {
   description?: string;
+  onPressName?: () => void;
   disabled?: boolean;
   inHistory: boolean;
   inCompare: boolean;

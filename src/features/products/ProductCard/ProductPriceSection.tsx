@@ -11,12 +11,11 @@ import {t} from '@/i18n';
 import type {Num} from '@/models/common';
 import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 interface ProductPriceSectionProps {
   sellingPrice: number;
   basePrice?: number;
-  /** The product's own price: what an open-box offer's product costs new. */
+  /** For open-box offers: the price of a new unit. */
   price?: Num;
   renderDiscountedPrice: boolean;
   discountType?: string | null;
@@ -28,7 +27,7 @@ interface ProductPriceSectionProps {
   installmentsPrice?: number;
   disabled?: boolean;
   showAddToCart: boolean;
-  /** The small button of the comparison stands at the right of the price. */
+  /** Leaves space for the cart button on the right. */
   besideButton: boolean;
 }
 
@@ -48,8 +47,6 @@ export function ProductPriceSection({
   showAddToCart,
   besideButton,
 }: ProductPriceSectionProps) {
-  const {colors, isDark} = useTheme();
-
   const upperLine = () => {
     if (resealed) {
       return <ResealedDifference newPrice={price} sellingPrice={sellingPrice} withDifference={false} />;
@@ -78,7 +75,7 @@ export function ProductPriceSection({
       ]}
     >
       {isPrepayProduct && (
-        <Text style={[styles.from, {color: isDark ? colors.inactiveGray : colors.unselectedGray}]}>
+        <Text tone="faint" style={styles.from}>
           {t('product:from')}
         </Text>
       )}
@@ -93,7 +90,7 @@ export function ProductPriceSection({
       {installmentsPrice > 0 ? (
         <InstalmentLine onCard monthlyPrice={installmentsPrice} />
       ) : (
-        // In a listing the prices of neighbours stand on one line.
+        // Keeps the line free, so that the prices of adjacent cards are aligned.
         showAddToCart && <View style={styles.noInstalments} />
       )}
     </View>

@@ -1,6 +1,7 @@
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
+import {PictureField} from '@/components/PictureField/PictureField';
 import {type GlyphName, VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME} from '@/constants/constants';
@@ -19,11 +20,11 @@ interface VMSimpleProductCardProps {
   description: string;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** A glyph in the picture's place. */
+  /** Shown instead of the picture. */
   icon?: GlyphName | '';
 }
 
-/** Picture and name of a category. */
+/** A category tile with picture and name. */
 export function VMSimpleProductCard({
   imageURI,
   description,
@@ -31,7 +32,7 @@ export function VMSimpleProductCard({
   containerStyle,
   icon = '',
 }: VMSimpleProductCardProps) {
-  const {colors, isDark, isKelda, isTablet} = useTheme();
+  const {isDark, isTablet, roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
 
   return (
@@ -43,26 +44,22 @@ export function VMSimpleProductCard({
         styles.tile,
         sharedStyles.shadowContainer,
         {width: windowWidth / 2 - 20, height: isTablet ? 180 : 167},
-        isDark ? {padding: 10, backgroundColor: colors.primaryBlack} : {backgroundColor: colors.white},
+        {backgroundColor: roles.surface},
+        isDark && styles.darkTile,
         containerStyle,
       ]}
     >
-      <View style={[styles.picture, {flex: isTablet ? 2.5 : 1.5}, isDark && styles.darkPicture]}>
+      <PictureField style={[styles.picture, {flex: isTablet ? 2.5 : 1.5}, isDark && styles.darkPicture]}>
         {icon ? (
           <VMIconFont name={icon} size={64} color={themeStyles.primaryColor} />
         ) : (
           !!imageURI && <VMImage source={{uri: imageURI}} resizeMode="contain" style={styles.image} />
         )}
-        {isDark && <View style={sharedStyles.darkModeVeil} />}
-      </View>
+      </PictureField>
       <View style={styles.nameArea}>
         <Text
           numberOfLines={MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME}
-          style={[
-            styles.name,
-            description.length > LONG_NAME && styles.longName,
-            {color: isKelda ? colors.callToAction : colors.textColor},
-          ]}
+          style={[styles.name, description.length > LONG_NAME && styles.longName, {color: roles.linkedName}]}
         >
           {description}
         </Text>
@@ -73,8 +70,9 @@ export function VMSimpleProductCard({
 
 const styles = StyleSheet.create({
   tile: {padding: 15, ...leafCorners},
-  picture: {alignItems: 'center', justifyContent: 'center', backgroundColor: themeStyles.white},
-  darkPicture: {overflow: 'hidden', marginVertical: 5, borderRadius: 4},
+  darkTile: {padding: 10},
+  picture: {alignItems: 'center', justifyContent: 'center'},
+  darkPicture: {marginVertical: 5},
   image: {width: '100%', height: '100%'},
   nameArea: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: SMALL_SIZE / 2},
   name: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 17, textAlign: 'center'},

@@ -15,12 +15,12 @@ interface CardBadgesProps {
   isSuperPrice: boolean;
   isSpecialCampaign: boolean;
   disabled?: boolean;
-  /** On a list card all texts have one size. */
+  /** For list cards, where all badges have the same text size. */
   inList?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The badges at a card's top right corner, joined to one block. */
+/** The badges at the top right corner of a card. */
 export function CardBadges({
   firstLabel,
   extraBenefits,

@@ -17,24 +17,24 @@ interface CardButtonProps {
   disabled: boolean;
   resealed?: boolean;
   hasVariationsInfo?: boolean;
-  /** In the comparison table: a small button with the cart's glyph. */
-  glyphOnly?: boolean;
+  /** A small button without a text, for the comparison table. */
+  hasIconOnly?: boolean;
   width?: DimensionValue;
   onPress: () => void;
 }
 
-/** The button that buys a card's product, or leads to the choice that must come first. */
+/** Adds the product of a card to the cart, or opens its page when something has to be selected first. */
 export function CardButton({
   label,
   disabled,
   resealed = false,
   hasVariationsInfo = false,
-  glyphOnly = false,
+  hasIconOnly = false,
   width = '100%',
   onPress,
 }: CardButtonProps) {
-  const {colors, isDark, isKelda} = useTheme();
-  const isOutlined = isKelda && !glyphOnly;
+  const {colors, isDark, isKelda, roles} = useTheme();
+  const isOutlined = isKelda && !hasIconOnly;
   const isFaded = isKelda && disabled;
   const accent = isDark ? colors.red_400 : colors.red_500;
 
@@ -44,30 +44,31 @@ export function CardButton({
     }
     return hasVariationsInfo ? colors.secondaryColor : colors.primaryColor;
   };
-  const disabledFill = isDark ? colors.disabledGray : colors.disabledColor;
-  const disabledLabel = isDark ? colors.grayOnBlack : themeStyles.mediumGray;
   const filledLabel = hasVariationsInfo && !resealed ? themeStyles.darkGray : colors.white;
-  const labelColor = disabled ? disabledLabel : filledLabel;
+  const labelColor = disabled ? roles.disabledPrimaryText : filledLabel;
 
   return (
     <Touchable
-      label={glyphOnly ? ProductsListingCardIds.AddToCart : undefined}
+      label={label}
       testID={ProductsListingCardIds.AddToCart}
       disabled={disabled}
       style={[
         styles.button,
-        {width: glyphOnly ? 48 : width},
+        {width: hasIconOnly ? 48 : width},
         isOutlined
           ? [styles.outlined, {borderColor: accent, backgroundColor: isDark ? 'transparent' : colors.white}]
-          : {backgroundColor: disabled && !isFaded ? disabledFill : fill()},
+          : {backgroundColor: disabled && !isFaded ? roles.disabledPrimary : fill()},
         isFaded && styles.faded,
       ]}
       onPress={onPress}
     >
-      {glyphOnly ? (
+      {hasIconOnly ? (
         <VMIconFont name={IconsNames.CART} size={IconsFontsSizes.LARGE} color={colors.white} />
       ) : (
-        <Text numberOfLines={1} style={[sharedStyles.buttonText, {color: isOutlined ? accent : labelColor}]}>
+        <Text
+          numberOfLines={2}
+          style={[sharedStyles.buttonText, styles.label, {color: isOutlined ? accent : labelColor}]}
+        >
           {label}
         </Text>
       )}
@@ -83,6 +84,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
     ...leafCorners,
   },
+  // "Selecteaza varianta" needs two lines on small screens.
+  label: {textAlign: 'center'},
   outlined: {borderWidth: 2, borderRadius: BORDER_RADIUS, paddingHorizontal: 3},
   faded: {opacity: 0.4},
 });

@@ -11,16 +11,16 @@ import {ProductsListingCardIds} from './testIds';
 
 interface CardIconButtonsProps {
   isFavorite: boolean;
-  /** None: no heart. */
+  /** Without it there is no heart. */
   onFavorite?: () => void;
   productInCompareList: boolean;
-  /** None: no compare button. */
+  /** Without it there is no compare button. */
   onCompare?: () => void;
-  /** None: no button that takes the product out of the comparison. */
+  /** Without it there is no delete button. */
   onRemove?: () => void;
 }
 
-/** The column of round buttons at a card's top left corner. */
+/** The round buttons at the top left corner of a card's picture. */
 export function CardIconButtons({
   isFavorite,
   onFavorite,
@@ -28,13 +28,13 @@ export function CardIconButtons({
   onCompare,
   onRemove,
 }: CardIconButtonsProps) {
-  const {colors} = useTheme();
+  const {colors, isDark} = useTheme();
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, isDark && styles.darkColumn]}>
       {onFavorite && (
         <Touchable
-          label={ProductsListingCardIds.Favorite}
-          aria-selected={isFavorite}
+          label="Adauga la favorite"
+          isPressed={isFavorite}
           testID={ProductsListingCardIds.Favorite}
           {...buttonArea}
           onPress={onFavorite}
@@ -44,8 +44,8 @@ export function CardIconButtons({
       )}
       {onCompare && (
         <Touchable
-          label={ProductsListingCardIds.Compare}
-          aria-selected={productInCompareList}
+          label="Compara"
+          isPressed={productInCompareList}
           testID={ProductsListingCardIds.Compare}
           {...buttonArea}
           onPress={onCompare}
@@ -55,7 +55,7 @@ export function CardIconButtons({
       )}
       {onRemove && (
         <Touchable
-          label={ProductsListingCardIds.RemoveFromCompare}
+          label="Scoate din comparatie"
           testID={ProductsListingCardIds.RemoveFromCompare}
           {...buttonArea}
           style={styles.remove}
@@ -71,6 +71,8 @@ export function CardIconButtons({
 const buttonArea = touchArea({top: 4, bottom: 4, left: 10, right: 8});
 
 const styles = StyleSheet.create({
-  column: {gap: 8},
+  column: {position: 'absolute', top: -4, left: -4, gap: 8},
+  // The picture's background is visible in dark mode, and the buttons must not stick out of it.
+  darkColumn: {top: 5, left: 5},
   remove: {width: 32, alignItems: 'center'},
 });

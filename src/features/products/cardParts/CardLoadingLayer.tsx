@@ -2,11 +2,11 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import {useTheme} from '@/theme/useTheme';
 
-/** Covers a card while its product goes into the cart or the favourites. Presses go through to the card. */
+/** Covers a card while its product is added to the cart or the favourites. It doesn't block the card. */
 export function CardLoadingLayer() {
-  const {colors, isDark} = useTheme();
+  const {colors, roles} = useTheme();
   return (
-    <View style={[styles.layer, isDark && styles.darkLayer]}>
+    <View style={[styles.layer, {backgroundColor: roles.overlay}]}>
       <ActivityIndicator size="small" color={colors.primaryColor} />
     </View>
   );
@@ -18,7 +18,5 @@ const styles = StyleSheet.create({
     zIndex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.7)',
   },
-  darkLayer: {backgroundColor: 'rgba(52, 52, 52, 0.4)'},
 });

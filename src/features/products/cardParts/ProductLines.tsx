@@ -3,7 +3,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {generateStarList} from '@/components/labels/StarList';
-import type {StockStyle} from '@/components/labels/stock';
+import {type StockStyle, useReadableStockColor} from '@/components/labels/stock';
+import {cardLinkProps} from '@/components/TextLink/linkProps';
 import {MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME} from '@/constants/constants';
 import {fonts} from '@/theme/fonts';
 import {themeStyles, toastColors} from '@/theme/palettes';
@@ -14,22 +15,25 @@ import {ProductsListingCardIds} from './testIds';
 
 interface ProductLinesProps {
   description?: string;
+  /** Makes the name a link for screen readers and the keyboard. */
+  onPressName?: () => void;
   disabled?: boolean;
   variationInfoText?: string;
-  /** None: no stock line. */
+  /** Without it there is no stock line. */
   stockStyle?: StockStyle;
   stockIcon?: ReactNode;
-  /** None, or not a number: no rating line. */
+  /** Without it, or when it is NaN, there is no rating line. */
   rating?: number;
   numberOfReviews?: number;
   productSKU?: string;
-  /** The larger looks of the list card. */
+  /** The larger texts of the list card. */
   inList?: boolean;
 }
 
-/** Name, variants, stock and rating of a card's product. */
+/** Name, variants, stock and rating of a product card. */
 export function ProductLines({
   description,
+  onPressName,
   disabled = false,
   variationInfoText,
   stockStyle,
@@ -41,10 +45,13 @@ export function ProductLines({
 }: ProductLinesProps) {
   const {colors} = useTheme();
   const color = disabled ? themeStyles.disabledProductText : colors.textColor;
+  const stockColor = useReadableStockColor(stockStyle?.color);
   const isRated = rating !== undefined && Number.isFinite(rating);
   return (
     <>
       <Text
+        {...(onPressName &&
+          cardLinkProps(`/produs/cpd/${encodeURIComponent(productSKU ?? '')}/`, onPressName))}
         testID={ProductsListingCardIds.Title}
         numberOfLines={MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME}
         style={[styles.name, inList && styles.listName, {color}]}
@@ -60,13 +67,13 @@ export function ProductLines({
       {stockStyle && (
         <View style={styles.line}>
           {stockIcon}
-          <Text style={[styles.stock, {color: stockStyle.color}]}>{stockStyle.status}</Text>
+          <Text style={[styles.stock, {color: stockColor}]}>{stockStyle.status}</Text>
         </View>
       )}
       {isRated && (
         <View accessible style={styles.rating}>
-          {generateStarList(rating, inList ? 18 : 14, productSKU)}
-          <Text variant="caption" style={[styles.ratingText, {color}]}>
+          <View style={styles.stars}>{generateStarList(rating, inList ? 18 : 14, productSKU)}</View>
+          <Text variant="caption" style={{color}}>
             {rating.toFixed(2)} ({numberOfReviews})
           </Text>
         </View>
@@ -81,6 +88,7 @@ const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 5},
   variations: {color: toastColors.variantsGray, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 18},
   stock: {flexShrink: 0, top: 1, fontFamily: fonts.boldFont, fontSize: 13, lineHeight: 18},
-  rating: {flexDirection: 'row', alignItems: 'center', marginTop: 5},
-  ratingText: {flexShrink: 0, marginLeft: 5},
+  // On small screens a long number of reviews wraps below the stars.
+  rating: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5, marginTop: 5},
+  stars: {flexDirection: 'row'},
 });

@@ -5,7 +5,7 @@ import type {ProductLabel} from '@/models/catalogue';
 
 import type {CardProps} from './cardProps';
 
-/** Labels that a card may name, the most important first, and how many more the product has. */
+/** The most important visible label, and the numbers of visible and hidden ones. */
 export function sortLabels(labels: ProductLabel[] | null | undefined) {
   const shown = (labels ?? [])
     .filter(label => label.show_on_listing === 1)
@@ -14,15 +14,15 @@ export function sortLabels(labels: ProductLabel[] | null | undefined) {
   return {firstLabel: shown.at(0), shownCount: shown.length, hiddenCount};
 }
 
-/** "m2" of "lei/m2", for a product that is priced by the unit. */
+/** The unit of a product that is priced per unit, "m2" of "lei/m2". */
 export const packageUnitOf = ({priceUnit, sellingPrice, pricePerPackage}: CardProps) =>
   priceUnit && sellingPrice && pricePerPackage ? priceUnit.split('/')[1] || undefined : undefined;
 
-/** Only stores have the product, if anybody. */
+/** The product isn't sold online, but may be available in stores. */
 export const isInStoresOnly = (stockType: number | undefined) =>
   stockType !== undefined && RESERVE_TO_STORE_STOCKS.includes(stockType);
 
-/** What is bought needs a choice first, which the product's page offers. */
+/** Something has to be selected on the product page before the product can be bought. */
 export const needsProductPage = ({resealed, isPrepayProduct, hasVariationsInfo}: CardProps) =>
   Boolean(resealed || isPrepayProduct || hasVariationsInfo);
 

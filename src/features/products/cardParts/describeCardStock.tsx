@@ -8,7 +8,7 @@ import {isKeldaEdition} from '@/config/buildSettings';
 
 import type {CardProps} from './cardProps';
 
-/** The star and the text of a card's stock line. */
+/** Icon and text of a card's stock line. */
 export function describeCardStock({
   product,
   productSKU,

@@ -5,10 +5,10 @@ import {getProductImagePath} from '@/utils/images';
 import {getIsPreorder} from '@/utils/preorder';
 import {LAST_ON_DISPLAY} from '@/utils/stock';
 
-/** Average of all stars, to two decimals; not a number without reviews. */
+/** The average rating with two decimals; NaN without reviews. */
 export const averageRating = (stars: number, reviews: number) => Math.round((stars / reviews) * 100) / 100;
 
-/** What a card shows of a product of a listing, a feed or a recommendation. */
+/** Card props for a product of a listing, feed or recommendation. */
 export const productCardInputs = (item: ProductListItem) => ({
   product: item,
   productSKU: item.sku,
@@ -34,7 +34,7 @@ export const productCardInputs = (item: ProductListItem) => ({
   price_seller_id: item.price_seller_id,
 });
 
-/** The further inputs of listings, where a product with variants sends the shopper to choose one. */
+/** Additional card props in listings, where products with variants have a button that opens their page. */
 export const variationInputs = ({variations_info: variations}: Pick<ProductListItem, 'variations_info'>) => {
   const size = variations?.size ?? 0;
   return {
@@ -43,7 +43,7 @@ export const variationInputs = ({variations_info: variations}: Pick<ProductListI
   };
 };
 
-/** What a card shows of a recently viewed product. */
+/** Card props for a recently viewed product. */
 export const historyCardInputs = (entry: HistoryProduct) => ({
   inHistory: true,
   product: entry,

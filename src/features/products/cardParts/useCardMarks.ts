@@ -4,8 +4,8 @@ import type {RootState} from '@/state/rootReducer';
 import {getCompareProductsState, getLoadingSkuState, getWishlistIdsInfoState} from '@/state/selectors';
 
 /**
- * What the store knows of the product on a card. A card hears only of its own product: a change elsewhere
- * in these lists must not draw a whole listing anew.
+ * Whether a product is a favourite, is being compared, or is being added to the favourites. Each selector returns a
+ * boolean, so that a change renders only the cards that it concerns.
  */
 export const useCardMarks = (productSKU: string | undefined) => ({
   isFavorite: useSelector(

@@ -13,10 +13,7 @@ type FavoriteInput = Pick<CardProps, 'productSKU' | 'product' | 'toggleFavorite'
   place: EventPlace;
 };
 
-/**
- * The heart of a card. It changes the favourites of a signed-in customer, then tells the screen, which has
- * an answer for guests.
- */
+/** Adds a product to the customer's favourites or removes it, then calls `toggleFavorite`, which handles guests. */
 export function useFavoriteToggle({
   productSKU,
   product,

@@ -10,22 +10,22 @@ import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvi
 import {newNotification} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 import {openScanner} from './openScanner';
 
 interface SearchBarButtonProps {
+  label: string;
   testID: string;
   onPress: () => void;
   children: ReactNode;
 }
 
-function SearchBarButton({testID, onPress, children}: SearchBarButtonProps) {
+function SearchBarButton({label, testID, onPress, children}: SearchBarButtonProps) {
   return (
     <Touchable
-      label={getTestIdAccessibilityLabel(testID)}
+      label={label}
       testID={testID}
-      // Taller than wide: neighbours stand close.
+      // Narrow, because the buttons are close to each other.
       {...touchArea({top: SMALL_SIZE, bottom: SMALL_SIZE, left: 7, right: 7})}
       style={styles.button}
       onPress={onPress}
@@ -35,12 +35,16 @@ function SearchBarButton({testID, onPress, children}: SearchBarButtonProps) {
   );
 }
 
-/** The bell, with a dot while there is something new. */
+/** The bell, with a dot for new notifications. */
 export function NotificationsButton({onPress}: {onPress: () => void}) {
-  const {colors, surfaceColor} = useTheme();
+  const {colors, roles} = useTheme();
   const hasNews = useSelector(newNotification);
   return (
-    <SearchBarButton testID="SearchBar/Notifications" onPress={onPress}>
+    <SearchBarButton
+      label={hasNews ? 'Notificari noi' : 'Notificari'}
+      testID="SearchBar/Notifications"
+      onPress={onPress}
+    >
       <VMIconFont name="notification" size={24} color={colors.primaryColor} />
       {hasNews && (
         <View
@@ -49,7 +53,7 @@ export function NotificationsButton({onPress}: {onPress: () => void}) {
             styles.dot,
             {
               backgroundColor: colors.secondaryColor,
-              borderColor: surfaceColor,
+              borderColor: roles.surface,
             },
           ]}
         />
@@ -58,12 +62,16 @@ export function NotificationsButton({onPress}: {onPress: () => void}) {
   );
 }
 
-/** Opens the code scanner once the camera may be used. */
+/** Asks for the camera permission and opens the code scanner. */
 export function ScannerButton() {
   const {colors} = useTheme();
   const {addMessage} = useGeneralMessage();
   return (
-    <SearchBarButton testID="SearchBar/Scanner" onPress={() => openScanner(addMessage)}>
+    <SearchBarButton
+      label="Scaneaza un cod"
+      testID="SearchBar/Scanner"
+      onPress={() => openScanner(addMessage)}
+    >
       <Icons.BarcodeScanner fill={colors.primaryColor} />
     </SearchBarButton>
   );

@@ -11,13 +11,10 @@ import {leafCorners} from '@/theme/leafCorners';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 import {NotificationsButton, ScannerButton} from './SearchBarButtons';
 
-const LOGO = 'SearchBar/Logo';
-
-/** The way to the search screen; nothing is typed here. */
+/** The search bar. Its field only opens the search screen. */
 export function VMSearch({withQRButton = true}: {withQRButton?: boolean}) {
   const {colors, isDark, isKelda} = useTheme();
   const Logo = isDark && !isKelda ? Icons.LogoDark : Icons.Logo;
@@ -25,8 +22,8 @@ export function VMSearch({withQRButton = true}: {withQRButton?: boolean}) {
   return (
     <View style={styles.bar}>
       <Touchable
-        label={getTestIdAccessibilityLabel(LOGO)}
-        testID={LOGO}
+        label="Pagina principala"
+        testID="SearchBar/Logo"
         {...touchArea({top: SMALL_SIZE, bottom: SMALL_SIZE})}
         style={styles.logo}
         onPress={() => navigateTo(ScreenRoutes.Home)}
@@ -35,16 +32,13 @@ export function VMSearch({withQRButton = true}: {withQRButton?: boolean}) {
       </Touchable>
       <Touchable
         testID="SearchBar/Field"
-        style={[
-          styles.field,
-          {borderColor: colors.searchBorder, backgroundColor: isDark ? colors.inputBackground : '#F7F7F7'},
-        ]}
+        style={[styles.field, {borderColor: colors.searchBorder, backgroundColor: colors.inputBackground}]}
         onPress={() => navigateTo(ScreenRoutes.SearchScreen)}
       >
         <Text numberOfLines={1} style={[styles.fieldText, {color: colors.searchInput}]}>
           Cauta produsul dorit
         </Text>
-        {/* The glyph's own colour is made for a light field. */}
+        {/* `searchIcon` isn't readable in dark mode. */}
         <VMIconFont name="search" size={24} color={isDark ? colors.searchInput : colors.searchIcon} />
       </Touchable>
       <NotificationsButton onPress={() => navigateTo(ScreenRoutes.NotificationsScreen)} />

@@ -6,7 +6,7 @@ import type {GeneralMessageType, useGeneralMessage} from '@/components/GeneralMe
 
 type AddMessage = ReturnType<typeof useGeneralMessage>['addMessage'];
 
-/** Opens the code scanner once the camera may be used, or tells where to allow it. */
+/** Asks for the camera permission and opens the code scanner, or shows where to grant the permission. */
 export async function openScanner(addMessage: AddMessage, refusalType: GeneralMessageType = 'error') {
   const isAllowed =
     (await permissions.check('camera')) === 'granted' || (await permissions.request('camera')) === 'granted';

@@ -4,7 +4,7 @@ import {type NativeScrollEvent, type NativeSyntheticEvent, Platform, StyleSheet,
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {VMLoadMoreBtn} from '@/components/VMLoadMoreBtn/VMLoadMoreBtn';
-import {cellRoom} from '@/features/products/cellRoom';
+import {gridCellPadding} from '@/features/products/gridCellPadding';
 import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
 import {RefreshControl} from '@/platform/refreshControl';
@@ -85,7 +85,7 @@ export function ProductsGrid({
       drawDistance={drawDistance}
       keyExtractor={(_, index) => `product_${index}`}
       renderItem={({item, index}) => (
-        <View style={[styles.cell, cellRoom(index, columns)]}>{renderProduct(item, index)}</View>
+        <View style={[styles.cell, gridCellPadding(index, columns)]}>{renderProduct(item, index)}</View>
       )}
       ListHeaderComponent={header}
       ListEmptyComponent={placeholder}

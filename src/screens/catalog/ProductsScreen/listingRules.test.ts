@@ -2,7 +2,7 @@ import type {ListingMeta, ProductListItem} from '@/models/catalogue';
 import type {ProductsList} from '@/state/listing/types';
 
 import {appliedFilterRows, markApplied} from './appliedFilters';
-import {cellRoom} from '@/features/products/cellRoom';
+import {gridCellPadding} from '@/features/products/gridCellPadding';
 import {
   choiceToUndo,
   isSameListing,
@@ -154,7 +154,7 @@ test('applied options stand in rows by the label of their group, whatever the gr
 test.each([1, 2, 3])('%i columns of cards are equally wide, 15 from the sides and 10 apart', columns => {
   const cellWidth = 390 / columns;
   const cards = Array.from({length: columns}, (_, column) => {
-    const {paddingLeft, paddingRight} = cellRoom(column, columns);
+    const {paddingLeft, paddingRight} = gridCellPadding(column, columns);
     return {left: column * cellWidth + paddingLeft, right: (column + 1) * cellWidth - paddingRight};
   });
   expect(cards[0].left).toBeCloseTo(15);
