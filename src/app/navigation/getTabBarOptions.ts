@@ -2,23 +2,22 @@ import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
 import {Platform, type ViewStyle} from 'react-native';
 import type {EdgeInsets} from 'react-native-safe-area-context';
 
-import {BOTTOM_TABS_HEIGHT} from '@/constants/constants';
+import {tabBarHeight} from '@/navigation/tabBar';
 import {fonts} from '@/theme/fonts';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 
 const ICON_HEIGHT = 25;
 /** `display` keeps the tabs from the keyboard and from screen readers too. */
 const HIDDEN: ViewStyle = {height: 0, paddingTop: 0, paddingBottom: 0, opacity: 0, display: 'none'};
-/** Room that the bar keeps below the labels on iPhones, whose home indicator needs less than its inset. */
-const IOS_BOTTOM_TRIM = 10;
 
-function barRoom(bottomInset: number): ViewStyle {
+function barSpacing(bottomInset: number): ViewStyle {
+  const height = tabBarHeight(bottomInset);
   if (Platform.OS === 'ios') {
     return bottomInset > 0
-      ? {height: BOTTOM_TABS_HEIGHT + bottomInset - IOS_BOTTOM_TRIM, paddingTop: 15, paddingBottom: 30}
-      : {height: BOTTOM_TABS_HEIGHT + IOS_BOTTOM_TRIM, paddingTop: 10, paddingBottom: 10};
+      ? {height, paddingTop: 15, paddingBottom: 30}
+      : {height, paddingTop: 10, paddingBottom: 10};
   }
-  return {height: BOTTOM_TABS_HEIGHT + bottomInset, paddingTop: 15, paddingBottom: bottomInset + 8};
+  return {height, paddingTop: 15, paddingBottom: bottomInset + 8};
 }
 
 function focusedLabelColor(isDark: boolean, isKelda: boolean) {
@@ -61,7 +60,7 @@ export function getTabBarOptions(
     tabBarItemStyle: isTablet ? {marginHorizontal: 30, flexGrow: 0, minWidth: 60} : undefined,
     tabBarStyle: [
       {
-        ...barRoom(insets.bottom),
+        ...barSpacing(insets.bottom),
         borderColor: isDark ? '#454545' : 'white',
         backgroundColor: isDark ? darkThemeStyles.elevationColor : themeStyles.white,
         elevation: 5,

@@ -1,2 +1,2 @@
-/** A phone leaves the screens beneath the one in front as they are. */
+/** The native navigators keep the layout of hidden screens. */
 export {};

@@ -1,14 +1,14 @@
 /**
- * The navigation hides the screens beneath the one in front with "display: none". That takes their size from them, and
- * a list without a size forgets how far it was scrolled. The other tabs it only lays under the one in front, where the
- * Tab key still finds them. Laid out but not drawn, both stay as they were and out of the way.
+ * In a browser the stack navigator hides screens with "display: none". Without a layout their lists would lose the
+ * scroll offset. The tab navigator only puts hidden tabs behind the current one, where the Tab key would still reach
+ * them. These rules keep the layout of both, but neither paint nor focus them.
  */
-const rule = document.createElement('style');
-rule.textContent = `
+const rules = document.createElement('style');
+rules.textContent = `
   [aria-hidden="true"][style*="display: none"] {display: flex !important}
   [aria-hidden="true"][style*="display: none"],
   [style*="z-index: -1"] > [aria-hidden="true"] {visibility: hidden; content-visibility: hidden}
 `;
-document.head.append(rule);
+document.head.append(rules);
 
 export {};

@@ -1,4 +1,10 @@
 import type {ScreenMotionProps} from './types';
 
-/** A phone's own navigation moves the screens. */
+/** The native stack animates its screens itself. */
 export const ScreenMotion = ({children}: ScreenMotionProps) => children;
+
+/** For what may change only when the new screen covers the old one. The native stack covers it by itself. */
+export function afterScreenMotion(callBack: () => void): () => void {
+  callBack();
+  return () => undefined;
+}

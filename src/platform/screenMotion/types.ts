@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 
 export interface ScreenMotionProps {
-  /** How the navigation was told to open the screen. */
+  /** The options with which the stack navigator opened the screen. */
   options: {animation?: string; presentation?: string};
   children: ReactNode;
 }
