@@ -104,8 +104,8 @@ type KnownParams = {
   RecoverPasswordScreen: {received_token?: string} | undefined;
   /** The customer is signed in, and has no phone number yet. */
   CartAuthScreen: {justWithPhoneValidation?: boolean} | undefined;
-  /** A page of the web shop. */
-  StaticPageScreen: {url?: string; title?: string} | undefined;
+  /** A page of the web shop, or a text of it. */
+  StaticPageScreen: {url?: string; title?: string; htmlSource?: string} | undefined;
   ShopInShopScreen: {slug?: string} | undefined;
   PromotionsScreen:
     | (TransitionParams & {

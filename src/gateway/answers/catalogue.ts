@@ -12,6 +12,7 @@ import type {
   ProductListItem,
   SearchSuggestions,
   Seller,
+  SellerCategory,
 } from '@/models/catalogue';
 
 import {type Form, id, listOf, number, optional, recordOf, text} from './forms';
@@ -74,6 +75,13 @@ const suggestions = recordOf<SearchSuggestions>({
 
 const seller = recordOf<Seller>({name: text, url_key: text});
 
+const sellerCategory: Form<SellerCategory> = recordOf<SellerCategory>({
+  name: text,
+  url_key: id,
+  product_count: number,
+  subcategories: optional(listOf(value => sellerCategory(value))),
+});
+
 type Offers = {
   top_offer: ProductListItem[];
   promotions: ProductListItem[];
@@ -99,4 +107,7 @@ export const catalogueAnswers = {
   }),
   'GET cms/sellers': recordOf<{sellers: Seller[]}>({sellers: listOf(seller)}),
   'GET cms/sellers/*': recordOf<{seller: Seller}>({seller}),
+  'GET catalog/sellers/*/categories': recordOf<{categories: SellerCategory[]}>({
+    categories: listOf(sellerCategory),
+  }),
 };

@@ -5,4 +5,19 @@ export const productScreens: ScreenTable = {
   [ScreenRoutes.Product]: lazyScreen(
     async () => (await import('./ProductScreen/ProductScreen')).ProductScreen,
   ),
+  [ScreenRoutes.ProductDescription]: lazyScreen(
+    async () =>
+      (await import('./ProductDescriptionScreen/ProductDescriptionScreen')).ProductDescriptionScreen,
+  ),
+  [ScreenRoutes.ProductSpecifications]: lazyScreen(
+    async () =>
+      (await import('./ProductSpecificationsScreen/ProductSpecificationsScreen')).ProductSpecificationsScreen,
+  ),
+  [ScreenRoutes.ProductBenefits]: lazyScreen(
+    async () => (await import('./ProductBenefitsScreen/ProductBenefitsScreen')).ProductBenefitsScreen,
+  ),
+  [ScreenRoutes.PromoPacksScreen]: lazyScreen(
+    async () => (await import('./PromoPacksScreen/PromoPacksScreen')).PromoPacksScreen,
+  ),
+  [ScreenRoutes.VendorPage]: lazyScreen(async () => (await import('./VendorPage/VendorPage')).VendorPage),
 };

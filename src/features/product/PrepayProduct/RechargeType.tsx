@@ -1,0 +1,126 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {CardFrame} from '@/components/Card/CardFrame';
+import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
+import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
+import {RechargeTypeEnum} from '@/constants/enums';
+import {t} from '@/i18n';
+import type {CatalogProduct} from '@/models/product';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+import type {TopUp} from '../addToCart/cartItem';
+import {RechargeKindRow} from './RechargeKindRow';
+import {RechargeOptionsSheet} from './RechargeOptionsSheet';
+import {
+  completeTopUp,
+  emptyForm,
+  formatRechargeOptionName,
+  optionsOfKind,
+  phoneError,
+  type TopUpForm,
+} from './topUpForm';
+
+const KINDS = [
+  [RechargeTypeEnum.direct, t('product:directRecharge').trim()],
+  [RechargeTypeEnum.pincode, t('product:pincodeRecharge')],
+] as const;
+
+interface RechargeTypeProps {
+  product?: CatalogProduct;
+  onTopUpChange: (topUp: TopUp | undefined) => void;
+}
+
+/** Where a top-up goes, how much it is worth, and the phone number that gets it. */
+export function RechargeType({product, onTopUpChange}: RechargeTypeProps) {
+  const {colors} = useTheme();
+  const options = product?.offers?.[0]?.zivuzer_options ?? [];
+  const [form, setForm] = useState(() => emptyForm(options));
+  const [isPhoneChecked, setIsPhoneChecked] = useState(false);
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const {kind, option, phone} = form;
+  const offered = optionsOfKind(options, kind);
+  const error = isPhoneChecked ? phoneError(phone) : undefined;
+
+  const change = (changes: Partial<TopUpForm>) => {
+    const next = {...form, ...changes};
+    setForm(next);
+    onTopUpChange(completeTopUp(next));
+  };
+
+  return (
+    <View>
+      <Text variant="title" accessibilityRole="header" style={styles.title}>
+        {t('product:rechargeType')}
+      </Text>
+      <CardFrame style={styles.card}>
+        <View role="radiogroup">
+          {KINDS.map(([value, label]) => (
+            <RechargeKindRow
+              key={value}
+              label={label}
+              isChosen={value === kind}
+              isOffered={value === kind || optionsOfKind(options, value).length > 0}
+              onPress={() => value !== kind && change({kind: value, option: undefined})}
+            />
+          ))}
+        </View>
+        {offered.length > 0 && (
+          <View>
+            <Text variant="label" style={styles.label}>
+              {t('product:formStrings:rechargeValue.label')}
+              <Text style={{color: colors.primaryColor}}>*</Text>
+            </Text>
+            <VMDropdown
+              selected={option && formatRechargeOptionName(option)}
+              placeholder={t('product:formStrings:rechargeValue.placeholder')}
+              containerStyle={styles.field}
+              onPress={() => setIsSheetOpen(true)}
+            />
+          </View>
+        )}
+        {kind === RechargeTypeEnum.direct && (
+          <VMTextInput
+            required
+            value={phone}
+            labelText={t('product:formStrings:phoneNumber.label')}
+            placeholderText={t('product:formStrings:phoneNumber.placeholder')}
+            keyboardType="phone-pad"
+            testID="TopUp/Phone"
+            hasError={error !== undefined}
+            errorMessage={error}
+            icon={error && <VMIconFont name="error" size={25} color={colors.primaryColor} />}
+            onChange={text => {
+              setIsPhoneChecked(true);
+              change({phone: text});
+            }}
+            onBlur={() => setIsPhoneChecked(true)}
+          />
+        )}
+        {/* The rest of the description are tables, which the specifications show. */}
+        <HtmlContent html={product?.description?.split('</div>')[0]} />
+      </CardFrame>
+      <RechargeOptionsSheet
+        visible={isSheetOpen}
+        options={offered}
+        chosen={option}
+        onChoose={chosen => {
+          setIsSheetOpen(false);
+          change({option: chosen});
+        }}
+        onClose={() => setIsSheetOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {marginBottom: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE},
+  card: {gap: SMALL_SIZE, marginHorizontal: DEFAULT_SIZE, padding: DEFAULT_SIZE},
+  label: {marginBottom: 6},
+  field: {marginBottom: 0},
+});

@@ -1,0 +1,29 @@
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {CartAnswer} from '@/models/cart';
+import type {BundleMember} from '@/models/product';
+import {changeCart} from '@/state/cart/changeCart';
+import {isAxiosError} from 'axios';
+
+export type AddedPack = {
+  count: number;
+  /** None of the products that are missing was refused: the shop couldn't be reached. */
+  isConnectionLost: boolean;
+};
+
+/** Puts the products of a pack into the cart, one after the other. One that fails doesn't hold up the next. */
+export async function addPack(members: readonly BundleMember[], sellerId: number): Promise<AddedPack> {
+  const failures: unknown[] = [];
+  for (const {sku} of members) {
+    try {
+      await changeCart(() =>
+        orvikAxiosInstance.post<CartAnswer>('/checkout/cart/item', {sku, quantity: 1, seller_id: sellerId}),
+      );
+    } catch (error) {
+      failures.push(error);
+    }
+  }
+  return {
+    count: members.length - failures.length,
+    isConnectionLost: failures.length > 0 && failures.every(error => isAxiosError(error) && !error.response),
+  };
+}

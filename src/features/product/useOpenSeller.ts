@@ -1,0 +1,13 @@
+import {buildSettings} from '@/config/buildSettings';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+
+/** Opens a seller's page. A seller without a key of its own is the shop, under the edition's code. */
+export function useOpenSeller() {
+  const navigation = useAppNavigation();
+  return (urlKey: string | undefined) => {
+    if (navigation.isFocused()) {
+      navigation.push(ScreenRoutes.VendorPage, {url_key: urlKey || buildSettings.WEBSITE_CODE.toLowerCase()});
+    }
+  };
+}

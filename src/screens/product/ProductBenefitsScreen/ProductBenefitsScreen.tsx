@@ -1,0 +1,27 @@
+import {ScrollView} from 'react-native';
+
+import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
+import {Screen} from '@/components/Screen/Screen';
+import {useTabBarInset} from '@/components/Screen/useTabBarInset';
+import {useRouteParams} from '@/navigation/routeParams';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+
+/** What one benefit of a product is worth, and how to get it. */
+export function ProductBenefitsScreen() {
+  const {description, content} = useRouteParams<'ProductBenefitsScreen'>()?.benefitItem ?? {};
+  const bottom = useTabBarInset();
+  return (
+    <Screen title={description} headerProps={{showSearchIcon: false}} testID="Benefit">
+      <ScrollView
+        contentContainerStyle={{
+          gap: DEFAULT_SIZE,
+          padding: DEFAULT_SIZE,
+          paddingBottom: bottom + DEFAULT_SIZE,
+        }}
+      >
+        <HtmlContent html={content?.cms_block_top?.content} />
+        <HtmlContent html={content?.cms_block_bottom?.content} />
+      </ScrollView>
+    </Screen>
+  );
+}

@@ -1,0 +1,69 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
+import {LoadingIndicator} from '@/components/LoadingIndicator/LoadingIndicator';
+import {Screen} from '@/components/Screen/Screen';
+import {useRequest} from '@/features/requests/useRequest';
+import {requestShopPage} from '@/gateway/shopPage';
+import {t} from '@/i18n';
+import {useRouteParams} from '@/navigation/routeParams';
+import {WebView} from '@/platform/webView';
+import {getProductInfoStateBySku} from '@/state/selectors';
+import {useTheme} from '@/theme/useTheme';
+
+import {descriptionDocument} from './descriptionDocument';
+import {descriptionOf} from './descriptionOf';
+
+/** What the product's page of the web shop tells about it, with the pictures and videos that stand there. */
+export function ProductDescriptionScreen() {
+  const {roles} = useTheme();
+  const {productSKU = ''} = useRouteParams<'ProductDetailsScreen'>() ?? {};
+  const product = useSelector(getProductInfoStateBySku(productSKU))?.product;
+  const [isShown, setIsShown] = useState(false);
+  const path = `/${encodeURIComponent(product?.url_key ?? '')}/cpd/${encodeURIComponent(productSKU)}`;
+  const {
+    data: page,
+    hasFailed,
+    reload,
+  } = useRequest(['shop page', path], () => requestShopPage(path), {
+    isPublic: true,
+    isEnabled: product !== undefined,
+  });
+
+  return (
+    <Screen
+      title={t('product:tabName:desc')}
+      headerProps={{showSearchIcon: false}}
+      background="surface"
+      testID="Description"
+    >
+      {hasFailed ? (
+        <LoadFailure onRetry={() => void reload()} />
+      ) : (
+        <View style={styles.content}>
+          {page !== undefined && (
+            <WebView
+              source={{
+                html: descriptionDocument(descriptionOf(page) ?? product?.description ?? '', {
+                  text: roles.text,
+                  background: roles.surface,
+                  link: roles.link,
+                }),
+              }}
+              onLoadEnd={() => setIsShown(true)}
+            />
+          )}
+          {!isShown && (
+            <View style={[StyleSheet.absoluteFill, {backgroundColor: roles.surface}]}>
+              <LoadingIndicator />
+            </View>
+          )}
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({content: {flex: 1}});

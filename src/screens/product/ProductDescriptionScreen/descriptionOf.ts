@@ -1,0 +1,45 @@
+const DESCRIPTION_START = /<([a-z][\w-]*)\b[^>]*\sid\s*=\s*(["']?)description\2(?=[\s>])[^>]*>/i;
+const TAG_START = /^<([a-z][\w-]*)\b[^>]*>/i;
+const CHILDLESS = /^(?:area|base|br|col|embed|hr|img|input|link|meta|source|track|wbr)$/i;
+
+/** Where the content of an element ends, and where its closing tag does. `at` is the place after the opening tag. */
+function endOfElement(html: string, tag: string, at: number): {content: number; element: number} {
+  const tags = new RegExp(`<(/?)${tag}\\b[^>]*>`, 'gi');
+  tags.lastIndex = at;
+  let depth = 1;
+  for (let found = tags.exec(html); found; found = tags.exec(html)) {
+    depth += found[1] ? -1 : 1;
+    if (depth === 0) {
+      return {content: found.index, element: tags.lastIndex};
+    }
+  }
+  return {content: html.length, element: html.length};
+}
+
+function endOfNode(html: string): number {
+  if (html.startsWith('<!--')) {
+    const end = html.indexOf('-->');
+    return end < 0 ? html.length : end + 3;
+  }
+  const [opening, tag] = TAG_START.exec(html) ?? [];
+  if (opening && tag) {
+    return CHILDLESS.test(tag) ? opening.length : endOfElement(html, tag, opening.length).element;
+  }
+  const nextTag = html.indexOf('<', 1);
+  return nextTag < 0 ? html.length : nextTag;
+}
+
+/**
+ * The description on a product's page of the web shop: the second node of the element with that name, after its title.
+ * An element with a single node is all description; a page without the element has none.
+ */
+export function descriptionOf(page: string): string | undefined {
+  const start = DESCRIPTION_START.exec(page);
+  if (!start) {
+    return undefined;
+  }
+  const contentStart = start.index + start[0].length;
+  const content = page.slice(contentStart, endOfElement(page, start[1], contentStart).content);
+  const afterFirst = content.slice(endOfNode(content));
+  return afterFirst.slice(0, endOfNode(afterFirst)) || content;
+}

@@ -1,0 +1,30 @@
+import {ScrollView} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
+import {Screen} from '@/components/Screen/Screen';
+import {useTabBarInset} from '@/components/Screen/useTabBarInset';
+import {VMSpecifications} from '@/components/VMSpecifications/VMSpecifications';
+import {t} from '@/i18n';
+import {useRouteParams} from '@/navigation/routeParams';
+import {getProductInfoStateBySku} from '@/state/selectors';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+
+/** A product's technical data. Those of a top-up are a text. */
+export function ProductSpecificationsScreen() {
+  const {productSKU = '', isPrepay = false} = useRouteParams<'ProductSpecificationsScreen'>() ?? {};
+  const product = useSelector(getProductInfoStateBySku(productSKU))?.product;
+  const bottom = useTabBarInset();
+  const groups = product?.info?.groups ?? [];
+  return (
+    <Screen title={t('product:tabName:specs')} headerProps={{showSearchIcon: false}} testID="Specifications">
+      {isPrepay ? (
+        <ScrollView contentContainerStyle={{padding: DEFAULT_SIZE, paddingBottom: bottom + DEFAULT_SIZE}}>
+          <HtmlContent html={product?.description} />
+        </ScrollView>
+      ) : (
+        groups.length > 0 && <VMSpecifications infoGroups={groups} />
+      )}
+    </Screen>
+  );
+}
