@@ -170,12 +170,18 @@ test('a consultant orders for a client, whose identification is all that is sent
   expect(gateway.requests.find(({name}) => name === request)?.body).toEqual({customer_id: 4});
 });
 
-test('whoever signs out before the answer sees no confirmation', async () => {
+test.each([
+  ['before the answer', true],
+  ['right after it', false],
+])('whoever signs out %s sees no confirmation', async (_, isBefore) => {
   const placed = gateway.hold(ORDER);
   void sendOrder();
   await wait();
-  store.dispatch(logOutUserStart());
-  void placed.answer({order});
+  const steps = [() => void placed.answer({order}), () => void store.dispatch(logOutUserStart())];
+  for (const step of isBefore ? steps.reverse() : steps) {
+    step();
+    await wait(100);
+  }
   await wait(1000);
   expect([opened.mock.calls.length, stage()]).toEqual([0, null]);
 });

@@ -81,6 +81,7 @@ async function postOrder(wishes: OrderWishes): Promise<OrderAnswer> {
 
 /** Opens the confirmation, unless the payment goes on inside the app: then it is the caller's turn. */
 function goOn(answer: OrderAnswer, isConsultant: boolean): OrderAnswer | undefined {
+  const session = customerSession();
   const {order, payment_form_data: form_data} = answer;
   const result = form_data?.payment_result;
   if (!isConsultant && result?.type === GOES_ON_IN_APP && result.data) {
@@ -91,7 +92,13 @@ function goOn(answer: OrderAnswer, isConsultant: boolean): OrderAnswer | undefin
   const confirmation = isConsultant
     ? {order, form_data: null, storeConsultantMode: true}
     : {order, form_data, adyenResultCode};
-  setTimeout(() => confirmOrder(confirmation), CONFIRMATION_DELAY);
+  setTimeout(() => {
+    if (session === customerSession()) {
+      confirmOrder(confirmation);
+    } else {
+      store.dispatch(finishOrder());
+    }
+  }, CONFIRMATION_DELAY);
   return undefined;
 }
 

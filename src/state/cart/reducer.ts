@@ -31,7 +31,15 @@ export function cartInfoReducer(state = initialState, action: ActionOf<typeof ac
     case types.DELETE_EXTRASERVICE_SUCCESS:
       return {...state, successMessage: action.payload.messages?.[0] ?? null};
     case types.CLEAR_CART_START:
-      return {...state, cart: null, saveForLaterProducts: null, cartCount: 0, adyenResultData: null};
+      return {
+        ...state,
+        cart: null,
+        saveForLaterProducts: null,
+        cartCount: 0,
+        adyenResultData: null,
+        // An order that is being sent ends with its own answer.
+        orderStage: state.orderStage === 'paying' ? null : state.orderStage,
+      };
     case types.SET_CART_ERROR:
       return {...state, errorMessage: action.payload};
     case types.CLEAR_CART_ERROR:

@@ -1,0 +1,118 @@
+import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
+import type {Cart} from '@/models/cart';
+import {appStorage, secureStorage} from '@/platform/storage';
+import {updateCartSuccess} from '@/state/cart/actions';
+import {createAppStore} from '@/state/store';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+
+import {deleteProduct} from './deleteProduct';
+import {addProductService, type AddedService} from './lineServices';
+import {setQuantity, stepQuantity} from './quantity';
+import {saveProductForToLater} from './savedItems';
+
+const CART = 'GET checkout/cart?collect_totals=1';
+const ADD = 'POST checkout/cart/item';
+const CHANGE = 'PUT checkout/cart/item';
+
+const holding = (a: number, b = 1) =>
+  ({
+    token: 'C1',
+    total: 1,
+    sub_total: 1,
+    cart_items: {A_1: {sku: 'A', seller_id: 1, quantity: a}, B_1: {sku: 'B', seller_id: 1, quantity: b}},
+    bundle_items: {P_5: {id: 'P', seller_id: 5, quantity: 1, products: []}},
+  }) as unknown as Cart;
+const a = {sku: 'A', seller_id: 1};
+const b = {sku: 'B', seller_id: 1};
+const pack = {sku: 'P', seller_id: 5, bundleId: 'P'};
+
+let gateway: ReturnType<typeof scriptGateway>;
+let store: ReturnType<typeof createAppStore>;
+let shown: jest.SpyInstance;
+const busy = () => store.getState().cartInfo.cartItemLoading;
+const sent = () => gateway.requests.filter(({name}) => name !== CART).map(({name, body}) => [name, body]);
+
+beforeEach(async () => {
+  await secureStorage.removeItem('userToken');
+  appStorage.set('cartToken', 'C1');
+  gateway = scriptGateway();
+  store = createAppStore();
+  store.dispatch(updateCartSuccess({cart: holding(1)}));
+  shown = jest.spyOn(messages, 'addMessage').mockImplementation();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a line is busy until its own answer is there; the next press starts from its new quantity', async () => {
+  const first = gateway.hold(CHANGE);
+  void stepQuantity(a, 1);
+  void stepQuantity(b, 1);
+  void stepQuantity(a, 1);
+  await untilIdle();
+  expect(busy()).toEqual(['A', 'B']);
+  const second = gateway.hold(CHANGE);
+  await first.answer({cart: holding(2)});
+  expect(busy()).toEqual(['B']);
+  void stepQuantity(a, 1);
+  gateway.answer(CHANGE, {cart: holding(3, 2)});
+  await second.answer({cart: holding(2, 2)});
+  expect(busy()).toEqual([]);
+  expect(sent().map(([, body]) => body)).toEqual([
+    {...a, quantity: 2},
+    {...b, quantity: 2},
+    {...a, quantity: 3},
+  ]);
+});
+
+test.each([
+  [
+    'a piece more of a pack',
+    () => stepQuantity(pack, 1),
+    'PATCH checkout/cart/bundle',
+    {bundle_id: 'P', seller_id: 5, quantity: 2},
+  ],
+  [
+    'the last pack',
+    () => stepQuantity(pack, -1),
+    'DELETE checkout/cart/bundle',
+    {bundle_id: 'P', seller_id: 5},
+  ],
+  ['the last piece', () => stepQuantity(a, -1), 'DELETE checkout/cart/item', a],
+  ['a typed quantity', () => setQuantity(a, 7), CHANGE, {...a, quantity: 7}],
+  ['the quantity that it has', () => setQuantity(a, 1), undefined, undefined],
+])('%s', async (_, change, request, body) => {
+  await change();
+  expect(sent()).toEqual(request ? [[request, body]] : []);
+});
+
+test('after a refused service the rest is not sent, and the line is free again', async () => {
+  const service = (sku: string): AddedService => ({
+    sku,
+    parent_item_id: 1,
+    seller_id: 1,
+    quantity: 1,
+    productSku: 'A',
+  });
+  gateway.answer(ADD, {cart: holding(1), messages: ['Serviciu adaugat']});
+  expect(await addProductService([service('W1'), service('W2')])).toBe('Serviciu adaugat');
+  expect(await addProductService([])).toBeUndefined();
+  gateway.fail(ADD, 400, {message: 'Serviciu indisponibil'});
+  await addProductService([service('W3'), service('W4')]);
+  expect(sent().map(([, body]) => (body as AddedService).sku)).toEqual(['W1', 'W2', 'W3']);
+  expect(shown.mock.calls).toEqual([['Serviciu indisponibil']]);
+  expect(busy()).toEqual([]);
+});
+
+test('saved items are read again after each move, and after a removal from their list', async () => {
+  const SAVED = 'GET checkout/cart/saved_item';
+  const saved = {data: {items: [{sku: 'A'}]}};
+  gateway.answer('PATCH checkout/cart/item/save', {cart: holding(1), messages: ['Produs salvat']});
+  gateway.answer('DELETE checkout/cart/item', {cart: holding(1)});
+  gateway.answer(SAVED, saved);
+  await saveProductForToLater(1, 11, 'A');
+  expect(shown).toHaveBeenCalledWith('Produs salvat', 'success');
+  expect(store.getState().cartInfo.saveForLaterProducts).toEqual(saved);
+  await deleteProduct(a, null, true);
+  expect(gateway.names().filter(name => name === SAVED)).toHaveLength(2);
+  expect(busy()).toEqual([]);
+});

@@ -1,0 +1,100 @@
+import {act, renderHook} from '@testing-library/react-native';
+import type {PropsWithChildren} from 'react';
+import {Provider} from 'react-redux';
+
+import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
+import type {Cart, ShippingMethod} from '@/models/cart';
+import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
+import {updateCartSuccess} from '@/state/cart/actions';
+import {updatePaymentType} from '@/state/cartSelection/actions';
+import {createAppStore} from '@/state/store';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+
+import {setPaymentMethods} from './paymentMethods';
+import {usePaymentPost} from './usePaymentPost';
+
+const PAYMENT = 'POST checkout/cart/paymentMethod';
+const METHODS = 'GET checkout/cart/paymentMethod';
+
+const method = (code: string, options?: CheckoutPaymentMethod['options']) => ({code, title: code, options});
+const methods = [
+  method('payu_cc', {has_reserve_in_store: true}),
+  method('cash_on_delivery'),
+  method('fintara', {has_ship_to_store: true}),
+  method('pay_in_store_reservation', {has_reserve_in_store: true}),
+];
+const paidWith = (payment_code: string, more: object = {}) =>
+  ({token: 'C1', total: 1, sub_total: 1, payment_method: {payment_code}, ...more}) as Cart;
+const credit: PaymentMethodData = {payment_code: 'fintara', form_data: {income: '5000'}};
+
+let store: ReturnType<typeof createAppStore>;
+beforeEach(() => {
+  store = createAppStore();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const untouched = {payment_code: 'payu_cc', form_data: {}};
+
+test.each([
+  ['internal', credit, 'payu_cc,cash_on_delivery,fintara', credit],
+  [
+    'internal',
+    untouched,
+    'payu_cc,cash_on_delivery,fintara',
+    {payment_code: 'cash_on_delivery', form_data: {}},
+  ],
+  ['reservation', credit, 'payu_cc,pay_in_store_reservation', null],
+  ['reservation', untouched, 'payu_cc,pay_in_store_reservation', untouched],
+  ['ship_to_store', credit, 'fintara', credit],
+  [null, credit, undefined, null],
+] as [ShippingMethod | null, PaymentMethodData, string | undefined, PaymentMethodData | null][])(
+  'offered for %s, after a choice',
+  (type, choice, offered, expected) => {
+    store.dispatch(updateCartSuccess({cart: paidWith('cash_on_delivery')}));
+    store.dispatch(updatePaymentType(choice));
+    setPaymentMethods(methods, type);
+    const {filteredPaymentMethods, selectedPaymentMethod} = store.getState().cartSelection;
+    expect(filteredPaymentMethods?.map(({code}) => code).join()).toBe(offered);
+    expect(selectedPaymentMethod).toEqual(expected);
+  },
+);
+
+test('the checkout goes on only with a method that the shop has recorded', async () => {
+  const gateway = scriptGateway({
+    [PAYMENT]: {data: paidWith('fintara')},
+    [METHODS]: {paymentMethods: methods},
+  });
+  jest.spyOn(messages, 'addMessage').mockImplementation();
+  const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const {result} = renderHook(usePaymentPost, {wrapper});
+  const post = () => act(() => result.current.updateCartPaymentMethod(credit));
+  await post();
+  expect(result.current.canNavigateNextScreen).toBe(true);
+
+  const refused = gateway.hold(PAYMENT);
+  let second: Promise<unknown>;
+  await act(async () => {
+    second = result.current.updateCartPaymentMethod(credit);
+    await untilIdle();
+  });
+  expect(result.current).toMatchObject({canNavigateNextScreen: undefined, loadingPayment: true});
+  await act(async () => {
+    await refused.fail(400, {message: 'Venit insuficient'});
+    await second;
+  });
+  expect(result.current).toMatchObject({canNavigateNextScreen: false, loadingPayment: false});
+
+  gateway.answer(PAYMENT, {data: paidWith('payu_cc')});
+  await post();
+  expect(result.current.canNavigateNextScreen).toBe(false);
+
+  gateway.answer(PAYMENT, {data: paidWith('fintara')});
+  await post();
+  act(
+    () =>
+      void store.dispatch(
+        updateCartSuccess({cart: paidWith('fintara', {cart_items: {A_7: {seller_id: 7}}})}),
+      ),
+  );
+  expect(result.current.canNavigateNextScreen).toBeUndefined();
+});
