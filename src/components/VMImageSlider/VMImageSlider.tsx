@@ -109,7 +109,7 @@ export function VMImageSlider({images, onClick}: VMImageSliderProps) {
           </View>
         )}
       />
-      {images.length > 1 && <PageDots count={images.length} activePage={activePage} />}
+      <PageDots count={images.length} activePage={activePage} />
       <PictureOverlay />
     </View>
   );

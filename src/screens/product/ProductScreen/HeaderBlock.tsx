@@ -1,8 +1,11 @@
+import {StyleSheet, View} from 'react-native';
+
 import {FreeDeliveryInfo} from '@/features/product/delivery/FreeDeliveryInfo';
 import {VMProductInfo} from '@/features/product/header/VMProductInfo';
 import type {ProductFacts} from '@/features/product/model/useProduct';
 import type {CatalogProduct} from '@/models/product';
 import type {ProductInfoEntry} from '@/state/product/types';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import type {PageScroll} from './usePageScroll';
 import {useFavorite} from './useFavorite';
@@ -13,18 +16,28 @@ interface HeaderBlockProps {
   product: CatalogProduct;
   /** While it is loading, the product is what the card that was tapped knows of it. */
   isLoaded: boolean;
+  /** Of which the page still shows the picture and the price. */
+  isOtherVariant: boolean;
   entry: ProductInfoEntry;
   facts: ProductFacts;
   scroll: PageScroll;
   compare: (product: {sku: string}) => void;
 }
 
-export function HeaderBlock({product, isLoaded, entry, facts, scroll, compare}: HeaderBlockProps) {
+export function HeaderBlock({
+  product,
+  isLoaded,
+  isOtherVariant,
+  entry,
+  facts,
+  scroll,
+  compare,
+}: HeaderBlockProps) {
   const {isProductInWishlist, toggleFavorite} = useFavorite(product.sku, entry);
   const {openSeller, share} = useProductNavigation(product.sku, entry);
   const {delivery, sgrTax} = useProductDelivery(isLoaded ? product : undefined, facts);
   return (
-    <>
+    <View style={[styles.block, isOtherVariant && styles.waiting]}>
       {delivery.freeShipping && <FreeDeliveryInfo />}
       <VMProductInfo
         productInfo={product}
@@ -43,6 +56,11 @@ export function HeaderBlock({product, isLoaded, entry, facts, scroll, compare}: 
           onPressInstallmentsProvider: () => scroll.scrollToSection('instalments'),
         }}
       />
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  block: {gap: DEFAULT_SIZE},
+  waiting: {opacity: 0.5, pointerEvents: 'none'},
+});

@@ -6,15 +6,15 @@ import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboard
 import {useProduct} from '@/features/product/model/useProduct';
 import {ProductCategoryBreadcrumb} from '@/features/product/ProductCategoryBreadcrumb/ProductCategoryBreadcrumb';
 import {VMRelatedProducts} from '@/features/product/VMRelatedProducts/VMRelatedProducts';
-import {tappedCard} from '@/features/products/tappedCard';
 import {useCompareToggle} from '@/features/products/useCompareToggle';
 import {useRouteParams} from '@/navigation/routeParams';
 import type {ProductInfoEntry} from '@/state/product/types';
+import {useAppStore} from '@/state/storeHooks';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
 import {CartBar} from './CartBar';
+import {earlierView} from './earlierView';
 import {HeaderBlock} from './HeaderBlock';
-import {productOfCard} from './productOfCard';
 import {ProductSections} from './ProductSections';
 import {SkeletonProduct} from './SkeletonProduct';
 import {useAddToCart} from './useAddToCart';
@@ -32,11 +32,9 @@ interface OpenProductProps {
 
 /** The sections of the page, and below them the bar that puts the product into the cart. */
 export function OpenProduct({productSKU, entry, scroll, disableBackAction}: OpenProductProps) {
-  const [cardEntry] = useState(() => {
-    const card = tappedCard(productSKU);
-    return card && productOfCard(card);
-  });
-  const shownEntry = entry?.product ? entry : cardEntry;
+  const store = useAppStore();
+  const [earlier] = useState(() => earlierView(store.getState(), productSKU));
+  const shownEntry = entry?.product ? entry : earlier.entry;
   const isLoaded = entry?.product !== undefined;
   const facts = useProduct(shownEntry);
   const choices = useCartChoices(entry?.product, facts);
@@ -75,6 +73,7 @@ export function OpenProduct({productSKU, entry, scroll, disableBackAction}: Open
           <HeaderBlock
             product={shownEntry.product}
             isLoaded={isLoaded}
+            isOtherVariant={!isLoaded && earlier.isOtherVariant}
             entry={shownEntry}
             facts={facts}
             scroll={scroll}

@@ -1,4 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
+import type {RefObject} from 'react';
 
 import {Screen} from '@/components/Screen/Screen';
 import {HeaderType} from '@/components/VMHeader/VMHeader';
@@ -16,12 +17,18 @@ import {usePageScroll} from './usePageScroll';
 import {useProductEntry} from './useProductEntry';
 import {useProductEvents} from './useProductEvents';
 
+interface ProductPageProps {
+  productSKU: string;
+  /** Outlives the page: the next variant opens where this one was left. */
+  scrollOffset: RefObject<number>;
+}
+
 /** The page of one product: what the shopper needs to decide, in a fixed order. */
-export function ProductPage({productSKU}: {productSKU: string}) {
+export function ProductPage({productSKU, scrollOffset}: ProductPageProps) {
   const {productName} = useRouteParams<'ProductScreen'>() ?? {};
   const {entry, reload} = useProductEntry(productSKU);
   const {keepsPageOpen, disableBackAction} = useBackLock();
-  const scroll = usePageScroll();
+  const scroll = usePageScroll(scrollOffset);
   const hasCompactHeader = useFeatureFlag().getFeatureFlagValue('animatedPDPHeader');
   useFlatTabBar();
   useProductEvents(entry);

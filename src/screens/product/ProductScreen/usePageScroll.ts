@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {type RefObject, useEffect, useLayoutEffect, useRef, useState} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView, View} from 'react-native';
 
 /** From here on the header block has left the screen, and what stands far below is drawn. */
@@ -9,14 +9,18 @@ const CLOSING_TIME = 100; // ms
 export type PageSection = 'reviews' | 'resealed' | 'instalments' | 'related' | 'voucher';
 
 /** Scrolls the page to its sections, and tells how far it has been scrolled. */
-export function usePageScroll() {
+export function usePageScroll(offset: RefObject<number>) {
   const scrollView = useRef<ScrollView>(null);
   const sections = useRef<{[section in PageSection]?: View | null}>({});
-  const offset = useRef(0);
   const pendingScroll = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isPastHeaderBlock, setIsPastHeaderBlock] = useState(false);
   const [hasPassedHeaderBlock, setHasPassedHeaderBlock] = useState(false);
 
+  useLayoutEffect(() => {
+    if (offset.current > 0) {
+      scrollView.current?.scrollTo({y: offset.current, animated: false});
+    }
+  }, [offset]);
   useEffect(() => () => clearTimeout(pendingScroll.current), []);
 
   const scrollTo = (y: number) => scrollView.current?.scrollTo({y, animated: true});
