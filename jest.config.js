@@ -1,7 +1,7 @@
 const alias = {'^@/(.*)$': '<rootDir>/src/$1'};
 const ignored = ['/node_modules/', '/tests/journeys/', '/dist/', '/build/'];
 const esModules =
-  'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@gorhom/.*|@shopify/flash-list|@sentry/react-native|@usercentrics/.*|react-redux|redux-saga|typed-redux-saga|@redux-saga))';
+  'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@gorhom/.*|@shopify/flash-list|@sentry/react-native|@usercentrics/.*|react-redux|redux-saga|typed-redux-saga|@redux-saga|cookie))';
 
 const app = {
   setupFiles: ['<rootDir>/jest.setup.ts'],

@@ -12,6 +12,8 @@ import {createAppStore, store} from '@/state/store';
 
 import {AppProviders} from './AppProviders';
 import {AppRouting} from './AppRouting';
+import {AppFailure} from './failures/AppFailure';
+import {ErrorBoundary} from './failures/ErrorBoundary';
 import {applyConsentsAgain} from './start/serviceConsents';
 import {useLaunchUrl} from './start/useLaunchUrl';
 import {useOutsideServices} from './start/useOutsideServices';
@@ -38,12 +40,14 @@ export function App() {
     return null;
   }
   return (
-    <AppProviders key={run.number} store={run.store}>
-      <StatusBar barStyle="dark-content" />
-      <AppRouting launchUrl={launchUrl} />
-      <InitFootPrintsAI />
-      <ConsentSheetHost />
-      <ToastHost />
-    </AppProviders>
+    <ErrorBoundary key={run.number} place="App" renderFailure={() => <AppFailure />}>
+      <AppProviders store={run.store}>
+        <StatusBar barStyle="dark-content" />
+        <AppRouting launchUrl={launchUrl} />
+        <InitFootPrintsAI />
+        <ConsentSheetHost />
+        <ToastHost />
+      </AppProviders>
+    </ErrorBoundary>
   );
 }

@@ -8,12 +8,22 @@ import {deviceInfo} from '@/platform/deviceInfo';
 import {appStorage} from '@/platform/storage';
 import {maskAddress} from '@/utils/maskAddress';
 
+import {optional, recordOf, text} from './answers/forms';
 import {gatewayHandlers, type BlockedState} from './gatewayHandlers';
 import {hasStatus} from './hasStatus';
 import {Services} from './services/Services';
 import {readCustomerToken} from './storedTokens';
 
-type Answer = ErrorBody & MaintenanceBody & BlockedBody;
+type Answer = Pick<ErrorBody, 'message' | 'statusCode' | 'error'> & MaintenanceBody & BlockedBody;
+
+/** A notice takes the whole app's place: it has to stand whatever the refusal holds. */
+const refusal = recordOf<Answer>({
+  message: optional(text),
+  error: optional(text),
+  ends_at: optional(text),
+  'reference error': optional(text),
+  'client IP': optional(text),
+});
 
 const requestAddress = (config: InternalAxiosRequestConfig | undefined) =>
   maskAddress(`${config?.baseURL ?? ''}/${(config?.url ?? '').replace(/^\/+/, '')}`);
@@ -61,7 +71,7 @@ export async function handleGlobalAnswer(error: AxiosError<Answer>) {
   if (!response) {
     return;
   }
-  const answer = (response.data && typeof response.data === 'object' ? response.data : {}) as Answer;
+  const answer = optional(refusal)(response.data) ?? {};
   if (hasStatus(error, MAINTENANCE_STATUSCODE)) {
     gatewayHandlers()?.onMaintenance(answer);
   }

@@ -14,7 +14,13 @@ const logEvent = jest.fn();
 
 function answerWith(status: number, data: unknown): AxiosAdapter {
   return async config => {
-    const response = {status, data: JSON.stringify(data), headers: {}, config, statusText: ''};
+    const response = {
+      status,
+      data: typeof data === 'string' ? data : JSON.stringify(data),
+      headers: {},
+      config,
+      statusText: '',
+    };
     if (status >= 400) {
       throw new AxiosError(`Request failed with status code ${status}`, undefined, config, {}, response);
     }
@@ -53,13 +59,13 @@ beforeEach(async () => {
 describe('identical requests', () => {
   it('cancel the older one, which fails with a message of its own and no text for the customer', async () => {
     const first = orvikAxiosInstance.get('a', {adapter: neverAnswer()}).catch(error => error);
-    const other = orvikAxiosInstance.get('a', {params: {page: 2}, adapter: answerWith(200, 'other')});
-    const second = orvikAxiosInstance.get('a', {adapter: answerWith(200, 'second')});
+    const other = orvikAxiosInstance.get('a', {params: {page: 2}, adapter: answerWith(200, ['other'])});
+    const second = orvikAxiosInstance.get('a', {adapter: answerWith(200, ['second'])});
     const error = await first;
     expect(error.message).toBe('Duplicate request cancelled a get');
     expect(failureMessage(error)).toBeUndefined();
-    expect((await second).data).toBe('second');
-    expect((await other).data).toBe('other');
+    expect((await second).data).toEqual(['second']);
+    expect((await other).data).toEqual(['other']);
   });
 
   it('cancel the request that took the place of a cancelled one, too', async () => {
@@ -67,9 +73,9 @@ describe('identical requests', () => {
       orvikAxiosInstance.get('b', {adapter: neverAnswer()}).catch(error => error.message),
     );
     await requests[0];
-    const last = orvikAxiosInstance.get('b', {adapter: answerWith(200, 'last')});
+    const last = orvikAxiosInstance.get('b', {adapter: answerWith(200, ['last'])});
     expect(await requests[1]).toMatch(/^Duplicate/);
-    expect((await last).data).toBe('last');
+    expect((await last).data).toEqual(['last']);
   });
 });
 
@@ -117,6 +123,19 @@ describe('answers that concern the whole app', () => {
     expect(handlers.onMaintenance).toHaveBeenCalledWith(body);
     await orvikAxiosInstance.get('x', {adapter: answerWith(200, body)});
     expect(handlers.onMaintenance).toHaveBeenCalledTimes(1);
+  });
+
+  it('have no text for the customer beside their notice, and the notice stands without one', async () => {
+    const asked = (status: number, data: unknown) =>
+      orvikAxiosInstance.get('x', {adapter: answerWith(status, data)}).catch(failure => failure);
+    const closed = await asked(444, {message: null, ends_at: {}, theme: null});
+    expect(handlers.onMaintenance).toHaveBeenCalledWith({message: undefined, ends_at: '', theme: null});
+    const blocked = await asked(403, '<html>Access denied</html>');
+    expect(handlers.onBlocked).toHaveBeenCalledWith({message: '', data: []});
+    const messages = [closed, blocked, await asked(444, {message: 'Revenim'})].map(error =>
+      failureMessage(error, 'A aparut o eroare'),
+    );
+    expect(messages).toEqual([undefined, undefined, undefined]);
   });
 
   it.each([

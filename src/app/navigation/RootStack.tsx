@@ -2,9 +2,9 @@ import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@re
 
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 import {firstTabHolding} from '@/navigation/tabScreens';
-import {ScreenMotion} from '@/platform/screenMotion';
 
 import {screenComponent} from './screenComponents';
+import {screenLayout} from './screenLayout';
 import {TabsNavigation} from './TabsNavigation';
 
 const Stack = createNativeStackNavigator();
@@ -42,7 +42,7 @@ export function RootStack() {
     <Stack.Navigator
       initialRouteName={ScreenRoutes.Tab}
       screenOptions={{headerShown: false}}
-      screenLayout={({options, children}) => <ScreenMotion options={options}>{children}</ScreenMotion>}
+      screenLayout={screenLayout}
     >
       {ROOT_SCREENS.map(name => (
         <Stack.Screen

@@ -4,9 +4,9 @@ import type {ComponentType} from 'react';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from '@/navigation/routes';
 import {cartScreen, COMMON_SCREENS, TAB_SCREENS} from '@/navigation/tabScreens';
-import {ScreenMotion} from '@/platform/screenMotion';
 
 import {screenComponent} from './screenComponents';
+import {screenLayout} from './screenLayout';
 import {COMMON_SCREEN_OPTIONS, mapParamsToScreenOptions, restoreTransition} from './stackOptions';
 
 const Stack = createNativeStackNavigator();
@@ -42,7 +42,7 @@ function tabStack(tab: TabRoute, prefix: string): ComponentType {
       <Stack.Navigator
         initialRouteName={ownScreens[0]}
         screenOptions={{headerShown: false}}
-        screenLayout={({options, children}) => <ScreenMotion options={options}>{children}</ScreenMotion>}
+        screenLayout={screenLayout}
       >
         {ownScreens.map(route => registration(tab, route))}
         {getCommon(tab, prefix)}

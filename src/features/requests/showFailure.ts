@@ -9,7 +9,7 @@ import {openCart} from '@/navigation/navigate';
  * stays silent here. After a refusal because the cart has changed, the message leads back to the cart.
  */
 export function showFailure(error: unknown, fallback?: string) {
-  const message = failureMessage(error) ?? (hasAnswer(error) ? fallback : undefined);
+  const message = failureMessage(error, fallback);
   if (!message) {
     return;
   }
@@ -19,6 +19,3 @@ export function showFailure(error: unknown, fallback?: string) {
     addMessage(message);
   }
 }
-
-const hasAnswer = (error: unknown) =>
-  typeof error === 'object' && error !== null && 'response' in error && error.response !== undefined;

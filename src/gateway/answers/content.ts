@@ -22,14 +22,16 @@ export const contentAnswers = {
   'GET config/website': recordOf<{website_configs: WebsiteConfigEntry[]}>({
     website_configs: listOf(recordOf({code: id, value: text})),
   }),
-  'GET notification/onesignal/notifications': recordOf<{data: PushNotificationItem[]}>({
-    data: listOf(
-      recordOf({
-        id,
-        name: text,
-        contents: value => ({en: '', ...optional(recordOf<{en: string}>({en: text}))(value)}),
-        data: optional(recordOf({})),
-      }),
+  'GET notification/onesignal/notifications': recordOf<{data?: PushNotificationItem[]}>({
+    data: optional(
+      listOf(
+        recordOf({
+          id,
+          name: text,
+          contents: value => ({en: '', ...optional(recordOf<{en: string}>({en: text}))(value)}),
+          data: optional(recordOf({})),
+        }),
+      ),
     ),
   }),
   'GET cms/countries': recordOf<{countries: Country[]}>({
