@@ -1,4 +1,4 @@
-import {existsSync, readdirSync, rmSync, statSync, writeFileSync} from 'node:fs';
+import {existsSync, readdirSync, renameSync, rmSync, statSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 
 import {expo, projectFolder, runQuietly} from './run.mjs';
@@ -27,6 +27,19 @@ export const browserBuildFolder = (edition, page) =>
   join(projectFolder, 'dist', page ? `${edition}-${page}` : edition);
 
 /**
+ * In a browser's code Metro names only the smallest variant of the app's own images, "logo.png", which is blurred on
+ * every phone. The largest one, "logo@3x.png", takes its name; the code states the size in which it is drawn.
+ */
+function useLargestImages(folder) {
+  for (const path of readdirSync(folder, {recursive: true}).sort()) {
+    const smallest = path.replace(/@[234]x(?=\.\w+$)/, '');
+    if (smallest !== path) {
+      renameSync(join(folder, path), join(folder, smallest));
+    }
+  }
+}
+
+/**
  * Builds an edition for the browser, unless nothing changed since it was last built. `page` adds the gallery
  * or puts the benchmark's bare page in place of the app.
  */
@@ -45,6 +58,7 @@ export async function buildForBrowser(edition, page) {
     {EDITION: edition, NODE_ENV: 'production', CI: '1', ...(page && {EXPO_PUBLIC_PAGE: page})},
   );
   if (result.succeeded) {
+    useLargestImages(join(folder, 'assets'));
     writeFileSync(stamp, startedAt.toISOString());
   }
   return result;

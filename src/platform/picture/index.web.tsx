@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 
 import type {PictureProps} from './types';
@@ -9,38 +8,33 @@ function show(picture: HTMLImageElement) {
   picture.style.opacity = '1';
 }
 
-/** One that the browser holds already is there at once. */
-function showLoaded(picture: HTMLImageElement | null) {
+/** An image from the browser's cache doesn't fade in. */
+function showCached(picture: HTMLImageElement | null) {
   if (picture?.complete && picture.naturalWidth > 0) {
     picture.style.transitionDuration = '0s';
     show(picture);
   }
 }
 
-/**
- * The browser's own picture. The library would draw each one four times over, which a listing of many products
- * can't afford while it is flung.
- */
-export function Picture(props: PictureProps) {
-  const {
-    source,
-    contentFit = 'cover',
-    transition = 0,
-    priority,
-    accessibilityLabel,
-    testID,
-    style,
-    onError,
-  } = props;
-  if (typeof source === 'number') {
-    return <Image {...props} />;
-  }
+/** A plain <img>: the library renders four elements for each image, which makes long listings stutter while scrolling. */
+export function Picture({
+  source,
+  contentFit = 'cover',
+  transition = 0,
+  priority,
+  accessibilityLabel,
+  testID,
+  style,
+  onError,
+}: PictureProps) {
+  // Here Metro gives the app's own images an address too.
+  const {uri} = source as {uri?: string};
   return (
     <View testID={testID} style={[styles.frame, style as ViewStyle]}>
       <img
-        key={source.uri}
-        ref={showLoaded}
-        src={source.uri}
+        key={uri}
+        ref={showCached}
+        src={uri}
         alt={accessibilityLabel}
         draggable={false}
         loading={priority === 'high' ? 'eager' : 'lazy'}

@@ -2,13 +2,14 @@ import type {ImageContentFit} from 'expo-image';
 import type {ImageStyle, StyleProp} from 'react-native';
 
 export interface PictureProps {
+  /** An address, or one of the app's own images: `require('./logo.png')`. */
   source: {uri?: string} | number;
   contentFit?: ImageContentFit;
-  /** Milliseconds in which the loaded picture fades in. */
+  /** Duration of the fade-in, in ms. */
   transition?: number;
-  /** A list that draws another picture in the same place never shows the one before under this key. */
+  /** In a recycled list cell the old image is cleared when this key changes. */
   recyclingKey?: string;
-  /** The picture that the shopper looks at first. */
+  /** High for what is visible when the screen opens. */
   priority?: 'high' | 'normal';
   accessibilityLabel: string;
   testID?: string;

@@ -1,6 +1,6 @@
-import {Image, type ImageSource} from 'expo-image';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
+import {Picture, type PictureProps} from '@/platform/picture';
 import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
@@ -9,7 +9,7 @@ import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 import {useHomeSizes} from './homeSizes';
 
 interface BannerLinkProps {
-  picture: ImageSource | number;
+  picture: PictureProps['source'];
   testID: string;
   onPress: () => void;
 }
@@ -28,7 +28,7 @@ export function BannerLink({picture, testID, onPress}: BannerLinkProps) {
       onPress={onPress}
     >
       <View style={[styles.picture, bannerPicture]}>
-        <Image source={picture} contentFit="contain" accessibilityLabel="" style={bannerPicture} />
+        <Picture source={picture} contentFit="contain" accessibilityLabel="" style={bannerPicture} />
         {isDark && <View style={sharedStyles.darkModeVeil} />}
       </View>
     </TouchableOpacity>
