@@ -30,7 +30,7 @@ export const browserBuildFolder = (edition, page) =>
  * In a browser's code Metro names only the smallest variant of the app's own images, "logo.png", which is blurred on
  * every phone. The largest one, "logo@3x.png", takes its name; the code states the size in which it is drawn.
  */
-function useLargestImages(folder) {
+function keepLargestImages(folder) {
   for (const path of readdirSync(folder, {recursive: true}).sort()) {
     const smallest = path.replace(/@[234]x(?=\.\w+$)/, '');
     if (smallest !== path) {
@@ -58,7 +58,7 @@ export async function buildForBrowser(edition, page) {
     {EDITION: edition, NODE_ENV: 'production', CI: '1', ...(page && {EXPO_PUBLIC_PAGE: page})},
   );
   if (result.succeeded) {
-    useLargestImages(join(folder, 'assets'));
+    keepLargestImages(join(folder, 'assets'));
     writeFileSync(stamp, startedAt.toISOString());
   }
   return result;
