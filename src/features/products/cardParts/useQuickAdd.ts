@@ -5,10 +5,13 @@ import {buildSettings} from '@/config/buildSettings';
 import {addProduct} from '@/features/cart/addProduct';
 import {t} from '@/i18n';
 import {openCart} from '@/navigation/navigate';
+import {cartScreen} from '@/navigation/tabScreens';
 import {getLoadingState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
 import type {CardProps, EventPlace} from './cardProps';
+
+const CART_SCREENS = [true, false].map(cartScreen);
 
 type QuickAddInput = Pick<CardProps, 'productSKU' | 'price_seller_id' | 'product'> & {
   place: EventPlace;
@@ -42,6 +45,7 @@ export function useQuickAdd({
         text1: t('misc:addedToCart'),
         text2: t('misc:seeCart'),
         onPress: openCart,
+        hidesOn: CART_SCREENS,
       });
       onAdded?.();
     }
