@@ -49,7 +49,7 @@ function followLink(url: string) {
   }
 }
 
-function goUp() {
+function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) {
     navigationRef.goBack();
   }
@@ -68,7 +68,7 @@ export function ShopNavigation({launchUrl, showWelcome, children}: ShopNavigatio
   );
 
   useEffect(() => subscribeToLinks(followLink), []);
-  useEffect(() => hardwareBack.setWayUp(goUp), []);
+  useEffect(() => hardwareBack.setFallback(goBack), []);
 
   const report = ({screenName, contentGroup}: ReturnType<typeof screenViewOf>) =>
     trackScreenView(screenName, commonEventParams(undefined, contentGroup));

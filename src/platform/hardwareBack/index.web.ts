@@ -2,7 +2,7 @@ import {interceptBrowserBack} from './interceptBrowserBack';
 import type {BackHandler, HardwareBack} from './types';
 
 const handlers: BackHandler[] = [];
-let goUp = () => {};
+let fallback = () => {};
 
 const pressBack = (): boolean => [...handlers].reverse().some(handler => handler());
 
@@ -12,14 +12,14 @@ window.addEventListener('keydown', event => {
   }
 });
 
-interceptBrowserBack({isWanted: () => handlers.length > 0, pressBack, goUp: () => goUp()});
+interceptBrowserBack({hasHandlers: () => handlers.length > 0, pressBack, goBackInApp: () => fallback()});
 
 export const hardwareBack: HardwareBack = {
-  setWayUp: handler => {
-    goUp = handler;
+  setFallback: goBack => {
+    fallback = goBack;
   },
   subscribe: handler => {
-    // Subscribing the same function twice must not let one end remove the other.
+    // The same function may subscribe twice; each subscription removes only its own entry.
     const entry: BackHandler = () => handler();
     handlers.push(entry);
     return () => {

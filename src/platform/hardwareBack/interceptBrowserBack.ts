@@ -1,14 +1,22 @@
-/** A step through the history that the app itself asks for is answered well within this time. */
-const STEP_TIME_LIMIT = 1000; // ms
+/** A `popstate` event follows a call of `history.go` well within this time. */
+const STEP_TIMEOUT = 1000; // ms
 
-type StepPurpose = 'navigation' | 'offer' | 'repeat' | 'stay' | 'up';
+/**
+ * Why the app itself moved through the history:
+ * - `navigation`: React Navigation did, to keep the history in step with its screens.
+ * - `restore`: back to the current page, before the app's own handlers are asked about the press.
+ * - `repeat`: the press again, since no handler used it.
+ * - `stay`: from the guard entry to the first screen.
+ * - `fallback`: the same, and then the app goes back by itself.
+ */
+type StepPurpose = 'navigation' | 'restore' | 'repeat' | 'stay' | 'fallback';
 
 type Guard = {isGuard: true; hasPageBefore: boolean};
 
 const guard = (): Guard | undefined => (window.history.state?.isGuard ? window.history.state : undefined);
 
-/** One entry below the first screen, so that Back can close what lies over that screen. */
-function placeGuard() {
+/** Adds a history entry before the first screen. Without it Back would leave the page instead of closing a sheet. */
+function addGuard() {
   const {history, location} = window;
   if (!history.state || guard()) {
     const newGuard: Guard = guard() ?? {isGuard: true, hasPageBefore: history.length > 1};
@@ -18,17 +26,18 @@ function placeGuard() {
 }
 
 type AppBack = {
-  isWanted: () => boolean;
+  hasHandlers: () => boolean;
+  /** Returns whether a handler used the press. */
   pressBack: () => boolean;
-  /** Back has no page to return to. */
-  goUp: () => void;
+  /** Called when the history holds no earlier page. */
+  goBackInApp: () => void;
 };
 
 /**
- * Lets the app use the browser's Back button. The browser moves first and tells afterwards, so a
- * press that concerns the app is taken back, offered to the app, and repeated when nobody used it.
+ * Gives the app's handlers the browser's Back button. The `popstate` event comes after the browser has moved and can't
+ * be prevented: the move is undone, the handlers are called, and the move is repeated when none of them used the press.
  */
-export function interceptBrowserBack({isWanted, pressBack, goUp}: AppBack) {
+export function interceptBrowserBack({hasHandlers, pressBack, goBackInApp}: AppBack) {
   const {history} = window;
   const browserGo = history.go.bind(history);
   let expectedStep: {purpose: StepPurpose; until: number} | undefined;
@@ -36,7 +45,7 @@ export function interceptBrowserBack({isWanted, pressBack, goUp}: AppBack) {
   let isRepeatedPage = false;
 
   const step = (delta: number, purpose: StepPurpose) => {
-    expectedStep = {purpose, until: Date.now() + STEP_TIME_LIMIT};
+    expectedStep = {purpose, until: Date.now() + STEP_TIMEOUT};
     browserGo(delta);
   };
 
@@ -44,27 +53,28 @@ export function interceptBrowserBack({isWanted, pressBack, goUp}: AppBack) {
     if (hasPageBefore) {
       browserGo(-1);
     } else {
-      step(1, 'up');
+      step(1, 'fallback');
     }
   };
 
-  // Forward brings the page back as it was left.
+  // Forward may restore the page from the back/forward cache, at the guard entry at which it was left.
   window.addEventListener('pageshow', ({persisted}) => {
     if (persisted && guard()) {
       step(1, 'stay');
     }
   });
 
-  placeGuard();
+  addGuard();
 
-  // The navigation keeps the history in step with its screens through this function.
+  // React Navigation moves through the history with this function.
   history.go = delta => step(delta ?? 0, 'navigation');
 
-  // Screens without an address of their own share one. After a reload their entries all open the same screen,
-  // so steps between them would seem to do nothing.
+  // Screens without an address of their own, such as the filters, have the address of the screen beneath them. After a
+  // reload their history entries open that screen again: a step between two of them seems to do nothing, so it is
+  // repeated.
   const shownEntries = new Set<string | undefined>([window.navigation?.currentEntry?.key]);
   window.navigation?.addEventListener('currententrychange', ({navigationType}) => {
-    // The navigation writes an entry as soon as it shows it; others are only passed.
+    // React Navigation rewrites the entry of each screen that it shows.
     if (navigationType !== 'traverse') {
       shownEntries.add(window.navigation.currentEntry?.key);
     }
@@ -86,17 +96,17 @@ export function interceptBrowserBack({isWanted, pressBack, goUp}: AppBack) {
     }
     if (purpose === 'stay') {
       event.stopImmediatePropagation();
-    } else if (purpose === 'up') {
+    } else if (purpose === 'fallback') {
       event.stopImmediatePropagation();
-      goUp();
-    } else if (purpose === 'offer') {
+      goBackInApp();
+    } else if (purpose === 'restore') {
       event.stopImmediatePropagation();
       if (!pressBack()) {
         step(-1, 'repeat');
       }
-    } else if (purpose === undefined && !isForwardStep && isWanted()) {
+    } else if (purpose === undefined && !isForwardStep && hasHandlers()) {
       event.stopImmediatePropagation();
-      step(1, 'offer');
+      step(1, 'restore');
     } else if (guarding) {
       event.stopImmediatePropagation();
       leave(guarding);
