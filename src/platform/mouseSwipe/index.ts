@@ -1,2 +1,2 @@
-/** On a phone a finger swipes. */
+/** Only a browser has a mouse. */
 export {};

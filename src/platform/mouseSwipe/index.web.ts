@@ -1,13 +1,14 @@
-/** Less than this is still a click. */
-const SLACK = 6;
-/** A strip that is let go rolls on as far as it would come in this time. */
-const ROLLING_TIME = 250; // ms
-const SETTLING_TIME = 600; // ms
-/** After this rest the mouse has no speed left. */
-const REST = 60; // ms
+/** A shorter movement is a click. */
+const CLICK_TOLERANCE = 6; // px
+/** After the release the content moves on as far as it would have in this time. */
+const MOMENTUM_TIME = 250; // ms
+/** Duration of the browser's smooth scrolling, during which it must not snap. */
+const SMOOTH_SCROLL_TIME = 600; // ms
+/** A mouse that has rested this long before the release gives no momentum. */
+const REST_TIME = 60; // ms
 
 interface Swipe {
-  strip: HTMLElement;
+  scroller: HTMLElement;
   start: MouseEvent;
   startOffset: number;
   last: MouseEvent;
@@ -16,9 +17,9 @@ interface Swipe {
 }
 
 let swipe: Swipe | undefined;
-let isClickMeant = true;
+let wasSwiped = false;
 
-function stripAround(target: EventTarget | null): HTMLElement | undefined {
+function horizontalScroller(target: EventTarget | null): HTMLElement | undefined {
   let element = target instanceof Element ? target : null;
   if (element?.closest('input, textarea, select')) {
     return undefined;
@@ -37,12 +38,12 @@ function stripAround(target: EventTarget | null): HTMLElement | undefined {
 }
 
 function begin(event: MouseEvent) {
-  isClickMeant = true;
-  const strip = event.button === 0 ? stripAround(event.target) : undefined;
-  swipe = strip && {
-    strip,
+  wasSwiped = false;
+  const scroller = event.button === 0 ? horizontalScroller(event.target) : undefined;
+  swipe = scroller && {
+    scroller,
     start: event,
-    startOffset: strip.scrollLeft,
+    startOffset: scroller.scrollLeft,
     last: event,
     speed: 0,
     hasMoved: false,
@@ -53,10 +54,10 @@ function follow(event: MouseEvent) {
   if (!swipe) {
     return;
   }
-  const {strip, start, startOffset, last} = swipe;
+  const {scroller, start, startOffset, last} = swipe;
   const aside = Math.abs(event.clientX - start.clientX);
   const down = Math.abs(event.clientY - start.clientY);
-  if (!swipe.hasMoved && Math.max(aside, down) < SLACK) {
+  if (!swipe.hasMoved && Math.max(aside, down) < CLICK_TOLERANCE) {
     return;
   }
   if (!swipe.hasMoved && down > aside) {
@@ -64,8 +65,8 @@ function follow(event: MouseEvent) {
     return;
   }
   swipe.hasMoved = true;
-  strip.style.scrollSnapType = 'none';
-  strip.scrollLeft = startOffset + start.clientX - event.clientX;
+  scroller.style.scrollSnapType = 'none';
+  scroller.scrollLeft = startOffset + start.clientX - event.clientX;
   if (event.timeStamp > last.timeStamp) {
     swipe.speed = (last.clientX - event.clientX) / (event.timeStamp - last.timeStamp);
     swipe.last = event;
@@ -74,41 +75,41 @@ function follow(event: MouseEvent) {
 
 function end({timeStamp}: MouseEvent) {
   if (swipe?.hasMoved) {
-    const {strip, startOffset, last, speed} = swipe;
-    isClickMeant = false;
-    const isRolling = timeStamp - last.timeStamp < REST;
-    const target = strip.scrollLeft + (isRolling ? speed * ROLLING_TIME : 0);
+    const {scroller, startOffset, last, speed} = swipe;
+    wasSwiped = true;
+    const hasMomentum = timeStamp - last.timeStamp < REST_TIME;
+    const target = scroller.scrollLeft + (hasMomentum ? speed * MOMENTUM_TIME : 0);
 
-    strip.style.removeProperty('scroll-snap-type');
-    const isPaged = getComputedStyle(strip).scrollSnapType !== 'none';
-    strip.style.scrollSnapType = 'none';
-    setTimeout(() => strip.style.removeProperty('scroll-snap-type'), SETTLING_TIME);
+    scroller.style.removeProperty('scroll-snap-type');
+    const isPaged = getComputedStyle(scroller).scrollSnapType !== 'none';
+    scroller.style.scrollSnapType = 'none';
+    setTimeout(() => scroller.style.removeProperty('scroll-snap-type'), SMOOTH_SCROLL_TIME);
 
-    const width = strip.clientWidth;
+    const width = scroller.clientWidth;
     const pages = Math.abs(target - startOffset) > width / 3 ? Math.sign(target - startOffset) : 0;
-    const left = (isPaged ? startOffset + pages * width : target) - strip.scrollLeft;
-    // React Native puts a `scrollTo` of its own on the element.
-    strip.scrollBy({left, behavior: 'smooth'});
+    const left = (isPaged ? startOffset + pages * width : target) - scroller.scrollLeft;
+    // Not `scrollTo`, which React Native for Web replaces on its scroll views.
+    scroller.scrollBy({left, behavior: 'smooth'});
   }
   swipe = undefined;
 }
 
-function holdClick(event: MouseEvent) {
-  if (!isClickMeant) {
+function preventClick(event: MouseEvent) {
+  if (wasSwiped) {
     event.stopPropagation();
     event.preventDefault();
   }
 }
 
-/** Neither pictures nor texts go along. */
-const holdContent = (event: Event) => swipe && event.preventDefault();
+/** Keeps the browser from dragging images and selecting text. */
+const preventDrag = (event: Event) => swipe && event.preventDefault();
 
-// Strips show no scroll bar, and most mice have a wheel for one direction only: the mouse pulls them as a finger does.
+// Horizontal lists show no scroll bar, and most mice have only a vertical wheel. With this a mouse drags them like a finger.
 window.addEventListener('mousedown', begin);
 window.addEventListener('mousemove', follow);
 window.addEventListener('mouseup', end);
-window.addEventListener('click', holdClick, {capture: true});
-window.addEventListener('dragstart', holdContent);
-window.addEventListener('selectstart', holdContent);
+window.addEventListener('click', preventClick, {capture: true});
+window.addEventListener('dragstart', preventDrag);
+window.addEventListener('selectstart', preventDrag);
 
 export {};

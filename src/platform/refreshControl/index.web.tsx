@@ -4,21 +4,22 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import type {RefreshControlProps} from './types';
 import {usePull} from './usePull';
 
-const RESTING_PLACE = 60;
+/** How far down the indicator turns while the list refreshes. */
+const REFRESHING_OFFSET = 60;
 
-/** A browser has no pull of its own; the list puts itself into this frame. */
+/** React Native for Web has no pull-to-refresh. A list renders itself as the child of its `refreshControl`. */
 export function RefreshControl({refreshing, onRefresh, tintColor, style, children}: RefreshControlProps) {
   const {frame, distance, isLongEnough} = usePull(refreshing, onRefresh);
-  const place = refreshing ? RESTING_PLACE : distance;
+  const offset = refreshing ? REFRESHING_OFFSET : distance;
   return (
     <View ref={frame as unknown as Ref<View>} style={[styles.frame, style]}>
       {children}
-      {place > 0 && (
+      {offset > 0 && (
         <View
           testID="RefreshControl"
           style={[
             styles.indicator,
-            {opacity: refreshing || isLongEnough ? 1 : 0.6, transform: [{translateY: place}]},
+            {opacity: refreshing || isLongEnough ? 1 : 0.6, transform: [{translateY: offset}]},
           ]}
         >
           <ActivityIndicator

@@ -1,13 +1,13 @@
 import type {ReactNode} from 'react';
 import type {ColorValue, StyleProp, ViewStyle} from 'react-native';
 
-/** Given to a list as its `refreshControl`: pulling the list down at its top calls `onRefresh`. */
+/** For the `refreshControl` prop of lists and scroll views. */
 export interface RefreshControlProps {
   refreshing: boolean;
   onRefresh: () => void;
   tintColor?: ColorValue;
   colors?: ColorValue[];
-  /** Set by the list that it is given to. */
+  /** Set by the list. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

@@ -1,14 +1,14 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
-/** A pull this long refreshes; the indicator follows the finger at half its way. */
-const LONG_ENOUGH = 120;
-const LONGEST = 180;
-/** Less than this is still a tap. */
-const SLACK = 8;
+/** Distance of the finger, in pixels, from which letting go refreshes. The indicator moves half as far. */
+const REFRESH_DISTANCE = 120;
+const MAX_DISTANCE = 180;
+/** A shorter movement is a tap. */
+const TAP_TOLERANCE = 8;
 
 const scrollerOf = (frame: HTMLElement) => frame.firstElementChild as HTMLElement | null;
 
-/** Follows a pull of the scrolled page in a frame, by finger or mouse. Answers how far it has come. */
+/** Follows a pull, by finger or mouse, on the scroll view that is the frame's first child. `distance` is the indicator's. */
 export function usePull(isRefreshing: boolean, onRefresh: () => void) {
   const frame = useRef<HTMLElement>(null);
   const [distance, setDistance] = useState(0);
@@ -39,19 +39,19 @@ export function usePull(isRefreshing: boolean, onRefresh: () => void) {
       }
       const down = y - start.y;
       const aside = Math.abs(x - start.x);
-      if (pulled === 0 && Math.max(Math.abs(down), aside) < SLACK) {
+      if (pulled === 0 && Math.max(Math.abs(down), aside) < TAP_TOLERANCE) {
         return;
       }
-      // The first steps tell a pull from a scroll and from a swipe through a strip.
+      // The first movement tells a pull from scrolling and from a horizontal swipe.
       if (pulled === 0 && (scroller.scrollTop > 0 || down < aside)) {
         start = undefined;
         return;
       }
-      pulled = Math.min(Math.max(down, 1), LONGEST);
+      pulled = Math.min(Math.max(down, 1), MAX_DISTANCE);
       setDistance(pulled / 2);
     };
     const end = () => {
-      if (pulled >= LONG_ENOUGH) {
+      if (pulled >= REFRESH_DISTANCE) {
         refresh();
       }
       start = undefined;
@@ -63,9 +63,9 @@ export function usePull(isRefreshing: boolean, onRefresh: () => void) {
     const mouseDown = (event: MouseEvent) => event.button === 0 && begin(event.clientX, event.clientY);
     const mouseMove = (event: MouseEvent) => move(event.clientX, event.clientY);
     const mouseUp = () => start && end();
-    /** Neither pictures nor texts go along. */
-    const holdContent = (event: Event) => start && event.preventDefault();
-    /** What lay under the mouse wasn't meant. */
+    /** Keeps the browser from dragging images and selecting text. */
+    const preventDrag = (event: Event) => start && event.preventDefault();
+    /** The mouse button was released after a pull, not after a click. */
     const click = (event: MouseEvent) => {
       if (pulled > 0) {
         event.stopPropagation();
@@ -83,11 +83,11 @@ export function usePull(isRefreshing: boolean, onRefresh: () => void) {
     scroller.addEventListener('mousedown', mouseDown, {signal});
     window.addEventListener('mousemove', mouseMove, {signal});
     window.addEventListener('mouseup', mouseUp, {signal});
-    scroller.addEventListener('dragstart', holdContent, {signal});
-    scroller.addEventListener('selectstart', holdContent, {signal});
+    scroller.addEventListener('dragstart', preventDrag, {signal});
+    scroller.addEventListener('selectstart', preventDrag, {signal});
     scroller.addEventListener('click', click, {capture: true, signal});
     return () => listening.abort();
   }, []);
 
-  return {frame, distance, isLongEnough: distance >= LONG_ENOUGH / 2};
+  return {frame, distance, isLongEnough: distance >= REFRESH_DISTANCE / 2};
 }
