@@ -55,7 +55,7 @@ export function PasswordComplexity({password, minLength = 1, extraSpace = 0}: Pa
         Parola trebuie sa contina :
       </Text>
       {RULES.map(([rule, text]) => (
-        <Text key={rule} variant="caption" tone="faint">
+        <Text key={rule} variant="caption" tone="muted">
           ◦ {text}
           {isJudged && <Mark isMet={metRules.includes(rule)} />}
         </Text>

@@ -79,7 +79,7 @@ export function ValidatePhoneNumberModal(props: ValidatePhoneNumberModalProps) {
           <CodeField
             bottomSheetContainer
             disabled={!code.isEditable}
-            labelStyle={!code.isEditable && {color: roles.disabledText}}
+            labelStyle={!code.isEditable && {color: roles.faintText}}
             value={code.text}
             onChange={code.change}
           />

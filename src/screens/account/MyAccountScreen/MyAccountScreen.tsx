@@ -2,7 +2,6 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
-import {Icons} from '@/brands/Icons';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
@@ -39,7 +38,6 @@ function GuestCard() {
   const navigation = useAppNavigation();
   return (
     <>
-      <Icons.Logo />
       <Text variant="headline" accessibilityRole="header">
         {t('guestUser:helloMessage')}
       </Text>

@@ -57,7 +57,7 @@ export function CartAuthScreen() {
       ),
   };
   const isAskingForCode = codeStage.pending !== undefined;
-  const greyText = {color: roles.disabledText};
+  const greyText = {color: roles.faintText};
 
   return (
     <Screen title={t(TITLES[justWithPhoneValidation ? 'phone' : step])} headerProps={{showSearchIcon: false}}>
@@ -91,6 +91,7 @@ export function CartAuthScreen() {
         {step === 'email' && !customer && <Text variant="body">{t('basket:authState:noAccountInfo')}</Text>}
         {step === 'phone' && (
           <PhoneField
+            autoFocus
             control={control}
             name="telephone"
             rules={phoneRules}
@@ -100,6 +101,7 @@ export function CartAuthScreen() {
         )}
         {step === 'password' && (
           <PasswordField
+            autoFocus
             control={control}
             name="password"
             rules={passwordRules}
