@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {FreeDeliveryInfo} from '@/features/product/delivery/FreeDeliveryInfo';
 import {VMProductInfo} from '@/features/product/header/VMProductInfo';
 import type {ProductFacts} from '@/features/product/model/useProduct';
+import {useOpenSeller} from '@/features/product/useOpenSeller';
 import type {CatalogProduct} from '@/models/product';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {DEFAULT_SIZE} from '@/theme/scaling';
@@ -34,7 +35,8 @@ export function HeaderBlock({
   compare,
 }: HeaderBlockProps) {
   const {isProductInWishlist, toggleFavorite} = useFavorite(product.sku, entry);
-  const {openSeller, share} = useProductNavigation(product.sku, entry);
+  const openSeller = useOpenSeller();
+  const {share} = useProductNavigation(product.sku, entry);
   const {delivery, sgrTax} = useProductDelivery(isLoaded ? product : undefined, facts);
   return (
     <View style={[styles.block, isOtherVariant && styles.waiting]}>

@@ -1,10 +1,15 @@
 import type {Ref} from 'react';
 import {View} from 'react-native';
+import {useSelector} from 'react-redux';
 
+import {FintaraBanner} from '@/features/product/FintaraBanner/FintaraBanner';
 import {FundingSection} from '@/features/product/FundingSection/FundingSection';
 import {FundingSectionSkeleton} from '@/features/product/FundingSection/FundingSectionSkeleton';
 import type {LoanSimulationOffers} from '@/models/payments';
 import type {CatalogProduct} from '@/models/product';
+import {getAuthInfoState} from '@/state/selectors';
+
+import {CreditedProduct} from './CreditedProduct';
 
 interface InstalmentsBlockProps {
   product: CatalogProduct;
@@ -24,6 +29,8 @@ export function InstalmentsBlock({
   disableBackAction,
   ref,
 }: InstalmentsBlockProps) {
+  const hasOwnPromotion = Boolean(useSelector(getAuthInfoState)?.customer?.has_promo?.length);
+  const price = product.offers?.[0]?.price.selling_price;
   if (isLoading) {
     return <FundingSectionSkeleton />;
   }
@@ -32,14 +39,22 @@ export function InstalmentsBlock({
   }
   return (
     <View ref={ref}>
-      <FundingSection
-        productSKU={product.sku}
-        paymentMethods={paymentMethods}
-        productOffers={product.offers ?? []}
-        mainOffer={product.mainOffer}
-        onAdd={onAdd}
-        disableBackAction={disableBackAction}
-      />
+      {hasOwnPromotion ? (
+        <FintaraBanner
+          fromPDP
+          productPrice={price}
+          customContent={<CreditedProduct product={product} price={price} />}
+        />
+      ) : (
+        <FundingSection
+          productSKU={product.sku}
+          paymentMethods={paymentMethods}
+          productOffers={product.offers ?? []}
+          mainOffer={product.mainOffer}
+          onAdd={onAdd}
+          disableBackAction={disableBackAction}
+        />
+      )}
     </View>
   );
 }

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {SkeletonOffers} from '@/components/SkeletonOffers/SkeletonOffers';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {useProduct} from '@/features/product/model/useProduct';
+import {PrepayProduct} from '@/features/product/PrepayProduct/PrepayProduct';
 import {ProductCategoryBreadcrumb} from '@/features/product/ProductCategoryBreadcrumb/ProductCategoryBreadcrumb';
 import {VMRelatedProducts} from '@/features/product/VMRelatedProducts/VMRelatedProducts';
 import {useCompareToggle} from '@/features/products/useCompareToggle';
@@ -41,11 +42,24 @@ export function OpenProduct({productSKU, entry, scroll, disableBackAction}: Open
   const cart = useAddToCart(entry?.product, facts.sellerInfo);
   const compare = useCompareToggle();
   const extras = useProductExtras(entry, facts);
+  const parentKey = entry?.breadcrumbs?.at(-2)?.url_key;
   const {parentUrlKey} = useRouteParams<'ProductScreen'>() ?? {};
 
   const addToCart = (quantity = 1) => {
     void cart.addToCart(choices.itemFor(productSKU, quantity));
   };
+
+  const headerBlock = shownEntry?.product && (
+    <HeaderBlock
+      product={shownEntry.product}
+      isLoaded={isLoaded}
+      isOtherVariant={!isLoaded && earlier.isOtherVariant}
+      entry={shownEntry}
+      facts={facts}
+      scroll={scroll}
+      compare={compare}
+    />
+  );
 
   return (
     <>
@@ -57,41 +71,43 @@ export function OpenProduct({productSKU, entry, scroll, disableBackAction}: Open
         contentContainerStyle={styles.content}
         onScroll={scroll.onScroll}
       >
-        {entry?.product ? (
-          <ProductCategoryBreadcrumb
+        {entry?.product && facts.isPrepayProduct ? (
+          <PrepayProduct
             productInfo={entry}
+            productSKU={productSKU}
             hasCategory={extras.hasCategory}
-            shouldSkipReload={
-              parentUrlKey !== undefined && parentUrlKey === entry.breadcrumbs?.at(-2)?.url_key
-            }
-            analyticsEvent={facts.isPrepayProduct ? undefined : 'Breadcrumb_PDP'}
-          />
+            parentUrlKey={parentUrlKey}
+            onTopUpChange={choices.setTopUp}
+          >
+            {headerBlock}
+          </PrepayProduct>
         ) : (
-          <View style={styles.breadcrumbRoom} />
-        )}
-        {shownEntry?.product && (
-          <HeaderBlock
-            product={shownEntry.product}
-            isLoaded={isLoaded}
-            isOtherVariant={!isLoaded && earlier.isOtherVariant}
-            entry={shownEntry}
-            facts={facts}
-            scroll={scroll}
-            compare={compare}
-          />
-        )}
-        {entry?.product && !facts.isPrepayProduct && (
-          <ProductSections
-            product={entry.product}
-            entry={entry}
-            facts={facts}
-            extras={extras}
-            choices={choices}
-            scroll={scroll}
-            compare={compare}
-            addToCart={addToCart}
-            disableBackAction={disableBackAction}
-          />
+          <>
+            {entry?.product ? (
+              <ProductCategoryBreadcrumb
+                productInfo={entry}
+                hasCategory={extras.hasCategory}
+                shouldSkipReload={parentKey !== undefined && parentKey === parentUrlKey}
+                analyticsEvent="Breadcrumb_PDP"
+              />
+            ) : (
+              <View style={styles.breadcrumbRoom} />
+            )}
+            {headerBlock}
+            {entry?.product && (
+              <ProductSections
+                product={entry.product}
+                entry={entry}
+                facts={facts}
+                extras={extras}
+                choices={choices}
+                scroll={scroll}
+                compare={compare}
+                addToCart={addToCart}
+                disableBackAction={disableBackAction}
+              />
+            )}
+          </>
         )}
         <SkeletonProduct loading={!isLoaded} hasHeaderBlock={shownEntry !== undefined} />
         {scroll.hasPassedHeaderBlock ? (

@@ -8,6 +8,7 @@ import type {ProductFacts} from '@/features/product/model/useProduct';
 import {ProductBenefits} from '@/features/product/ProductBenefits/ProductBenefits';
 import {ProductServicesList} from '@/features/product/services/ProductServicesList';
 import {ServicesSheet} from '@/features/product/services/ServicesSheet';
+import {VMPromoPack} from '@/features/product/VMPromoPack/VMPromoPack';
 import {VMRelatedProducts} from '@/features/product/VMRelatedProducts/VMRelatedProducts';
 import {ProductReservationStock} from '@/features/stores/ProductReservationStock/ProductReservationStock';
 import type {CatalogProduct} from '@/models/product';
@@ -97,6 +98,15 @@ export function ProductSections({
       <VMMenuItems isBoldText onPress={openDetails}>
         {detailsMenu}
       </VMMenuItems>
+      {extras.bundlesData && (
+        <VMPromoPack
+          withSeeAllButton
+          bundlesData={extras.bundlesData}
+          bundle={extras.bundlesData.bundles[0]}
+          count={extras.bundlesData.bundles.length}
+          sellerInfo={facts.sellerInfo}
+        />
+      )}
     </>
   );
 }

@@ -1,5 +1,4 @@
 import {toast} from '@/components/Toast/toast';
-import {buildSettings} from '@/config/buildSettings';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {shareText} from '@/platform/share';
@@ -23,9 +22,6 @@ export function useProductNavigation(productSKU: string, entry: ProductInfoEntry
   };
 
   return {
-    openSeller: (urlKey = buildSettings.WEBSITE_CODE.toLowerCase()) =>
-      ifInFront(() => navigation.push(ScreenRoutes.VendorPage, {url_key: urlKey})),
-
     openDetails: ({description}: DetailsEntry) =>
       ifInFront(() =>
         navigation.push(detailsRoutes[description], {name: description, productSKU, isPrepay: false}),
