@@ -8,8 +8,8 @@ import {TAB_SCREENS} from './tabScreens';
 type State = PartialState<NavigationState>;
 type PartialRoute = State['routes'][number];
 
-function queryParams(query: string): Record<string, string> {
-  return Object.fromEntries(new URLSearchParams(query));
+function queryParams(query: string, taken: readonly string[]): Record<string, string> {
+  return Object.fromEntries([...new URLSearchParams(query)].filter(([name]) => taken.includes(name)));
 }
 
 const tabNamed = (name: string | undefined) =>
@@ -22,17 +22,17 @@ export type Link = {tab?: TabRoute; screen?: ScreenRoute; params?: Record<string
 export function readLink(address: string): Link | undefined {
   const [path, query = ''] = address.split('#')[0].split(/\?(.*)/s);
   if (pathSegments(path).length === 0) {
-    const tab = tabNamed(queryParams(query).tab);
+    const tab = tabNamed(queryParams(query, ['tab']).tab);
     return tab && {tab, path: address};
   }
   const match = matchPath(path);
   if (!match) {
     return undefined;
   }
-  const {tab, screen} = match.target;
+  const {tab, screen, query: taken = []} = match.target;
   // A search link names its term in the path, if not in the query.
   const term = match.params.pathFilter && {q: match.params.pathFilter};
-  return {tab, screen, params: {...term, ...match.params, ...queryParams(query)}, path: address};
+  return {tab, screen, params: {...term, ...match.params, ...queryParams(query, taken)}, path: address};
 }
 
 /** The container state that shows a path's screen with the way back beneath it. */
@@ -112,6 +112,17 @@ function routePath(route: AnyRoute, tab: TabRoute | undefined): string | undefin
     return fillPattern(target.pattern, {urlKey: 'produs', ...params});
   }
   return fillPattern(target.pattern, params);
+}
+
+/** Whether both routes show the same, be it that a link opened them or the app. */
+export function isSamePlace(route: AnyRoute, other: AnyRoute, tab: TabRoute): boolean {
+  const placeOf = ({name, params, path}: AnyRoute) => {
+    // A product is the same under whatever words a link puts before it.
+    const {urlKey, ...others} = (params ?? {}) as Params;
+    return routePath({name, params: others}, tab) ?? path;
+  };
+  const place = placeOf(route);
+  return place !== undefined && place === placeOf(other);
 }
 
 function tabPath(tab: TabRoute): string {

@@ -1,7 +1,7 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {NavigationContainer, type NavigationState, type PartialState} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {act, render} from '@testing-library/react-native';
+import {act, render, screen} from '@testing-library/react-native';
 
 import {readLink} from './linkState';
 import {navigateTo, navigationRef, openCart, openLink} from './navigate';
@@ -43,16 +43,20 @@ const openScreens = () => screensOf(navigationRef.getRootState()!);
 
 const follow = (address: string) => act(async () => openLink(readLink(address)!));
 
-beforeEach(() => {
+const openApp = (firstScreen = 'Tab') =>
   render(
-    <NavigationContainer ref={navigationRef}>
+    <NavigationContainer ref={navigationRef} initialState={{routes: [{name: firstScreen}]}}>
       <Root.Navigator>
         <Root.Screen name="Tab" component={TabsNavigation} />
         <Root.Screen name="StoresWrapper" component={Empty} />
         <Root.Screen name="LoginScreen" component={Empty} />
+        <Root.Screen name="WelcomeScreen" component={Empty} />
       </Root.Navigator>
     </NavigationContainer>,
   );
+
+beforeEach(() => {
+  openApp();
 });
 
 test('a link opens above what the shopper has open, which is there again on the way back', async () => {
@@ -63,6 +67,36 @@ test('a link opens above what the shopper has open, which is there again on the 
   expect(openScreens()).toEqual(['Tab', 'StoresWrapper']);
   await act(async () => navigationRef.goBack());
   expect(openScreens().slice(2)).toEqual(['CategoriesScreen', 'SubCategoriesScreen', 'ProductScreen']);
+});
+
+test('a second product or category opens above the first; the same one is returned to', async () => {
+  await follow('/telefoane/cpl/');
+  await follow('/telefon/cpd/A1/');
+  await follow('/alt-telefon/cpd/B2/');
+  await follow('/tablete/cpl/');
+  const stack = () => openScreens().slice(2);
+  const shown = () => navigationRef.getCurrentRoute()?.params;
+  expect(stack()).toEqual([
+    'CategoriesScreen',
+    'SubCategoriesScreen',
+    'ProductScreen',
+    'ProductScreen',
+    'SubCategoriesScreen',
+  ]);
+  expect(shown()).toMatchObject({categoryKey: 'tablete'});
+  await act(async () => navigationRef.goBack());
+  expect(shown()).toMatchObject({productSKU: 'B2'});
+
+  await follow('/un-telefon/cpd/A1/');
+  expect(stack()).toEqual(['CategoriesScreen', 'SubCategoriesScreen', 'ProductScreen']);
+  expect(shown()).toMatchObject({productSKU: 'A1'});
+});
+
+test('a link that arrives on the welcome pages leaves no way back to them', async () => {
+  screen.unmount();
+  openApp('WelcomeScreen');
+  await follow('/telefon/cpd/A1/');
+  expect(openScreens()).toEqual(['Tab', 'ProductsTab', 'CategoriesScreen', 'ProductScreen']);
 });
 
 test('a link into a tab leaves the screens above the tabs, and none is opened twice', async () => {

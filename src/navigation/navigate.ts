@@ -1,10 +1,10 @@
-import {createNavigationContainerRef, type NavigationState} from '@react-navigation/native';
+import {CommonActions, createNavigationContainerRef, type NavigationState} from '@react-navigation/native';
 import {Platform} from 'react-native';
 
-import type {Link} from './linkState';
+import {getStateFromPath, isSamePlace, type Link} from './linkState';
 import type {RouteParams} from './routeParams';
 import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from './routes';
-import {firstTabHolding, tabHolds} from './tabScreens';
+import {firstTabHolding, TAB_SCREENS, tabHolds} from './tabScreens';
 
 /** The navigation container, for code outside screens. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
@@ -56,14 +56,47 @@ function openTabAtStart(tab: TabRoute) {
 /** Opens the cart, whichever cart screen its tab holds. */
 export const openCart = () => openTabAtStart(TabRoutes.BasketTab);
 
+/** A category that lists products hands its place to the listing, and Back leads to what lies beneath. */
+const ABOVE_OTHERS: RouteParams['SubCategoriesScreen'] = {withoutStackReset: true, fromSiS: true};
+
+/** Opens a screen above those of its tab; one that shows the same already is returned to. */
+function openAboveOthers(tab: TabRoute, name: ScreenRoute, params: object | undefined, path: string) {
+  const stack = tabState().routes.find(route => route.name === tab)?.state as NavigationState | undefined;
+  if (!stack?.key) {
+    openTab(tab, name, params, path);
+    return;
+  }
+  const {routes} = stack;
+  const isFirst = name === TAB_SCREENS[tab][0];
+  const opened = routes.findLastIndex(route =>
+    isFirst ? route.name === name : isSamePlace(route, {name, params, path}, tab),
+  );
+  const isCategory = name === ScreenRoutes.ProductsSubCategories && routes.length > 1;
+  const added = {name, params: isCategory ? {...params, ...ABOVE_OTHERS} : params, path};
+  const shown = opened < 0 ? [...routes, added] : routes.slice(0, opened + 1);
+  navigationRef.dispatch({
+    // A push would leave out the path, which the browser shows and web pages are found by.
+    ...CommonActions.reset({...stack, index: shown.length - 1, routes: shown} as NavigationState),
+    target: stack.key,
+  });
+}
+
 /** Opens what a link leads to, above what the shopper has open there. */
 export function openLink({tab, screen, params, path}: Link) {
-  if (tab && screen) {
-    const open = () => openTab(tab, screen, params, path);
-    if (Platform.OS === 'web' && tabState().current !== tab) {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (root?.routes.some(({name}) => name === ScreenRoutes.Welcome)) {
+    // Nobody who follows a link wants to go back to the welcome pages.
+    navigationRef.resetRoot(getStateFromPath(path));
+  } else if (tab && screen) {
+    const open = () => openAboveOthers(tab, screen, params, path);
+    if (tabState().current === tab) {
+      open();
+      return;
+    }
+    openTab(tab);
+    if (Platform.OS === 'web') {
       // The browser's history takes one entry a step. Back needs one for what lies beneath the screen as well:
       // without it the page that held the link would lose its own.
-      openTab(tab);
       setTimeout(open, 0);
     } else {
       open();

@@ -6,6 +6,11 @@ export type LinkTarget = {
   tab?: TabRoute;
   /** None: the tab at its own first screen. */
   screen?: ScreenRoute;
+  /**
+   * The parameters that a screen takes from a link's query. Anybody can write a link, so no other gets in: a screen that
+   * shows web pages has parameters for their address and for scripts.
+   */
+  query?: readonly string[];
 };
 
 const FILTER_PATH = [
@@ -48,7 +53,12 @@ export const PathsConfig: readonly LinkTarget[] = [
     screen: ScreenRoutes.ProductsSubCategories,
   },
   {pattern: ':urlKey/cpd/:productSKU/:anchor?', tab: TabRoutes.ProductsTab, screen: ScreenRoutes.Product},
-  {pattern: `cauta/:pathFilter?/${FILTER_PATH}`, tab: TabRoutes.ProductsTab, screen: ScreenRoutes.Products},
+  {
+    pattern: `cauta/:pathFilter?/${FILTER_PATH}`,
+    tab: TabRoutes.ProductsTab,
+    screen: ScreenRoutes.Products,
+    query: ['q'],
+  },
   {
     pattern: `resigilate/:categoryKey/cpl/:optionName?/${FILTER_PATH}`,
     tab: TabRoutes.ProductsTab,
@@ -58,7 +68,12 @@ export const PathsConfig: readonly LinkTarget[] = [
   {pattern: 'favorite', tab: TabRoutes.FavoritesTab},
   {pattern: 'cos-cumparaturi/', tab: TabRoutes.BasketTab},
   {pattern: 'cont/*', tab: TabRoutes.MyAccountTab, screen: ScreenRoutes.MyAccount},
-  {pattern: 'contact', tab: TabRoutes.MyAccountTab, screen: ScreenRoutes.ContactScreen},
+  {
+    pattern: 'contact',
+    tab: TabRoutes.MyAccountTab,
+    screen: ScreenRoutes.ContactScreen,
+    query: ['feedback', 'store_name'],
+  },
 
   {pattern: '*', tab: TabRoutes.HomeTab, screen: ScreenRoutes.Home},
   {pattern: 'QRScanner', screen: ScreenRoutes.QRScanner},

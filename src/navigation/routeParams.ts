@@ -5,7 +5,7 @@ import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import type {SortOrder} from '@/constants/sorting';
 import type {Id} from '@/models/common';
 import type {FiltersData} from '@/models/filters';
-import type {BundlesData, OfferSeller, ProductBenefit, ProductOffer} from '@/models/product';
+import type {BundlesData, OfferSeller, ProductBenefit, ProductOffer, ServiceType} from '@/models/product';
 import type {ReviewsSummaryItem} from '@/models/reviews';
 
 import type {ScreenRoute} from './routes';
@@ -58,6 +58,7 @@ export type SubCategoriesScreenParams = ProductsScreenParams & {
 /** The store holds the product as long as its page lies beneath. `isPrepay`: a top-up, which has a text in place of tables. */
 type ProductPartParams = {productSKU: string; name?: string; isPrepay?: boolean};
 
+/** What screens are opened with. A route without a line of its own takes nothing. */
 type KnownParams = {
   ProductsScreen: ProductsScreenParams | undefined;
   SubCategoriesScreen: SubCategoriesScreenParams | undefined;
@@ -92,6 +93,12 @@ type KnownParams = {
     specialCampaignIds?: number[];
     benefits?: ProductBenefit[];
   };
+  /** The products to compare, or one for which the shop chooses the others. */
+  CompareScreen: ProductPartParams | {skus: string[]};
+  /** `sellerInfo`: of the product to reserve. */
+  SelectStoreScreen: {sellerInfo?: OfferSeller} | undefined;
+  /** The page that explains a kind of extra service. */
+  ServicesScreen: {url?: string; serviceType?: string};
   VendorPage: {url_key?: string} | undefined;
   VendorReviews: {sellerId: number; title?: string; reviewsSummaries?: ReviewsSummaryItem};
   /** `from`: the screen whose header opened the search. */
@@ -104,9 +111,16 @@ type KnownParams = {
   RecoverPasswordScreen: {received_token?: string} | undefined;
   /** The customer is signed in, and has no phone number yet. */
   CartAuthScreen: {justWithPhoneValidation?: boolean} | undefined;
-  /** A page of the web shop, or a text of it. */
+  TokenConfirmationScreen: {token?: string} | undefined;
+  DeleteConfirmationScreen: {token?: string} | undefined;
+  /** A page of the web shop, or a text of it. Opened by a link it has none of these: the page is that of the route's path. */
   StaticPageScreen: {url?: string; title?: string; htmlSource?: string} | undefined;
   ShopInShopScreen: {slug?: string} | undefined;
+  ShopInShopCategoryScreen: {mainSlug?: string; categorySlug?: string} | undefined;
+  ContactScreen: {feedback?: string; store_name?: string} | undefined;
+  /** Opened-box products: all of them, or those of a category. */
+  ResealedListingScreen:
+    (FilterPathParams & SearchTrackingParams & {categoryKey?: string; optionName?: string}) | undefined;
   PromotionsScreen:
     | (TransitionParams & {
         promoSlug?: string;
@@ -117,7 +131,7 @@ type KnownParams = {
     | undefined;
 };
 
-export type RouteParams = Omit<Record<ScreenRoute, object | undefined>, keyof KnownParams> & KnownParams;
+export type RouteParams = Omit<Record<ScreenRoute, undefined>, keyof KnownParams> & KnownParams;
 
 export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<RouteParams>>();
 

@@ -1,4 +1,6 @@
-import {getPathFromState, getStateFromPath} from './linkState';
+import {getPathURL} from '@/utils/webAddresses';
+
+import {getPathFromState, getStateFromPath, readLink} from './linkState';
 import {matchPath} from './matchPath';
 
 const match = (path: string) => {
@@ -56,7 +58,7 @@ describe('the state that a link opens', () => {
         {name: 'CategoriesScreen'},
         {
           name: 'ProductScreen',
-          params: {urlKey: 'telefon', productSKU: 'A1', utm_source: 'x'},
+          params: {urlKey: 'telefon', productSKU: 'A1'},
           path: '/telefon/cpd/A1/?utm_source=x',
         },
       ]),
@@ -74,6 +76,15 @@ describe('the state that a link opens', () => {
         {name: 'ProductsScreen', params: expect.objectContaining(params), path},
       ]),
     );
+  });
+
+  it.each([
+    '/despre-noi/pag/?url=https://evil.example&injectedJavascript=alert(1)&htmlSource=x',
+    '/plateste-comanda/5/abc?url=https://evil.example',
+  ])('gives a web page no more than the path: %s', path => {
+    const {params, path: linked} = readLink(path)!;
+    expect(params).toEqual({});
+    expect(getPathURL(linked)).toBe(`https://www.velmar.example${path}`);
   });
 
   it('is none for the bare address', () => {
