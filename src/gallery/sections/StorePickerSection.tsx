@@ -3,6 +3,7 @@ import {useSelector} from 'react-redux';
 import {View} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
+import {ProductReservationStock} from '@/features/stores/ProductReservationStock/ProductReservationStock';
 import {SelectStore} from '@/features/stores/SelectStore/SelectStore';
 import {SelectStoreSheet} from '@/features/stores/SelectStore/SelectStoreSheet';
 import {useUserLocation} from '@/features/stores/useUserLocation';
@@ -41,6 +42,13 @@ export function StorePickerSection() {
           />
         </Example>
       </Section>
+      <Example title="ProductReservationStock">
+        <ProductReservationStock
+          productSku="MSR1001"
+          reservationAvailability
+          onButtonPress={() => undefined}
+        />
+      </Example>
       <Example title="SelectStore, as part of a page">
         <View style={{height: 700}}>
           <SelectStore

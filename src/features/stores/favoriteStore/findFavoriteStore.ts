@@ -1,0 +1,27 @@
+import type {Coordinates} from '@/platform/geolocation/types';
+import type {FavoriteStore} from '@/state/generalState/GeneralStateProvider';
+
+import {loadStores} from '../loadStores';
+import {filterStoresByAllRegions} from '../SelectStore/storeRegions';
+import {readKeptFavoriteStore} from './favoriteStoreOnDevice';
+
+export type FoundStore = FavoriteStore & {isNearest: boolean};
+
+/** The favourite that the account names, or the one that the device keeps, else the store nearest to the shopper. */
+export async function findFavoriteStore(
+  accountStoreId: number | undefined,
+  position: Coordinates | null,
+): Promise<FoundStore | undefined> {
+  if (accountStoreId) {
+    const own = (await loadStores()).find(({id}) => id === accountStoreId);
+    return own && {storeId: own.id, storeName: own.name, isNearest: false};
+  }
+  const kept = await readKeptFavoriteStore();
+  if (kept || !position) {
+    return kept && {...kept, isNearest: false};
+  }
+  const nearest = filterStoresByAllRegions(await loadStores(), position).at(0);
+  return nearest?.km === undefined
+    ? undefined
+    : {storeId: nearest.store.id, storeName: nearest.store.name, isNearest: true};
+}

@@ -1,0 +1,11 @@
+import {publicKey} from '@/features/requests/useRequestKey';
+import {requestCache} from '@/features/requests/requestCache';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {Store} from '@/models/stores';
+
+/** For code that needs the stores once. Screens that show them have them in the store. */
+export const loadStores = (): Promise<Store[]> =>
+  requestCache.fetchQuery({
+    queryKey: publicKey(['stores']),
+    queryFn: async () => (await orvikAxiosInstance.get<{stores?: Store[]}>('cms/stores')).data.stores ?? [],
+  });
