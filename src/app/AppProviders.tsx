@@ -7,6 +7,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {FeatureFlagsProvider} from '@/config/featureFlags';
 import {GeneralMessageProvider} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {CountriesContext} from '@/components/CountriesModal/CountriesContext';
+import {KeyboardProvider} from '@/platform/keyboard';
 import {GeneralStateContext, GeneralStateProvider} from '@/state/generalState/GeneralStateProvider';
 import type {AppStore} from '@/state/store';
 import {DrawingAccentProvider} from '@/theme/DrawingAccentProvider';
@@ -28,7 +29,9 @@ export function AppProviders({store, children}: {store: AppStore; children: Reac
               <GeneralStateProvider>
                 <FeatureFlagsProvider>
                   <GeneralMessageProvider>
-                    <ShopCountries>{children}</ShopCountries>
+                    <ShopCountries>
+                      <KeyboardProvider>{children}</KeyboardProvider>
+                    </ShopCountries>
                   </GeneralMessageProvider>
                 </FeatureFlagsProvider>
               </GeneralStateProvider>

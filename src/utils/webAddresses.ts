@@ -9,14 +9,18 @@ export const getPageURL = (path: string): string => `${buildSettings.BASE_URL}${
 /** The same of a path that may lack the "/" at its beginning. */
 export const getPathURL = (path: string): string => getPageURL(path.startsWith('/') ? path : `/${path}`);
 
-/** Whether a link leads to a page of the web shop: a path does, an address only with the web shop's own origin. */
-export function leadsToShop(link: string): boolean {
+/** The parts of an address; nothing for one that can't be, such as one with a blank in its host. */
+export function readAddress(address: string, base?: string): URL | undefined {
   try {
-    return new URL(link, buildSettings.BASE_URL).origin === new URL(buildSettings.BASE_URL).origin;
+    return new URL(address, base);
   } catch {
-    return false;
+    return undefined;
   }
 }
+
+/** Whether a link leads to a page of the web shop: a path does, an address only with the web shop's own origin. */
+export const leadsToShop = (link: string): boolean =>
+  readAddress(link, buildSettings.BASE_URL)?.origin === new URL(buildSettings.BASE_URL).origin;
 
 const hostOf = (address: string) => /^https?:\/\/([^/?#\\@]+)(?:[/?#]|$)/i.exec(address)?.[1].toLowerCase();
 

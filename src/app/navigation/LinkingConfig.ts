@@ -6,7 +6,7 @@ import {permissions} from '@/platform/permissions';
 import {pushSdk, type PushClick} from '@/platform/pushSdk';
 import {quickActions, type QuickAction} from '@/platform/quickActions';
 import {systemAlert} from '@/platform/systemAlert';
-import {isShopAddress} from '@/utils/webAddresses';
+import {isShopAddress, readAddress} from '@/utils/webAddresses';
 
 const FACILITIES_DELAY = 100;
 const SCANNER_URL = `${buildSettings.BASE_URL}/QRScanner`;
@@ -19,10 +19,11 @@ export function shopPathOf(url: string): string | undefined {
   if (url.startsWith(scheme)) {
     return `/${url.slice(scheme.length)}`;
   }
-  if (!isShopAddress(url)) {
+  const address = isShopAddress(url) ? readAddress(url) : undefined;
+  if (!address) {
     return undefined;
   }
-  const {origin, protocol, pathname, search} = new URL(url);
+  const {origin, protocol, pathname, search} = address;
   // The browser's version may be served unencrypted, from the page's own origin.
   const isEncrypted = protocol === 'https:' || origin === new URL(buildSettings.BASE_URL).origin;
   return isEncrypted ? pathname + search : undefined;

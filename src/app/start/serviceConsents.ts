@@ -16,23 +16,21 @@ const {featureFlags} = editionConfig;
 
 function applyAnalyticsConsent(isGranted: boolean) {
   const isHeldBack = !featureFlags.analytics || (isKeldaEdition && isStageBuild);
-  void Services.analyticsService.enableAnalytics(isGranted && !isHeldBack);
+  return Services.analyticsService.enableAnalytics(isGranted && !isHeldBack);
 }
 
 /** What each outside service does with the customer's answer. */
-const SERVICES: Record<string, (isGranted: boolean) => void> = {
+const SERVICES: Record<string, (isGranted: boolean) => void | Promise<void>> = {
   [consentTemplates.push]: isGranted => pushSdk.setConsentGiven(isGranted),
   [consentTemplates.socialAds]: isGranted => socialSdk.setConsent(isGranted && featureFlags.facebookSdk),
   [consentTemplates.analytics]: applyAnalyticsConsent,
   [consentTemplates.crashReports]: isGranted => crashReporter.setEnabled(isGranted),
 };
 
-export function applyConsents(consents: ServiceConsent[]) {
-  for (const {templateId, status} of consents) {
-    if (Object.hasOwn(SERVICES, templateId)) {
-      SERVICES[templateId](status);
-    }
-  }
+/** Done when every service has taken its answer in. */
+export async function applyConsents(consents: ServiceConsent[]) {
+  const known = consents.filter(({templateId}) => Object.hasOwn(SERVICES, templateId));
+  await Promise.all(known.map(({templateId, status}) => SERVICES[templateId](status)));
 }
 
 /** The system's colour scheme decides here, not the appearance chosen in the app. */
@@ -50,6 +48,13 @@ function consentStyle(): ConsentStyle {
   };
 }
 
+let reportConsents: () => void;
+
+/** Fulfilled once the consents are applied. Until then analytics drops whatever it is given. */
+export const consentsApplied = new Promise<void>(resolve => {
+  reportConsents = resolve;
+});
+
 let isAnswerKnown = false;
 
 /** Every service that needs consent stays off until this has an answer. */
@@ -57,16 +62,21 @@ async function applyStoredOrNewConsents() {
   const {shouldCollectConsent, consents} = await consentPlatform.getStatus();
   const answer = shouldCollectConsent ? await consentPlatform.showFirstLayer(consentStyle()) : consents;
   isAnswerKnown = true;
-  applyConsents(answer);
+  await applyConsents(answer);
 }
 
-export function startConsents() {
-  if (featureFlags.userCentrics) {
-    consentPlatform.configure();
-    applyStoredOrNewConsents().catch(() => undefined);
-  } else if (isKeldaEdition && !isStageBuild) {
-    void Services.analyticsService.enableAnalytics(true);
-    crashReporter.setEnabled(true);
+export async function startConsents() {
+  try {
+    if (featureFlags.userCentrics) {
+      consentPlatform.configure();
+      await applyStoredOrNewConsents();
+    } else if (isKeldaEdition && !isStageBuild) {
+      crashReporter.setEnabled(true);
+      await Services.analyticsService.enableAnalytics(true);
+    }
+    reportConsents();
+  } catch (error) {
+    console.warn('The consents are unknown, and the services stay off', error);
   }
 }
 

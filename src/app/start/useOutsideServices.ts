@@ -7,28 +7,30 @@ import {pushSdk} from '@/platform/pushSdk';
 import {sensor} from '@/platform/sensor';
 import {trackDeepLink} from '@/tracking/tracking';
 
-import {startConsents} from './serviceConsents';
+import {consentsApplied, startConsents} from './serviceConsents';
 
 /** The bot protection measures from here on; it can wait until the first screen stands. */
 const STARTUP_CONFIGURATION_DELAY = 3000;
+
+const reportLink = (url: string) => void consentsApplied.then(() => trackDeepLink(url));
 
 /** Starts the services around the app, once in a run. */
 export function useOutsideServices(launchUrl: string | null | undefined) {
   useEffect(() => {
     pushSdk.start({isConsentRequired: editionConfig.featureFlags.userCentrics});
-    startConsents();
+    void startConsents();
     setTimeout(() => {
       if (editionConfig.featureFlags.akamai) {
         sensor.configure(buildSettings.ORVIK_URL);
       }
     }, STARTUP_CONFIGURATION_DELAY);
-    const links = Linking.addEventListener('url', ({url}) => trackDeepLink(url));
+    const links = Linking.addEventListener('url', ({url}) => reportLink(url));
     return () => links.remove();
   }, []);
 
   useEffect(() => {
     if (launchUrl) {
-      trackDeepLink(launchUrl);
+      reportLink(launchUrl);
     }
   }, [launchUrl]);
 }
