@@ -115,6 +115,10 @@ type KnownParams = {
   DeleteConfirmationScreen: {token?: string} | undefined;
   /** A page of the web shop, or a text of it. Opened by a link it has none of these: the page is that of the route's path. */
   StaticPageScreen: {url?: string; title?: string; htmlSource?: string} | undefined;
+  /** A web page that only has to be read. A link that opens it brings the page in the route's path. */
+  WebViewScreen: {url?: string; title?: string; injectedJavascript?: string} | undefined;
+  /** The shop's path for paying an order again. */
+  AdyenRetryPaymentScreen: {paymentPath?: string} | undefined;
   ShopInShopScreen: {slug?: string} | undefined;
   ShopInShopCategoryScreen: {mainSlug?: string; categorySlug?: string} | undefined;
   ContactScreen: {feedback?: string; store_name?: string} | undefined;

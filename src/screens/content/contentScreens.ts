@@ -1,3 +1,20 @@
-import type {ScreenTable} from '@/components/Screen/lazyScreen';
+import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
+import {ScreenRoutes} from '@/navigation/routes';
 
-export const contentScreens: ScreenTable = {};
+export const contentScreens: ScreenTable = {
+  [ScreenRoutes.WebViewScreen]: lazyScreen(
+    async () => (await import('./WebViewScreen/WebViewScreen')).WebViewScreen,
+  ),
+  [ScreenRoutes.TermsAndConditions]: lazyScreen(
+    async () =>
+      (await import('./TermsAndConditionsScreen/TermsAndConditionsScreen')).TermsAndConditionsScreen,
+  ),
+  [ScreenRoutes.GeneralDataProtectionRegulation]: lazyScreen(
+    async () =>
+      (await import('./GeneralDataProtectionRegulationScreen/GeneralDataProtectionRegulationScreen'))
+        .GeneralDataProtectionRegulationScreen,
+  ),
+  [ScreenRoutes.ServicesScreen]: lazyScreen(
+    async () => (await import('./ServicesScreen/ServicesScreen')).ServicesScreen,
+  ),
+};

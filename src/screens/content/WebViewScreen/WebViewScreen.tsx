@@ -1,0 +1,35 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {useEffect} from 'react';
+
+import {Screen} from '@/components/Screen/Screen';
+import {useFeatureFlag} from '@/config/featureFlags';
+import {openedPage} from '@/features/content/openedPage';
+import {ShopPageView} from '@/features/content/ShopPageView';
+import {type RouteParams, useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+
+const PAY_AGAIN = 'plateste-comanda';
+
+/** A web page to be read and used. A link to pay an order again goes on to the app's own card form, where there is one. */
+export function WebViewScreen() {
+  const navigation = useAppNavigation();
+  const route = useRoute<RouteProp<RouteParams, 'WebViewScreen'>>();
+  const {getFeatureFlagValue} = useFeatureFlag();
+  const {url, title, injectedJavascript} = openedPage(route);
+  const paymentPath =
+    getFeatureFlagValue('useAdyen') && route.path?.includes(PAY_AGAIN) ? route.path : undefined;
+
+  useEffect(() => {
+    if (paymentPath) {
+      navigation.replace(ScreenRoutes.AdyenRetryPaymentScreen, {paymentPath});
+    }
+  }, [navigation, paymentPath]);
+
+  return (
+    <Screen title={title} headerProps={{showSearchIcon: false}} background="surface">
+      {url && !paymentPath && (
+        <ShopPageView page={{url}} injectedScript={injectedJavascript} testID="WebPage" />
+      )}
+    </Screen>
+  );
+}
