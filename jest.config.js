@@ -1,7 +1,7 @@
 const alias = {'^@/(.*)$': '<rootDir>/src/$1'};
 const ignored = ['/node_modules/', '/tests/journeys/', '/dist/', '/build/'];
 const esModules =
-  'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@gorhom/.*|@shopify/flash-list|@sentry/react-native|@usercentrics/.*|react-redux|redux-saga|typed-redux-saga|@redux-saga|cookie))';
+  'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@gorhom/.*|@shopify/flash-list|@sentry/react-native|@usercentrics/.*|react-redux|redux-saga|typed-redux-saga|@redux-saga|cookie|htmlparser2|dom(handler|utils|elementtype|-serializer)|entities))';
 
 const app = {
   setupFiles: ['<rootDir>/jest.setup.ts'],

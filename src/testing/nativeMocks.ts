@@ -2,7 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 
 import './outsideServiceMocks';
 
-// The device's own parts, as far as tests need them.
+// Replaces native modules, which tests don't have.
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -11,6 +11,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
+
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
 jest.mock('react-native-mmkv', () => ({
   createMMKV: () => {

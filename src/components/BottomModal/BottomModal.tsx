@@ -8,11 +8,11 @@ import {useLiveContent} from '@/components/sheet/useLiveContent';
 import {useTheme} from '@/theme/useTheme';
 
 interface BottomModalProps {
-  /** Opens and closes the sheet; empty when the owner does it through `modalRef`. */
+  /** Opens and closes the sheet. Null when `modalRef` does that. */
   visible?: boolean | null;
-  /** Called on every way of closing, also on the one that `visible` asked for. */
+  /** Called when the sheet has closed, also after `visible` has become false. */
   onClose: () => void;
-  /** Without them the sheet is as high as its content. */
+  /** Heights such as "90%". Without them the height depends on the content. */
   snapPoints?: (string | number)[];
   name?: string;
   children?: ReactNode;
@@ -20,11 +20,11 @@ interface BottomModalProps {
   hasBackdrop?: boolean;
   swipeable?: boolean;
   fullscreen?: boolean;
-  /** White in light mode. */
+  /** A white background in light mode. */
   white?: boolean;
-  /** The colour of the button bar, for sheets that end with one. */
+  /** The background colour of the bottom bars, for sheets that end with one. */
   withButtons?: boolean;
-  /** The greatest height of a sheet that is as high as its content. */
+  /** Maximum height when there are no snap points. */
   maxSize?: number;
   modalRef?: RefObject<SheetHandle | null>;
 }
@@ -44,7 +44,7 @@ export function BottomModal({
   maxSize,
   modalRef,
 }: BottomModalProps) {
-  const {colors, isDark, surfaceColor} = useTheme();
+  const {colors, roles} = useTheme();
   const insets = useSafeAreaInsets();
   const {height: windowHeight} = useWindowDimensions();
   const ownSheet = useRef<SheetHandle>(null);
@@ -57,10 +57,10 @@ export function BottomModal({
     }
   }, [visible]);
 
-  const ground = white && !isDark ? colors.white : colors.bgColor;
+  const backgroundColor = white ? roles.sheet : colors.bgColor;
 
   const footer = useLiveContent(footerComponent);
-  // Made once: a new component would build the footer anew, and its fields would lose the focus.
+  // Created once: a new component type would remount the footer, and its fields would lose the focus.
   const [CustomFooter] = useState(() => createFooter(footer));
 
   return (
@@ -77,10 +77,10 @@ export function BottomModal({
       onDismiss={onClose}
       style={!hasBackdrop && styles.shadow}
       backgroundStyle={[
-        fullscreen ? styles.squareGround : styles.ground,
-        {backgroundColor: withButtons ? surfaceColor : ground},
+        fullscreen ? styles.squareBackground : styles.background,
+        {backgroundColor: withButtons ? roles.surface : backgroundColor},
       ]}
-      closeLineStyle={{backgroundColor: ground}}
+      closeLineStyle={{backgroundColor}}
       footerComponent={footerComponent ? CustomFooter : undefined}
     >
       <View
@@ -106,8 +106,8 @@ const createFooter = (content: ReactNode) =>
   };
 
 const styles = StyleSheet.create({
-  ground: {borderTopLeftRadius: 20, borderTopRightRadius: 20},
-  squareGround: {borderRadius: 0},
+  background: {borderTopLeftRadius: 20, borderTopRightRadius: 20},
+  squareBackground: {borderRadius: 0},
   filled: {flex: 1},
   shadow: {
     shadowColor: '#000',

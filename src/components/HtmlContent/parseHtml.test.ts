@@ -72,10 +72,18 @@ describe('hostile HTML', () => {
     ['unclosed tags', '<a x="'.repeat(60_000)],
     ['unclosed comments and scripts', '<!--'.repeat(30_000) + '<script '.repeat(30_000)],
     ['nested lists and tables', '<table><tr><td><ul><li>'.repeat(20_000)],
-  ])('%s neither overflow the stack nor take long', (_name, html) => {
-    const start = Date.now();
-    parse(html);
-    expect(Date.now() - start).toBeLessThan(2000);
+  ])('%s neither overflow the stack nor take quadratic time', (_name, html) => {
+    const fastest = (text: string) =>
+      Math.min(
+        ...[1, 2, 3].map(() => {
+          const start = performance.now();
+          parse(text);
+          return performance.now() - start;
+        }),
+      );
+    const quarter = fastest(html.slice(0, html.length / 4));
+    // Four times the text takes about four times as long, not sixteen times.
+    expect(fastest(html)).toBeLessThan(10 * quarter + 50);
   });
 });
 

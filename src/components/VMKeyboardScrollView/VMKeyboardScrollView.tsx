@@ -1,24 +1,23 @@
-import {type RefCallback, useRef} from 'react';
-import {ScrollView, type ScrollViewProps, View} from 'react-native';
+import {type RefCallback, useEffect, useRef} from 'react';
+import {Keyboard, type ScrollView, type ScrollViewProps} from 'react-native';
 
+import {KeyboardAwareScrollView} from '@/platform/keyboard';
 import {isAndroid} from '@/theme/scaling';
 
-import {useKeyboardRoom} from './useKeyboardRoom';
-
 interface VMKeyboardScrollViewProps extends ScrollViewProps {
-  /** Without it only iOS keeps the fields above the keyboard. */
+  /** By default only iOS scrolls to the focused field. */
   enableOnAndroid?: boolean;
-  /** Room between the focused field and the keyboard. */
+  /** Distance between the focused field and the keyboard. */
   extraScrollHeight?: number;
+  /** Added to `extraScrollHeight`. */
   extraHeight?: number;
-  /** Scroll back to the position below when the keyboard goes. */
+  /** Scrolls to `resetScrollToCoords` when the keyboard closes. */
   enableResetScrollToCoords?: boolean;
   resetScrollToCoords?: {x: number; y: number} | null;
-  /** Hands over the scroll view, to scroll it from outside. */
   innerRef?: RefCallback<ScrollView>;
 }
 
-/** The scroll view of screens with text fields: the focused one always stands above the keyboard. */
+/** The scroll view of screens with text fields. It keeps the focused field above the keyboard. */
 export function VMKeyboardScrollView({
   enableOnAndroid = false,
   extraScrollHeight = 0,
@@ -26,38 +25,31 @@ export function VMKeyboardScrollView({
   enableResetScrollToCoords = false,
   resetScrollToCoords,
   innerRef,
-  onScroll,
-  onFocus,
-  children,
   ...scrollViewProps
 }: VMKeyboardScrollViewProps) {
   const scrollView = useRef<ScrollView>(null);
-  const {roomBelow, followScroll, revealField} = useKeyboardRoom({
-    scrollView,
-    isEnabled: !isAndroid || enableOnAndroid,
-    roomAboveKeyboard: extraScrollHeight + extraHeight,
-    resetPosition: enableResetScrollToCoords ? resetScrollToCoords : null,
-  });
+  const resetPosition = enableResetScrollToCoords ? resetScrollToCoords : undefined;
+
+  useEffect(() => {
+    if (!resetPosition) {
+      return;
+    }
+    const subscription = Keyboard.addListener('keyboardDidHide', () =>
+      scrollView.current?.scrollTo({...resetPosition, animated: true}),
+    );
+    return () => subscription.remove();
+  }, [resetPosition]);
 
   return (
-    <ScrollView
-      scrollEventThrottle={16}
+    <KeyboardAwareScrollView
       {...scrollViewProps}
       ref={view => {
         scrollView.current = view;
         innerRef?.(view);
       }}
-      onScroll={event => {
-        followScroll(event.nativeEvent.contentOffset.y);
-        onScroll?.(event);
-      }}
-      onFocus={event => {
-        revealField();
-        onFocus?.(event);
-      }}
-    >
-      {children}
-      {roomBelow > 0 && <View style={{height: roomBelow}} />}
-    </ScrollView>
+      enabled={!isAndroid || enableOnAndroid}
+      bottomOffset={extraScrollHeight + extraHeight}
+      disableScrollOnKeyboardHide
+    />
   );
 }

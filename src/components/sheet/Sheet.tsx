@@ -25,22 +25,21 @@ export interface SheetProps {
   ref?: Ref<SheetHandle>;
   name?: string;
   children?: ReactNode;
-  /** The content scrolls when it is taller than the sheet may be. */
+  /** Makes the content scrollable when it is too high for the sheet. */
   scrollable?: boolean;
-  /** Positions from the top of the screen's foot, such as "90%"; without them the sheet is as high as its content. */
+  /** Heights such as "90%". Without them the height depends on the content. */
   snapPoints?: (string | number)[];
-  /** The greatest height of a sheet that is as high as its content. */
+  /** Maximum height when there are no snap points. */
   maxHeight?: number;
-  /** The sheet never comes closer than this to the top of the screen. */
+  /** Minimum distance from the top of the screen. */
   topInset?: number;
   hasBackdrop?: boolean;
   hasCloseLine?: boolean;
   enablePanDownToClose?: boolean;
   enableHandlePanning?: boolean;
   enableContentPanning?: boolean;
-  /** Called once the sheet is gone, whatever closed it. */
+  /** Called when the sheet has closed, in whatever way. */
   onDismiss?: () => void;
-  /** The whole sheet, for example its shadow. */
   style?: StyleProp<ViewStyle>;
   backgroundComponent?: FC<BottomSheetBackgroundProps>;
   backgroundStyle?: StyleProp<Omit<ViewStyle, 'position' | 'top' | 'left' | 'bottom' | 'right'>>;
@@ -50,7 +49,7 @@ export interface SheetProps {
 
 const easing = Easing.out(Easing.cubic);
 
-/** Every sheet of the app stands on this one: it stacks, follows the keyboard, and answers Back and Escape. */
+/** The base of all sheets. Handles stacking, the keyboard, the back button and Escape. */
 export function Sheet({
   ref,
   name,
@@ -73,7 +72,7 @@ export function Sheet({
 }: SheetProps) {
   const {librarySheet, isPresented, dismiss, handleAnimate, handleDismiss} = useSheetPresence(ref, onDismiss);
   const [isOpen, setIsOpen] = useState(false);
-  const prefersNoMotion = useReducedMotion();
+  const prefersReducedMotion = useReducedMotion();
   useSheetBackPress(isPresented, dismiss);
   const liveContent = useLiveContent(children);
 
@@ -92,9 +91,9 @@ export function Sheet({
       snapPoints={snapPoints}
       maxDynamicContentSize={maxHeight}
       topInset={topInset}
-      // A sheet whose animation is skipped never reports that it has closed, so it gets one too short to be seen.
+      // With reduced motion the library would never call `onDismiss`. A 1 ms animation avoids that.
       overrideReduceMotion={ReduceMotion.Never}
-      animationConfigs={{duration: prefersNoMotion ? 1 : OPEN_ANIMATION_DURATION, easing}}
+      animationConfigs={{duration: prefersReducedMotion ? 1 : OPEN_ANIMATION_DURATION, easing}}
       enableOverDrag={false}
       enablePanDownToClose={enablePanDownToClose}
       enableHandlePanningGesture={isOpen && enableHandlePanning}

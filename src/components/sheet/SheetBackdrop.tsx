@@ -1,6 +1,6 @@
 import {BottomSheetBackdrop, type BottomSheetBackdropProps} from '@gorhom/bottom-sheet';
 
-/** Dims the screen behind a sheet; a tap on it closes the sheet. */
+/** Dims the screen behind a sheet. Pressing it closes the sheet. */
 export function SheetBackdrop(props: BottomSheetBackdropProps) {
   return (
     <BottomSheetBackdrop

@@ -6,20 +6,20 @@ import {useTheme} from '@/theme/useTheme';
 
 type SheetCloseLineProps = Partial<BottomSheetHandleProps> & {style?: StyleProp<ViewStyle>};
 
-/** The short grey line at the top of a sheet, by which it is pulled down. */
+/** The drag handle at the top of a sheet. */
 export function SheetCloseLine({style}: SheetCloseLineProps) {
-  const {isDark, lightColors} = useTheme();
+  const {roles} = useTheme();
   const {close} = useBottomSheet();
   return (
     <View
-      // Who can't see the line can't pull it either: a phone's screen reader offers it as a button.
+      // Screen readers can't drag it, so for them it is a button. Browsers have Escape.
       accessible={Platform.OS !== 'web'}
       accessibilityRole={Platform.OS === 'web' ? undefined : 'button'}
       accessibilityLabel={t('misc:close')}
       onAccessibilityTap={() => close()}
       style={[styles.strip, style]}
     >
-      <View style={[styles.line, {backgroundColor: isDark ? '#575757' : lightColors.divider}]} />
+      <View style={[styles.line, {backgroundColor: roles.sheetHandle}]} />
     </View>
   );
 }

@@ -2,13 +2,14 @@ import {useBottomSheetInternal} from '@gorhom/bottom-sheet';
 import {useRef, type ReactNode} from 'react';
 import {type BlurEvent, type FocusEvent, StyleSheet, View} from 'react-native';
 
-import {useKeyboardRoom} from './useKeyboardRoom';
+import {useKeyboardInset} from './useKeyboardInset';
 import {useSheetFocus} from './useSheetFocus';
+import {useSheetLabel} from './useSheetLabel';
 
 interface SheetContentProps {
   children: ReactNode;
   isModal: boolean;
-  /** The content is as high as the sheet, not the sheet as high as its content. */
+  /** The sheet has a fixed height, which the content fills. */
   fillsSheet: boolean;
   onEscape: () => void;
 }
@@ -16,15 +17,16 @@ interface SheetContentProps {
 export function SheetContent({children, isModal, fillsSheet, onEscape}: SheetContentProps) {
   const container = useRef<View>(null);
   const {animatedKeyboardState} = useBottomSheetInternal();
-  const keyboardRoom = useKeyboardRoom();
+  const keyboardInset = useKeyboardInset();
   useSheetFocus(container, isModal, onEscape);
+  useSheetLabel(container);
 
-  // The sheet follows the keyboard only for a field that it knows; the library's own text input would tell it.
-  const followKeyboard = (event: FocusEvent) => {
+  // The library moves the sheet only for its own text input. This registers all others.
+  const registerField = (event: FocusEvent) => {
     const target = event.nativeEvent.target;
     animatedKeyboardState.set(state => ({...state, target}));
   };
-  const leaveKeyboard = (event: BlurEvent) => {
+  const unregisterField = (event: BlurEvent) => {
     const target = event.nativeEvent.target;
     animatedKeyboardState.set(state => (state.target === target ? {...state, target: undefined} : state));
   };
@@ -35,10 +37,10 @@ export function SheetContent({children, isModal, fillsSheet, onEscape}: SheetCon
       role="dialog"
       aria-modal={isModal}
       onAccessibilityEscape={onEscape}
-      onFocus={followKeyboard}
-      onBlur={leaveKeyboard}
+      onFocus={registerField}
+      onBlur={unregisterField}
       tabIndex={-1}
-      style={[styles.container, fillsSheet && styles.filled, {paddingBottom: keyboardRoom}]}
+      style={[styles.container, fillsSheet && styles.filled, {paddingBottom: keyboardInset}]}
     >
       {children}
     </View>

@@ -23,9 +23,9 @@ type Content = ReturnType<typeof createContent>;
 const LiveContent = ({content}: {content: Content}) => useSyncExternalStore(content.subscribe, content.read);
 
 /**
- * The bottom-sheet library draws a sheet's content a moment after its owner. A text field whose text the owner
- * holds would lose the letters typed in between, and its cursor; through here both are drawn in one step.
- * What is returned stays the same element for good.
+ * The bottom-sheet library renders new children later than their owner. A controlled text input would lose characters
+ * and its cursor position. This returns a constant element, which subscribes to the children and renders them in the
+ * same commit as the owner.
  */
 export function useLiveContent(children: ReactNode): ReactNode {
   const [{content, element}] = useState(() => {

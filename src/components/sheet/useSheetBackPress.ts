@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 
 import {hardwareBack} from '@/platform/hardwareBack';
 
-/** While a sheet is shown, Back closes it and leaves the screen beneath where it is. */
+/** While a sheet is open, the back button closes it instead of the screen. */
 export function useSheetBackPress(isPresented: boolean, dismiss: () => void) {
   const closeSheet = useEffectEvent(() => {
     dismiss();

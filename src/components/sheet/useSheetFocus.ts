@@ -1,7 +1,7 @@
 import {useEffect, type RefObject} from 'react';
 import {AccessibilityInfo, type View} from 'react-native';
 
-/** Moves a screen reader into the sheet that has opened. */
+/** Moves the screen reader's focus into the opened sheet. */
 export function useSheetFocus(container: RefObject<View | null>, isModal: boolean, _onEscape: () => void) {
   useEffect(() => {
     if (isModal && container.current) {

@@ -4,9 +4,9 @@ import type {View} from 'react-native';
 const FOCUSABLE =
   'a[href], button, input, select, textarea, iframe, [contenteditable="true"], [tabindex]:not([tabindex="-1"])';
 
-/** Moves the focus into an opened sheet, keeps the Tab key inside it, and gives the focus back afterwards. */
+/** Traps the focus in an open sheet and restores it afterwards. */
 export function useSheetFocus(container: RefObject<View | null>, isModal: boolean, onEscape: () => void) {
-  const leaveField = useEffectEvent(onEscape);
+  const handleEscape = useEffectEvent(onEscape);
 
   useLayoutEffect(() => {
     const sheet = container.current as unknown as HTMLElement | null;
@@ -22,9 +22,9 @@ export function useSheetFocus(container: RefObject<View | null>, isModal: boolea
       if (event.key === 'Tab') {
         keepTabInside(sheet, event);
       } else if (event.key === 'Escape' && isTextField(event.target) && !event.isComposing) {
-        // A text field lets no key through to those who wait for Back.
+        // Text inputs stop the event's propagation, so `hardwareBack` doesn't get it.
         event.preventDefault();
-        leaveField();
+        handleEscape();
       }
     };
     sheet.addEventListener('keydown', handleKey);
@@ -44,12 +44,14 @@ const isTextField = (target: EventTarget | null) =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
 function keepTabInside(sheet: HTMLElement, event: KeyboardEvent) {
-  const stops = [...sheet.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
+  const focusable = [...sheet.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
     element => element.offsetParent !== null && !element.matches(':disabled'),
   );
-  const [edge, opposite] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
+  const [edge, opposite] = event.shiftKey
+    ? [focusable[0], focusable.at(-1)]
+    : [focusable.at(-1), focusable[0]];
   const isAtEdge = document.activeElement === edge || (event.shiftKey && document.activeElement === sheet);
-  if (isAtEdge || stops.length === 0) {
+  if (isAtEdge || focusable.length === 0) {
     event.preventDefault();
     opposite?.focus();
   }

@@ -1,7 +1,7 @@
 import type {BottomSheetModal} from '@gorhom/bottom-sheet';
 import {useImperativeHandle, useRef, useState, type Ref} from 'react';
 
-/** What the owner of a sheet holds to open and close it. */
+/** The ref of a sheet, which opens and closes it. */
 export interface SheetHandle {
   present: () => void;
   dismiss: () => void;
@@ -11,17 +11,17 @@ export interface SheetHandle {
 type Stage = 'closed' | 'opening' | 'open' | 'closing';
 
 /**
- * The bottom-sheet library loses a call that comes while it is still mounting or closing a sheet: one dismissed
- * right after it was presented stays open for good. Here the latest wish counts, whenever it was made.
+ * The bottom-sheet library ignores calls while a sheet is mounting or closing: one that is dismissed immediately after
+ * `present()` would stay open. This remembers the last call and applies it when the animation has ended.
  */
 export function useSheetPresence(handle: Ref<SheetHandle> | undefined, onDismiss: (() => void) | undefined) {
   const librarySheet = useRef<BottomSheetModal>(null);
   const stage = useRef<Stage>('closed');
-  const wanted = useRef(false);
+  const shouldBeOpen = useRef(false);
   const [isPresented, setIsPresented] = useState(false);
 
   const present = () => {
-    wanted.current = true;
+    shouldBeOpen.current = true;
     setIsPresented(true);
     if (stage.current === 'closed') {
       stage.current = 'opening';
@@ -30,7 +30,7 @@ export function useSheetPresence(handle: Ref<SheetHandle> | undefined, onDismiss
   };
 
   const dismiss = () => {
-    wanted.current = false;
+    shouldBeOpen.current = false;
     if (stage.current === 'open') {
       stage.current = 'closing';
       librarySheet.current?.dismiss();
@@ -39,16 +39,16 @@ export function useSheetPresence(handle: Ref<SheetHandle> | undefined, onDismiss
 
   const handleAnimate = (_fromIndex: number, toIndex: number) => {
     if (toIndex < 0) {
-      // A swipe or a tap on the backdrop closes the sheet as well.
+      // Closed by a swipe or a tap on the backdrop.
       if (stage.current === 'open') {
-        wanted.current = false;
+        shouldBeOpen.current = false;
       }
       stage.current = 'closing';
       return;
     }
     if (stage.current === 'opening') {
       stage.current = 'open';
-      if (!wanted.current) {
+      if (!shouldBeOpen.current) {
         dismiss();
       }
     }
@@ -56,8 +56,8 @@ export function useSheetPresence(handle: Ref<SheetHandle> | undefined, onDismiss
 
   const handleDismiss = () => {
     stage.current = 'closed';
-    if (wanted.current) {
-      // It was opened again while it closed: to its owner it never went away.
+    if (shouldBeOpen.current) {
+      // Presented again while it was closing, so `onDismiss` must not be called.
       present();
       return;
     }

@@ -11,11 +11,11 @@ const subscribe = (onChange: () => void) => {
   };
 };
 
-/** A phone's browser lays its keyboard over the page; only the visible part of the page tells of it. */
+/** On-screen keyboards overlap the page. Only the visual viewport becomes smaller. */
 const coveredHeight = () =>
   viewport && viewport.scale === 1
     ? Math.max(0, Math.round(window.innerHeight - viewport.offsetTop - viewport.height))
     : 0;
 
-/** The height at the foot of a sheet that the keyboard hides. */
-export const useKeyboardRoom = (): number => useSyncExternalStore(subscribe, coveredHeight);
+/** The height of the on-screen keyboard, which covers the bottom of a sheet. */
+export const useKeyboardInset = (): number => useSyncExternalStore(subscribe, coveredHeight);
