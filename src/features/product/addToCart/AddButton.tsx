@@ -22,7 +22,7 @@ export function AddButton({
   onAdd,
   onPressResealed,
 }: AddButtonProps) {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   if (leadsToResealed) {
     const color = colors.resealedGreen;
     return (
@@ -43,7 +43,7 @@ export function AddButton({
       icon={{name: IconsNames.CART, size: 20}}
       disabled={disabled}
       buttonStyle={
-        isSpecialCampaign && {backgroundColor: colors.blackFriday, borderColor: colors.blackFriday}
+        isSpecialCampaign && {backgroundColor: colors.blackFriday, borderColor: roles.fieldBorder}
       }
       onPress={onAdd}
     >
