@@ -1,6 +1,7 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {CartLine} from '@/models/cart';
+import {getCartInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 import {
   addWishlistProductSuccess,
@@ -10,8 +11,11 @@ import {
 } from '@/state/wishlist/actions';
 import {trackProductAddToWishlist, trackProductRemoveFromWishlist} from '@/tracking/tracking';
 
+import {deleteProduct} from './deleteProduct';
 import {changeItem} from './itemChange';
+import {getProductSKUForResealed} from './lineKinds';
 import {eventParams} from './presentCart';
+import {moveToWishlistProductForToLater} from './savedItems';
 
 async function removeFavourite(sku: string, line: CartLine) {
   await orvikAxiosInstance.delete(`/checkout/wishlist/${encodeURIComponent(sku)}`);
@@ -40,4 +44,23 @@ export async function handleFavouriteToggle(
     return true;
   });
   return isDone ?? false;
+}
+
+/** The line stays in the cart unless its product is among the favourites now. */
+export async function moveLineToFavourites(line: CartLine, position: number) {
+  if (await handleFavouriteToggle(getProductSKUForResealed(line), false, line, position)) {
+    await deleteProduct(line);
+  }
+}
+
+/** The same for an item that was saved for later. */
+export async function moveSavedItemToFavourites(item: CartLine) {
+  const isMoved = await moveToWishlistProductForToLater(item.seller_id, item.id, item.sku);
+  const isStillSaved = getCartInfoState(store.getState()).saveForLaterProducts?.data?.items?.some(
+    ({id}) => id === item.id,
+  );
+  // The shop may have taken it off the list. Removing it once more would remove the same product from the cart.
+  if (isMoved && isStillSaved) {
+    await deleteProduct(item, null, true);
+  }
 }

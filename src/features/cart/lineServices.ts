@@ -12,13 +12,13 @@ import {changeItem} from './itemChange';
 
 const ITEM = 'checkout/cart/item';
 
-/** A service that a line gets. `productSku` is the line's sku. */
+/** A service that a line gets. `productSku` is what is busy meanwhile. */
 export type AddedService = {
   sku: string;
   parent_item_id: Id;
   seller_id: number;
   quantity: 1;
-  productSku: string;
+  productSku: Id;
 };
 
 /** Adds services to a line, one after the other. After a refusal the rest isn't sent; those before it stay. */

@@ -11,7 +11,9 @@ import {formatPriceText} from '@/utils/prices';
 import type {ProductService} from '../model/ServicesLinks';
 
 interface ServiceOptionProps {
-  service: ProductService;
+  service: Pick<ProductService, 'sku' | 'name' | 'price'>;
+  /** Where the price is written otherwise than on the product page. */
+  priceText?: string;
   isChosen: boolean;
   /** Opens up with the option above it, and can be taken with that one only. */
   isExtra?: boolean;
@@ -21,6 +23,7 @@ interface ServiceOptionProps {
 
 export function ServiceOption({
   service,
+  priceText = formatPriceText(service.price),
   isChosen,
   isExtra = false,
   disabled = false,
@@ -47,7 +50,7 @@ export function ServiceOption({
       <Text variant="body" style={styles.name}>
         {boldedDigits(service.name)}
       </Text>
-      <Text variant="label">{formatPriceText(service.price)}</Text>
+      <Text variant="label">{priceText}</Text>
     </Touchable>
   );
 }

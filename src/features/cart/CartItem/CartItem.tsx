@@ -1,0 +1,72 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {CardFrame} from '@/components/Card/CardFrame';
+import type {CartLine} from '@/models/cart';
+import {getAuthInfoState} from '@/state/selectors';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {BusyLayer} from '../BusyLayer';
+import {cartMessagesOf} from '../cartMessages';
+import {AddExtraServices} from '../ExtraServices/AddExtraServices';
+import {productIsFoundation, productIsGiftCard} from '../lineKinds';
+import {Quantity} from '../Quantity/Quantity';
+import {ToastCart} from '../ToastCart/ToastCart';
+import {DeleteItem} from './DeleteItem';
+import {FavouriteItem} from './FavouriteItem';
+import {ProductInfo} from './ProductInfo';
+import {SaveProductForLaterButton} from './SaveProductForLaterButton';
+
+interface CartItemProps {
+  productItem: CartLine;
+  /** Its position in its delivery, for analytics. */
+  index: number;
+  /** In a sheet: the line leads nowhere, and its quantity isn't typed. */
+  summaryModal?: boolean;
+}
+
+/** A line of the cart with all that can be done to it. */
+export function CartItem({productItem, index, summaryModal = false}: CartItemProps) {
+  const {roles} = useTheme();
+  // A consultant fills the cart of somebody else: there is no list to save things to.
+  const isConsultant = Boolean(useSelector(getAuthInfoState)?.customer.sales_consultant_id);
+  const canBeKept =
+    !summaryModal && !isConsultant && !productIsGiftCard(productItem) && !productIsFoundation(productItem);
+
+  return (
+    <CardFrame style={styles.card}>
+      <BusyLayer item={productItem.sku} />
+      {cartMessagesOf(productItem).map((message, position) => (
+        <ToastCart key={position} message={message} />
+      ))}
+      <ProductInfo product={productItem} showInStock={false} summaryModal={summaryModal} />
+      {productItem.total !== undefined && (
+        <Quantity product={productItem} showInputSelector={!summaryModal} />
+      )}
+      <View>
+        <AddExtraServices product={productItem} />
+        <View style={[styles.actions, {borderTopColor: roles.divider}]}>
+          {canBeKept && (
+            <>
+              <SaveProductForLaterButton product={productItem} />
+              <FavouriteItem product={productItem} index={index} />
+            </>
+          )}
+          <DeleteItem product={productItem} />
+        </View>
+      </View>
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: SMALL_SIZE, marginHorizontal: DEFAULT_SIZE, padding: DEFAULT_SIZE, paddingBottom: 5},
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: DEFAULT_SIZE,
+    paddingTop: 5,
+    borderTopWidth: 1,
+  },
+});

@@ -1,0 +1,46 @@
+import {useSelector} from 'react-redux';
+
+import {Icons} from '@/brands/Icons';
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {t} from '@/i18n';
+import type {CartLine} from '@/models/cart';
+import {navigateTo} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {getAuthInfoState, getWishlistIdsInfoState} from '@/state/selectors';
+
+import {moveLineToFavourites, moveSavedItemToFavourites} from '../favourites';
+import {getProductSKUForResealed} from '../lineKinds';
+import {LineAction} from './LineAction';
+
+interface FavouriteItemProps {
+  /** A line of the cart or, with `fromSaveForLater`, an item that was saved for later. */
+  product: CartLine;
+  /** The line's position in its list, for analytics. */
+  index: number;
+  fromSaveForLater?: boolean;
+}
+
+/** Moves a line's product to the favourites. Absent when it is there already. */
+export function FavouriteItem({product, index, fromSaveForLater = false}: FavouriteItemProps) {
+  const addMessage = useAddMessage();
+  const isSignedIn = useSelector(getAuthInfoState) !== null;
+  const favourites = useSelector(getWishlistIdsInfoState)?.skus;
+
+  const move = () => {
+    if (!isSignedIn) {
+      addMessage(t('favourites:noAccountWarning'), 'info', t('login:title'), () =>
+        navigateTo(ScreenRoutes.Login),
+      );
+    } else if (fromSaveForLater) {
+      void moveSavedItemToFavourites(product);
+    } else {
+      void moveLineToFavourites(product, index);
+    }
+  };
+
+  return favourites?.includes(getProductSKUForResealed(product)) ? null : (
+    <LineAction icon={Icons.HeartCartIcon} testID="Cart/MoveToFavourites" onPress={move}>
+      {t('basket:checkout:saveToFavourite')}
+    </LineAction>
+  );
+}

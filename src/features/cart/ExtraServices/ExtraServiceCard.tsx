@@ -1,0 +1,91 @@
+import {StyleSheet, View} from 'react-native';
+
+import {findText} from '@/i18n';
+import type {CartServiceLine} from '@/models/cart';
+import {SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+import {formatPriceText} from '@/utils/prices';
+
+import {priceOfPieces} from '../linePrice';
+import {Stepper} from '../Quantity/Stepper';
+import {ToastCart} from '../ToastCart/ToastCart';
+import {useClosableMessages} from '../useClosableMessages';
+import {serviceLabel} from './offeredServices';
+import {BasketExtraServices} from './testIds';
+
+interface ExtraServiceCardProps {
+  extraService: CartServiceLine;
+  /** Without them the row only tells what was bought. */
+  controls?: {
+    onDelete: () => void;
+    onDecrease: () => void;
+    /** Absent when the service is no longer offered. */
+    onIncrease?: () => void;
+  };
+}
+
+/** A service that was bought with a line. */
+export function ExtraServiceCard({extraService, controls}: ExtraServiceCardProps) {
+  const {roles} = useTheme();
+  const {messages, close} = useClosableMessages(extraService);
+  const {category, name, quantity, price, disabled, additional_data} = extraService;
+  const face = disabled ? {color: roles.disabledText} : undefined;
+  const voucher = category === 'buyback' ? additional_data?.afm : undefined;
+
+  return (
+    <View style={styles.card}>
+      {!!category && (
+        <View>
+          <Text
+            variant="captionLabel"
+            tone="muted"
+            testID={BasketExtraServices.ExtraServiceCategory}
+            style={face}
+          >
+            {findText(`basket:extraServices:row:${category}`)}
+          </Text>
+          <Text variant="body" numberOfLines={2} testID={BasketExtraServices.ExtraServiceName} style={face}>
+            {serviceLabel(category, name)}
+          </Text>
+          {!!voucher?.voucher_code && <Text variant="caption">Cod cupon: {voucher.voucher_code}</Text>}
+          {!!voucher?.telephone && <Text variant="caption">Nr. tel.: {voucher.telephone}</Text>}
+        </View>
+      )}
+      <View style={styles.row}>
+        {controls ? (
+          <Stepper
+            testID="ExtraService"
+            isDeleting={quantity === 1}
+            onDecrease={quantity === 1 ? controls.onDelete : controls.onDecrease}
+            onIncrease={controls.onIncrease}
+          >
+            <Text
+              variant="label"
+              testID={BasketExtraServices.ExtraServiceQty}
+              style={[styles.quantity, face]}
+            >
+              {quantity} buc
+            </Text>
+          </Stepper>
+        ) : (
+          <Text variant="body" testID={BasketExtraServices.ExtraServiceQty} style={face}>
+            x{quantity} buc.
+          </Text>
+        )}
+        <Text variant="label" testID={BasketExtraServices.ExtraServicePrice} style={face}>
+          {formatPriceText(priceOfPieces(price, quantity))}
+        </Text>
+      </View>
+      {messages.map((message, position) => (
+        <ToastCart key={position} message={message} onRemove={() => close(message)} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: SMALL_SIZE, paddingVertical: SMALL_SIZE},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SMALL_SIZE},
+  quantity: {minWidth: 60, textAlign: 'center'},
+});

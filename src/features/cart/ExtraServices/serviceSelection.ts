@@ -1,0 +1,36 @@
+import type {CartServiceOffer} from '@/models/cart';
+
+type ByCategory = {[category: string]: CartServiceOffer};
+
+/** At most one service of each category, and with it one of the options that it opens up. */
+export type ServiceSelection = {services: ByCategory; options: ByCategory};
+
+export const nothingSelected: ServiceSelection = {services: {}, options: {}};
+
+/** Chooses an offer in its category; the chosen one is unchosen. */
+function toggle(choices: ByCategory, category: string, offer: CartServiceOffer): ByCategory {
+  if (choices[category]?.sku !== offer.sku) {
+    return {...choices, [category]: offer};
+  }
+  const {[category]: _unchosen, ...others} = choices;
+  return others;
+}
+
+/** With each change of a service all chosen options go. */
+export const toggleService = (
+  {services}: ServiceSelection,
+  category: string,
+  service: CartServiceOffer,
+): ServiceSelection => ({services: toggle(services, category, service), options: {}});
+
+export const toggleOption = (
+  {services, options}: ServiceSelection,
+  category: string,
+  option: CartServiceOffer,
+): ServiceSelection => ({services, options: toggle(options, category, option)});
+
+/** The services before their options. */
+export const selectedOffers = ({services, options}: ServiceSelection): CartServiceOffer[] => [
+  ...Object.values(services),
+  ...Object.values(options),
+];

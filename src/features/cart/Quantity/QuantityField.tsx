@@ -1,0 +1,51 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {fonts} from '@/theme/fonts';
+import {TextInput} from '@/theme/TextInput';
+import {useTheme} from '@/theme/useTheme';
+
+import {typedQuantity} from './typedQuantity';
+
+interface QuantityFieldProps {
+  quantity: number;
+  /** The field has been left: with another number, or without one. */
+  onEnd: (quantity: number | undefined) => void;
+}
+
+/** Where a quantity is typed. The return key leaves the field, which confirms the number. */
+export function QuantityField({quantity, onEnd}: QuantityFieldProps) {
+  const {roles} = useTheme();
+  const [entry, setEntry] = useState({text: String(quantity), quantity});
+  // The cart has changed meanwhile: what was typed was meant for another one.
+  if (entry.quantity !== quantity) {
+    setEntry({text: String(quantity), quantity});
+  }
+  return (
+    <TextInput
+      autoFocus
+      selectTextOnFocus
+      value={entry.text}
+      keyboardType="numeric"
+      returnKeyType="done"
+      accessibilityLabel="Cantitate"
+      testID="Cart/QuantityField"
+      style={[styles.field, {color: roles.text, borderBottomColor: roles.text}]}
+      onChangeText={text => setEntry({text, quantity})}
+      onBlur={() => onEnd(typedQuantity(entry.text))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    width: 50,
+    height: 28,
+    marginHorizontal: 5,
+    padding: 0,
+    borderBottomWidth: 1,
+    textAlign: 'center',
+    fontFamily: fonts.mediumBoldFont,
+    fontSize: 14,
+  },
+});
