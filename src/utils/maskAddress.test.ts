@@ -15,6 +15,8 @@ test.each([
   ['https://user:secret@shop.example/home', 'https://shop.example/home'],
   ['/cont/resetare-parola/abc', '/cont/resetare-parola/***'],
   ['customer-management/customer/resetPassword/9f8e', 'customer-management/customer/resetPassword/***'],
+  ['customer-management/customer/action-tokens/a1', 'customer-management/customer/action-tokens/***'],
+  ['/oms/orders/payAgain/77', '/oms/orders/payAgain/***'],
   ['/crm/clients/0722123456/orders', '/crm/clients/***/orders'],
   ['/crm/clients/+40 722 123 456', '/crm/clients/***'],
   ['/crm/clients/%2B40722123456', '/crm/clients/***'],

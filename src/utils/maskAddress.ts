@@ -6,6 +6,8 @@ const WORDS_BEFORE_TOKENS = [
   'modificare-email',
   'confirmare-stergere-cont',
   'resetpassword',
+  'action-tokens',
+  'payagain',
   'plateste-comanda',
   'dezabonare',
 ];

@@ -18,7 +18,8 @@ type OnDone = (answer: AxiosResponse) => void;
 
 /** Reports and comments are sent off: a failure is nobody's business but the developer's. */
 function sendOff(request: Promise<AxiosResponse>, onDone: OnDone) {
-  request.then(onDone, (error: unknown) => console.warn('Review request failed', error));
+  // Not the error itself: it holds the request with the customer's token.
+  request.then(onDone, (error: unknown) => console.warn(`Review request failed: ${error}`));
 }
 
 export class ReviewService extends ApiService {

@@ -2,8 +2,14 @@ import * as Sentry from '@sentry/react-native';
 
 import {buildSettings} from '@/config/buildSettings';
 
-import {maskAddresses} from './maskAddresses';
 import type {CrashReporter} from './types';
+import {withoutSecrets} from './withoutSecrets';
+
+/** What was logged before a crash goes along with its report: the text of it, not the logged objects themselves. */
+function cleanBreadcrumb({data, ...breadcrumb}: Sentry.Breadcrumb): Sentry.Breadcrumb {
+  const {arguments: logged, ...others} = data ?? {};
+  return withoutSecrets({...breadcrumb, data: others});
+}
 
 export const crashReporter: CrashReporter = {
   setEnabled: enabled => {
@@ -12,8 +18,8 @@ export const crashReporter: CrashReporter = {
         dsn: buildSettings.SENTRY_DSN,
         environment: buildSettings.BUILD_MODE,
         sendDefaultPii: false,
-        beforeBreadcrumb: maskAddresses,
-        beforeSend: maskAddresses,
+        beforeBreadcrumb: cleanBreadcrumb,
+        beforeSend: withoutSecrets,
       });
     } else {
       Sentry.close().catch(() => undefined);

@@ -1,7 +1,7 @@
 import {notePlatformCall} from '@/platform/platformCalls';
 
-import {maskAddresses} from './maskAddresses';
 import type {CrashReporter} from './types';
+import {withoutSecrets} from './withoutSecrets';
 
 let isEnabled = false;
 
@@ -13,7 +13,7 @@ export const crashReporter: CrashReporter = {
   captureException: (error, tags) => {
     if (isEnabled) {
       const message = error instanceof Error ? error.message : String(error);
-      notePlatformCall('crash', 'captureException', maskAddresses(message), maskAddresses(tags));
+      notePlatformCall('crash', 'captureException', withoutSecrets(message), withoutSecrets(tags));
     }
   },
   wrapRoot: Root => Root,

@@ -1,12 +1,9 @@
 import {notePlatformCall} from '@/platform/platformCalls';
 
+import {APP_ADDRESS, PAGE_ADDRESS} from './schemes';
 import type {Links} from './types';
 
-const PAGE_ADDRESS = /^https?:\/\//i;
-
-/** Addresses for other apps. A computer rarely has one; a phone's browser does. */
-const APP_ADDRESS = /^(tel|sms|mailto|geo|maps):/i;
-
+/** A computer rarely has an app for calls or messages; a phone's browser does. */
 const isOnPhone = () => window.matchMedia('(pointer: coarse)').matches;
 
 export const openAddress: Links['openAddress'] = async address => {

@@ -9,7 +9,7 @@ export type {WebViewHandle, WebViewNavigation, WebViewProps, WebViewSource} from
 
 const ignoreMessage = () => undefined;
 
-const PAGE_ADDRESS = /^(https?|about|blob|data|file):/i;
+const PAGE_ADDRESS = /^(https?|about|blob|data):/i;
 
 /** Phone numbers, e-mail addresses and the like are for other apps; the view would show an error. */
 function loadsHere({url}: {url: string}): boolean {
@@ -50,7 +50,7 @@ export function WebView({
       onLoadEnd={onLoadEnd}
       onNavigationStateChange={({url, canGoBack}) => onNavigate?.({url, canGoBack})}
       // Without a listener pages have nothing to post to, and some then stop.
-      onMessage={({nativeEvent}) => onMessage(nativeEvent.data)}
+      onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}
       testID={testID}
       style={style}
     />

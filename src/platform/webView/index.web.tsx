@@ -46,7 +46,7 @@ export function WebView({
 
   const receiveMessage = useEffectEvent((event: MessageEvent) => {
     if (event.source === frame.current?.contentWindow && typeof event.data === 'string') {
-      onMessage?.(event.data);
+      onMessage?.(event.data, event.origin === 'null' ? undefined : event.origin);
     }
   });
   useEffect(() => {
@@ -66,7 +66,7 @@ export function WebView({
     const page = frame.current && readablePage(frame.current);
     loads.current += 1;
     if (page) {
-      page.ReactNativeWebView ??= {postMessage: text => onMessage?.(text)};
+      page.ReactNativeWebView ??= {postMessage: text => onMessage?.(text, page.location.href)};
       page.addEventListener('pagehide', () => onLoadStart?.());
       if (injectedScript && !('html' in source && loads.current === 1)) {
         runScript(page, injectedScript);

@@ -32,7 +32,11 @@ export interface WebViewProps {
   /** Also after a load that failed. */
   onLoadEnd?(): void;
   onNavigate?(navigation: WebViewNavigation): void;
-  onMessage?(text: string): void;
+  /**
+   * Any page that the shopper gets to in the view can post. `page` is the address of the one that did, of a page of
+   * another site perhaps only the origin; nothing for a document without an address. Obey those of the shop alone.
+   */
+  onMessage?(text: string, page: string | undefined): void;
   testID?: string;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<WebViewHandle>;
