@@ -37,6 +37,7 @@ export function OptionsOfGroup({
   onPressSubFilter,
   onDeleteFilters,
   onCloseModal,
+  onApply = onCloseModal,
   filterLoading,
 }: OptionsOfGroupProps) {
   const {colors} = useTheme();
@@ -111,7 +112,7 @@ export function OptionsOfGroup({
         insets={insets}
         primaryButton={t('misc:apply')}
         secondaryButton={t('misc:back')}
-        onPressPrimaryButton={onCloseModal}
+        onPressPrimaryButton={onApply}
         onPressSecondaryButton={onCloseModal}
       />
     </View>

@@ -3,8 +3,10 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
-import {FixedFilterHeaderText} from '@/features/filters/FixedFilterHeaderText/FixedFilterHeaderText';
 import {useHiddenTabBar} from '@/components/Screen/useHiddenTabBar';
+import {FilterButtons} from '@/features/filters/FilterButtons';
+import {FixedFilterHeaderText} from '@/features/filters/FixedFilterHeaderText/FixedFilterHeaderText';
+import {MainFilterCategory} from '@/features/filters/MainFilterCategory';
 import {ProductsSubFilterCategoryModal} from '@/features/filters/ProductsSubFilterCategoryModal/ProductsSubFilterCategoryModal';
 import {ResetFiltersConfirmation} from '@/features/filters/ResetFiltersConfirmation/ResetFiltersConfirmation';
 import {t} from '@/i18n';
@@ -13,9 +15,7 @@ import {ModalNames} from '@/navigation/routes';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
-import {FilterButtons} from './FilterButtons';
 import {LoadingVeil} from './LoadingVeil';
-import {MainFilterCategory} from './MainFilterCategory';
 import {useProductFilters} from './useProductFilters';
 
 /** Promotions are ticked above the listing itself. */
