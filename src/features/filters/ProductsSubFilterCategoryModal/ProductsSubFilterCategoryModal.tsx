@@ -6,6 +6,8 @@ import {OptionsOfGroup} from './OptionsOfGroup';
 export interface ProductsSubFilterCategoryModalProps {
   visible: boolean;
   onCloseModal: () => void;
+  /** Takes the choice over, where a press alone doesn't do so yet. */
+  onApply?: () => void;
   /** The group at the time when the sheet was opened. */
   selectedFilterCategory?: FilterGroup;
   /** The group's current options; undefined when the group no longer exists. */
