@@ -1,0 +1,169 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+
+import {navigationRef} from '@/navigation/navigate';
+import {appStorage, secureStorage} from '@/platform/storage';
+import {updateCartSuccess} from '@/state/cart/actions';
+import {createAppStore} from '@/state/store';
+import {renderScreen} from '@/testing/renderScreen';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+
+import {CartAuthScreen} from './CartAuthScreen';
+
+jest.mock('@/components/sheet/Sheet', () => require('@/testing/PlainSheet'));
+
+const CHECK = 'POST customer-management/customer/check-account';
+const SIGN_IN = 'POST v2/customer-management/customer/login';
+const CART = 'GET checkout/cart?collect_totals=1';
+const customer = {
+  id: 7,
+  email: 'ana@example.ro',
+  first_name: 'Ana',
+  last_name: 'Pop',
+  telephone: '0722000111',
+};
+const cart = {token: 'C1', total: 10, cart_items: {}};
+const signedIn = {
+  [CHECK]: {},
+  [SIGN_IN]: {token: 'T1'},
+  'GET customer-management/customer': {customer},
+  'GET customer-management/address': {addresses: [{id: 3, country_code: 'RO'}]},
+  [CART]: {cart},
+};
+
+const Elsewhere = () => null;
+const NEXT_STEPS = ['CartDeliveryScreen', 'CartBillingScreen', 'DeliveryScreen', 'BillingScreen'];
+
+async function openScreen(script: {[request: string]: unknown}, flags = {}, ownCart: object = cart) {
+  appStorage.set('cartToken', 'C1');
+  await secureStorage.removeItem('userToken');
+  const gateway = scriptGateway(script);
+  const store = createAppStore();
+  store.dispatch(updateCartSuccess({cart: ownCart as never}));
+  const otherScreens = Object.fromEntries(
+    [...NEXT_STEPS, 'CartConsultantAuthScreen', 'Tab'].map(name => [name, Elsewhere]),
+  );
+  renderScreen(CartAuthScreen, {store, flags, otherScreens});
+  await act(untilIdle);
+  return {gateway, store};
+}
+
+const type = (testId: string, text: string) =>
+  act(async () => {
+    fireEvent.changeText(screen.getByTestId(testId), text);
+    await untilIdle();
+  });
+const goOn = () =>
+  act(async () => {
+    fireEvent.press(screen.getByTestId('continueButton'));
+    await untilIdle();
+  });
+const front = () => navigationRef.getCurrentRoute()?.name;
+const message = () => screen.getByTestId('GeneralMessage').props.children;
+
+async function signIn() {
+  await type('emailField', customer.email);
+  await goOn();
+  await type('passwordField', 'Parola1!');
+  await goOn();
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+const topUp = {cart_items: {A_1: {sku: 'A', additional_data: {zivuzer: {name: 'x'}}}}};
+
+test.each([
+  ['delivery', {}, {}, 'CartDeliveryScreen'],
+  ['billing for a top-up', topUp, {}, 'CartBillingScreen'],
+  ['delivery of the older cart', {}, {oldCart: true}, 'DeliveryScreen'],
+  ['billing of the older cart', {virtual: 1}, {oldCart: true}, 'BillingScreen'],
+])('a guest goes on to %s, with the typed e-mail on the cart', async (_case, content, flags, route) => {
+  const {gateway, store} = await openScreen({[CART]: {cart: {...cart, ...content}}}, flags);
+  gateway.fail(CHECK, 404, {message: 'Nu exista'});
+  await type('emailField', 'oaspete@example.ro');
+  await goOn();
+  await type('mobileField', '0722333444');
+  await goOn();
+  expect(front()).toBe(route);
+  expect(store.getState().cartInfo.cart).toMatchObject({email: 'oaspete@example.ro'});
+  expect(gateway.requests.filter(({name}) => name === CHECK).map(({body}) => body)).toEqual([
+    {email: 'oaspete@example.ro', source: 'checkout'},
+    {email: 'oaspete@example.ro', source: 'checkout', telephone: '0722333444'},
+  ]);
+});
+
+test('a refused phone number leads nowhere, also when the shopper comes back to the screen', async () => {
+  const {gateway} = await openScreen({[CART]: {cart}});
+  gateway.fail(CHECK, 404);
+  await type('emailField', 'oaspete@example.ro');
+  await goOn();
+  await type('mobileField', '0722333444');
+  await goOn();
+  expect(front()).toBe('CartDeliveryScreen');
+
+  await act(async () => navigationRef.goBack());
+  gateway.fail(CHECK, 400, {message: 'Numar blocat'});
+  await goOn();
+  expect(message()).toBe('Numar blocat');
+  await act(async () => navigationRef.navigate('CartBillingScreen'));
+  await act(async () => navigationRef.goBack());
+  expect(front()).toBe('CartAuthScreen');
+});
+
+test('the backend sends a wrong e-mail back to be typed anew', async () => {
+  const {gateway} = await openScreen({});
+  gateway.fail(CHECK, 400, {message: 'Altceva'});
+  await type('emailField', 'oaspete@example.ro');
+  await goOn();
+  await type('mobileField', '0722333444');
+  gateway.fail(CHECK, 400, {message: 'Adresa de email este incorecta.'});
+  await goOn();
+  expect(message()).toBe('Adresa de email este incorecta.');
+  expect(screen.queryByTestId('mobileField')).toBeNull();
+});
+
+test('a customer signs in with addresses and cart, and Back leads to the cart', async () => {
+  const {store} = await openScreen(signedIn);
+  await signIn();
+  expect(navigationRef.getRootState()!.routes.map(({name}) => name)).toEqual(['CartDeliveryScreen']);
+  expect(store.getState()).toMatchObject({
+    authInfo: {customer_data: {customer}},
+    accountInfo: {addresses: [{id: 3}]},
+    generalInfo: {loading: false},
+  });
+});
+
+test.each([
+  [
+    'a consultant names the client first',
+    {sales_consultant_id: 5, telephone: ''},
+    'CartConsultantAuthScreen',
+  ],
+  ['a customer without a phone number validates one', {telephone: ''}, 'CartAuthScreen'],
+])('%s', async (_case, change, route) => {
+  await openScreen({...signedIn, 'GET customer-management/customer': {customer: {...customer, ...change}}});
+  await signIn();
+  expect(front()).toBe(route);
+});
+
+test.each([
+  ['at once', {token: 'T9'}],
+  ['after an SMS code', {data: {token: 'T9'}}],
+])('a cart that held more already opens, and the customer is signed in %s', async (_case, refusal) => {
+  const {gateway, store} = await openScreen(signedIn);
+  const body = {statusCode: 442, messages: ['Cosul contine mai multe produse'], ...refusal};
+  if ('data' in refusal) {
+    gateway.answer(SIGN_IN, {customer: {id: 5, telephone: '0722123456'}});
+    gateway.fail('PUT customer-management/sms-code/5/validate', 442, body);
+  } else {
+    gateway.fail(SIGN_IN, 442, body);
+  }
+  await signIn();
+  if ('data' in refusal) {
+    await type('smsCodeField', '123456');
+    await goOn();
+  }
+  expect(message()).toBe('Cosul contine mai multe produse');
+  expect(await secureStorage.getItem('userToken')).toBe('T9');
+  expect(store.getState().authInfo.customer_data).toEqual({customer});
+  expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'Tab', params: {screen: 'BasketTab'}});
+});

@@ -1,0 +1,104 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+
+import {navigationRef} from '@/navigation/navigate';
+import {updateCartSuccess} from '@/state/cart/actions';
+import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
+import {logOutUserStart, setUserInformation} from '@/state/session/actions';
+import {createAppStore} from '@/state/store';
+import {renderScreen} from '@/testing/renderScreen';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {Text} from '@/theme/Text';
+
+import {CartConsultantAuthScreen} from './CartConsultantAuthScreen';
+
+const SEARCH = 'GET customer-management/customerByPhone/0722000111?sales_consultant_id=501';
+const consultant = {
+  id: 7,
+  email: 'c@example.ro',
+  first_name: 'Radu',
+  last_name: 'S',
+  sales_consultant_id: 501,
+};
+const agent = {...consultant, sales_consultant_id: null, id: 501, type: 'telesales'};
+const cart = {token: 'C1', total: 10, sub_total: 10};
+
+const Client = () => <Text testID="client">{JSON.stringify(useGeneralState().consultantModeCustomer)}</Text>;
+const client = () => JSON.parse(screen.getByTestId('client', {includeHiddenElements: true}).props.children);
+
+async function search(seller: object, script: {[request: string]: unknown} = {}) {
+  const gateway = scriptGateway({'PUT checkout/cart': {cart}, ...script});
+  const store = createAppStore();
+  store.dispatch(setUserInformation({customer: seller as never}));
+  store.dispatch(updateCartSuccess({cart}));
+  const Screen = () => (
+    <>
+      <CartConsultantAuthScreen />
+      <Client />
+    </>
+  );
+  const otherScreens = {CartDeliveryScreen: () => null, Tab: () => null};
+  renderScreen(Screen, {name: 'CartConsultantAuthScreen', store, otherScreens});
+  return {gateway, store};
+}
+
+const type = (testId: string, text: string) =>
+  act(async () => {
+    fireEvent.changeText(screen.getByTestId(testId), text);
+    await untilIdle();
+  });
+const goOn = () =>
+  act(async () => {
+    fireEvent.press(screen.getByTestId('continueButton'));
+    await untilIdle();
+  });
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a client with an account brings the saved addresses along', async () => {
+  const addresses = [{id: 3}];
+  const found = {customer: {id: 44, email: 'client@example.ro'}, addresses};
+  const {gateway, store} = await search(consultant, {[SEARCH]: found});
+  await type('mobileField', '0722000111');
+  await goOn();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CartDeliveryScreen');
+  expect(store.getState().accountInfo.addresses).toEqual(addresses);
+  expect(client()).toEqual({
+    isGuest: false,
+    phone: '0722000111',
+    email: 'client@example.ro',
+    customerId: 44,
+  });
+  expect(gateway.requests.at(-1)?.body).toEqual({telephone: '0722000111', email: 'client@example.ro'});
+
+  act(() => void store.dispatch(logOutUserStart()));
+  expect(client()).toBeNull();
+});
+
+test.each([
+  ['a store consultant may leave the e-mail out', consultant, ''],
+  ['a phone-sales agent needs it', agent, 'client@example.ro'],
+])('for a client without an account %s', async (_case, seller, email) => {
+  const {gateway} = await search(seller);
+  gateway.fail(SEARCH, 404);
+  await type('mobileField', '0722000111');
+  await goOn();
+  expect(screen.getByTestId('GeneralMessage')).toHaveTextContent(/^Contul clientului nu a fost gasit/);
+  if (email) {
+    expect(screen.getByTestId('continueButton')).toBeDisabled();
+    await type('emailField', email);
+  }
+  await goOn();
+  expect(client()).toEqual({isGuest: true, phone: '0722000111', email, customerId: null});
+  expect(gateway.names().filter(name => name === SEARCH)).toHaveLength(1);
+});
+
+test('a client who is found after the consultant has signed out is dropped', async () => {
+  const {gateway, store} = await search(consultant);
+  const answer = gateway.hold(SEARCH);
+  await type('mobileField', '0722000111');
+  await goOn();
+  act(() => void store.dispatch(logOutUserStart()));
+  await act(() => answer.answer({customer: {id: 44}, addresses: [{id: 3}]}));
+  expect(client()).toBeNull();
+  expect(store.getState().accountInfo.addresses).toEqual([]);
+});

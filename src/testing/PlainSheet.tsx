@@ -1,0 +1,27 @@
+import {type ReactNode, type Ref, useImperativeHandle, useState} from 'react';
+
+import type {SheetHandle} from '@/components/sheet/Sheet';
+
+interface PlainSheetProps {
+  ref?: Ref<SheetHandle>;
+  onDismiss?: () => void;
+  children?: ReactNode;
+}
+
+/**
+ * A sheet without motion, which stands where it is written:
+ * `jest.mock('@/components/sheet/Sheet', () => require('@/testing/PlainSheet'))`.
+ */
+export function Sheet({ref, onDismiss, children}: PlainSheetProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  useImperativeHandle(ref, () => {
+    const dismiss = () => {
+      setIsOpen(false);
+      if (isOpen) {
+        onDismiss?.();
+      }
+    };
+    return {present: () => setIsOpen(true), dismiss, close: dismiss};
+  });
+  return isOpen ? children : null;
+}
