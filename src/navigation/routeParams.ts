@@ -5,7 +5,14 @@ import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import type {SortOrder} from '@/constants/sorting';
 import type {Id} from '@/models/common';
 import type {FiltersData} from '@/models/filters';
-import type {BundlesData, OfferSeller, ProductBenefit, ProductOffer, ServiceType} from '@/models/product';
+import type {
+  BundlesData,
+  OfferSeller,
+  ProductBenefit,
+  ProductOffer,
+  ResealedOffer,
+  ServiceType,
+} from '@/models/product';
 import type {ReviewsSummaryItem} from '@/models/reviews';
 
 import type {ScreenRoute} from './routes';
@@ -85,6 +92,13 @@ type KnownParams = {
   /** `description` is the benefit's title. */
   ProductBenefitsScreen: {benefitItem: {description?: string; content?: ProductBenefit['content']}};
   PromoPacksScreen: {bundlesData: BundlesData; sellerInfo?: OfferSeller};
+  /** The open-box offers of a product. */
+  ResealedProductsScreen: {
+    allResealedProducts: ResealedOffer[];
+    productName?: string;
+    imageURI?: string;
+    resealedLabel?: ProductBenefit;
+  };
   VendorsProductsScreen: {
     sku: string;
     productName?: string;
