@@ -11,6 +11,7 @@ import type {
   ReturnRequestSummary,
 } from '@/models/orders';
 
+import {pathOf} from '../pathOf';
 import {ApiService} from './ApiService';
 import {Orders} from './Orders';
 
@@ -30,15 +31,15 @@ export class MyAccountService extends ApiService {
   }
 
   getOnlineOrderById(id: Id, options?: AxiosRequestConfig) {
-    return this.apiClient.get<{order: Order}>(`oms/orders/${id}`, options);
+    return this.apiClient.get<{order: Order}>(pathOf`oms/orders/${id}`, options);
   }
 
   getOfflineOrderDetails(id: Id, options?: AxiosRequestConfig) {
-    return this.apiClient.get<{order: {items?: OrderItem[]}}>(`oms/offline-orders/${id}`, options);
+    return this.apiClient.get<{order: {items?: OrderItem[]}}>(pathOf`oms/offline-orders/${id}`, options);
   }
 
   downloadOrderInvoice(id: Id, options?: AxiosRequestConfig) {
-    return this.apiClient.get(`oms/invoices/${id}/download`, options);
+    return this.apiClient.get(pathOf`oms/invoices/${id}/download`, options);
   }
 
   getReturnOrders(options?: AxiosRequestConfig) {
@@ -54,18 +55,18 @@ export class MyAccountService extends ApiService {
   }
 
   getInitiateRequestDetails(id: Id) {
-    return this.apiClient.get<{data: {case: ReturnCase}}>(`/rma/requests/${id}`);
+    return this.apiClient.get<{data: {case: ReturnCase}}>(pathOf`/rma/requests/${id}`);
   }
 
   getReturnSuborders(orderId: Id, source: string) {
     return this.apiClient.get<{order: {suborders: {id: Id; increment_id: string; seller_name?: string}[]}}>(
-      `/oms/orders/${orderId}/rma?source=${source}`,
+      pathOf`/oms/orders/${orderId}/rma?source=${source}`,
     );
   }
 
   getOrderInvoices(incrementId: string, source: string) {
     return this.apiClient.get<{invoices?: ReturnInvoice[]}>(
-      `/oms/invoices/${incrementId}/rma?source=${source}`,
+      pathOf`/oms/invoices/${incrementId}/rma?source=${source}`,
     );
   }
 }

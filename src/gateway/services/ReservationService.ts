@@ -3,6 +3,7 @@ import type {AxiosRequestConfig} from 'axios';
 import type {Id} from '@/models/common';
 import type {Reservation, ReservationRequest, StockStore} from '@/models/stores';
 
+import {pathOf} from '../pathOf';
 import {ApiService} from './ApiService';
 
 export class ReservationService extends ApiService {
@@ -12,7 +13,7 @@ export class ReservationService extends ApiService {
 
   getStoresAvailability(sku: string) {
     return this.apiClient.get<{product: {stockInfo: StockStore[]}}>(
-      `/catalog/product/store_availability/${encodeURIComponent(sku)}`,
+      pathOf`/catalog/product/store_availability/${sku}`,
     );
   }
 
@@ -24,6 +25,6 @@ export class ReservationService extends ApiService {
   }
 
   getMyReservationById(id: Id, options?: AxiosRequestConfig) {
-    return this.apiClient.get<{reservation: Reservation}>(`/oms/reservations/${id}`, options);
+    return this.apiClient.get<{reservation: Reservation}>(pathOf`/oms/reservations/${id}`, options);
   }
 }

@@ -2,6 +2,7 @@ import type {AxiosResponse} from 'axios';
 
 import type {Page, ProductReview, QuestionComment} from '@/models/reviews';
 
+import {pathOf} from '../pathOf';
 import {ApiService} from './ApiService';
 import {withoutEmptyRating} from './withoutEmptyRating';
 
@@ -28,11 +29,11 @@ export class ReviewService extends ApiService {
     this.apiClient.get<Page<ProductReview>>('/review/reviews/', {params: withoutEmptyRating(params)});
 
   async reportReview(id: string, onDone: OnDone) {
-    sendOff(this.apiClient.get(`review/reviews/report/${id}`), onDone);
+    sendOff(this.apiClient.get(pathOf`review/reviews/report/${id}`), onDone);
   }
 
   async reportReviewComment(id: string, onDone: OnDone) {
-    sendOff(this.apiClient.get(`review/reviews/report/${id}`), onDone);
+    sendOff(this.apiClient.get(pathOf`review/reviews/report/${id}`), onDone);
   }
 
   async addComment(comment: Pick<QuestionComment, 'body'>, review: ProductReview, onDone: OnDone) {

@@ -1,6 +1,7 @@
 import type {Seller, SellerCategory} from '@/models/catalogue';
 import type {Page, ProductReview, ReviewsSummary} from '@/models/reviews';
 
+import {pathOf} from '../pathOf';
 import {ApiService} from './ApiService';
 import {withoutEmptyRating} from './withoutEmptyRating';
 
@@ -21,15 +22,15 @@ export class VendorService extends ApiService {
   }
 
   getVendorInfoById(id: number) {
-    return this.apiClient.get<{seller: Seller}>(`cms/sellers/${id}`);
+    return this.apiClient.get<{seller: Seller}>(pathOf`cms/sellers/${id}`);
   }
 
   getVendorInfoByKey(key: string) {
-    return this.apiClient.get<{sellers: Seller[]}>(`cms/sellers/?filter=url_key:${encodeURIComponent(key)}`);
+    return this.apiClient.get<{sellers: Seller[]}>(pathOf`cms/sellers/?filter=url_key:${key}`);
   }
 
   getVendorCategories(id: number) {
-    return this.apiClient.get<{categories: SellerCategory[]}>(`catalog/sellers/${id}/categories`);
+    return this.apiClient.get<{categories: SellerCategory[]}>(pathOf`catalog/sellers/${id}/categories`);
   }
 
   /** Callers may take these two operations away from their object. */
@@ -39,5 +40,5 @@ export class VendorService extends ApiService {
     });
 
   readonly getVendorReviewSummaries = (id: number) =>
-    this.apiClient.get<ReviewsSummary>(`/review/seller_summaries?sellerId=${id}`);
+    this.apiClient.get<ReviewsSummary>(pathOf`/review/seller_summaries?sellerId=${id}`);
 }

@@ -1,6 +1,7 @@
 import {call, put, race, take} from 'typed-redux-saga';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 
 import {logFailure} from '../logFailure';
 import {watchLatest} from '../watchLatest';
@@ -10,7 +11,7 @@ import {CLEAR_SEARCH_SUGGESTIONS, GET_SEARCH_SUGGESTIONS_START} from './types';
 import type {SuggestionsAnswer} from './types';
 
 const retrieveSearchSuggestions = (term: string) =>
-  orvikAxiosInstance.get<SuggestionsAnswer>(`/suggest?term=${encodeURIComponent(term)}&size=5`);
+  orvikAxiosInstance.get<SuggestionsAnswer>(pathOf`/suggest?term=${term}&size=5`);
 
 export function* fetchSearchSuggestions({payload: term}: ReturnType<typeof getSearchSuggestionsStart>) {
   try {

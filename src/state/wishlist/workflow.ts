@@ -2,6 +2,7 @@ import {isAxiosError} from 'axios';
 import {call, put} from 'typed-redux-saga';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import type {WishlistPage} from '@/models/cart';
 import type {ErrorBody} from '@/models/common';
 
@@ -14,8 +15,7 @@ import * as types from './types';
 import type {WishlistIds} from './types';
 
 const addToWishlistCall = (sku: string) => orvikAxiosInstance.post('/checkout/wishlist/item', {sku});
-const removeFromWishlistCall = (sku: string) =>
-  orvikAxiosInstance.delete(`/checkout/wishlist/${encodeURIComponent(sku)}`);
+const removeFromWishlistCall = (sku: string) => orvikAxiosInstance.delete(pathOf`/checkout/wishlist/${sku}`);
 
 export function* getWishlist() {
   try {
