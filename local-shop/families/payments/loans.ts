@@ -4,7 +4,7 @@ import type {
   OneyInstalmentOption,
   OneyPlan,
 } from '../../../src/models/payments';
-import {share, sum, toLei, type Bani} from '../../world/money';
+import {share, toLei, type Bani} from '../../world/money';
 
 const YEARLY_INTEREST = 0.18;
 const PROMO_MONTHS = 12;
@@ -30,7 +30,7 @@ function oneyOption(amount: Bani, parts: 3 | 4): OneyInstalmentOption {
   return {
     installments_no: parts,
     loan_simulation: {
-      credit_amount: toLei(sum(values.slice(1))),
+      credit_amount: toLei(amount),
       credit_cost: toLei(cost),
       installments: values.map((value, index) => ({
         installment_no: index + 1,

@@ -57,6 +57,8 @@ function instalmentOf(article: Article, shop: ShopState): number | undefined {
 const benefitsOf = (article: Article): ProductBenefit[] =>
   article.labels.map((label, index) => ({
     ...label,
+    // The first does without a picture.
+    image: index ? '/media/promotions/super-reduceri.png' : undefined,
     // Every second benefit has a story of its own.
     content: index % 2 ? {} : {cms_block_top: {content: benefitText(label.title)}},
   }));

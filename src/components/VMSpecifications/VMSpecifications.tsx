@@ -1,9 +1,10 @@
 import {FlatList, StyleSheet, View} from 'react-native';
 
+import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import type {ProductAttributeGroup} from '@/models/catalogue';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
-import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -16,6 +17,7 @@ const byOrder = <Entry extends {order: number}>(entries: readonly Entry[] | null
 /** The specifications of a product, one table per group. */
 export function VMSpecifications({infoGroups}: {infoGroups?: readonly SpecificationGroup[] | null}) {
   const {colors} = useTheme();
+  const bottom = useTabBarInset();
   return (
     <View style={[styles.screen, {backgroundColor: colors.bgColor}]}>
       <FlatList
@@ -23,6 +25,7 @@ export function VMSpecifications({infoGroups}: {infoGroups?: readonly Specificat
         keyExtractor={({name}, index) => `${name}-${index}`}
         renderItem={({item, index}) => <SpecificationTable group={item} isFirst={index === 0} />}
         showsVerticalScrollIndicator={false}
+        contentContainerStyle={{paddingBottom: bottom}}
       />
     </View>
   );
@@ -57,7 +60,7 @@ function SpecificationTable({group, isFirst}: {group: SpecificationGroup; isFirs
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, paddingBottom: isIOS ? 100 : 80},
+  screen: {flex: 1},
   group: {marginHorizontal: DEFAULT_SIZE, marginBottom: EXTRA_LARGE_SIZE},
   firstGroup: {marginTop: EXTRA_LARGE_SIZE},
   groupName: {marginBottom: SMALL_SIZE, fontFamily: fonts.boldFont, fontSize: 20, lineHeight: 26},

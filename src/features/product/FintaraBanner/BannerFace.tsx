@@ -1,5 +1,5 @@
 import {ImageBackground} from 'expo-image';
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {iconsNames} from '@/brands/iconsNames';
 import {Touchable} from '@/components/Touchable/Touchable';
@@ -13,11 +13,12 @@ interface BannerFaceProps {
   subtitle: string;
   /** None: the banner only tells of the offer. */
   onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function BannerFace({title, subtitle, onPress}: BannerFaceProps) {
+export function BannerFace({title, subtitle, onPress, style}: BannerFaceProps) {
   const face = (
-    <ImageBackground source={iconsNames.fintaraBanner} contentFit="cover" style={styles.banner}>
+    <ImageBackground source={iconsNames.fintaraBanner} contentFit="cover" style={[styles.banner, style]}>
       <View style={[styles.texts, !onPress && styles.wideTexts]}>
         {!!title && (
           <Text variant="label" style={styles.text}>

@@ -22,7 +22,10 @@ export const bannerSubtitle = (settings: FintaraConfig | null): string =>
   asText(settings?.bannerSubTitle) || OWN_SUBTITLE;
 
 /** The title on a product's page, which tells what a month of the product costs. */
-export function productTitle(settings: FintaraConfig | null, firstName: string, price: Num): string {
+export function productTitle(settings: FintaraConfig | null, firstName: string, price?: Num): string {
+  if (price === undefined) {
+    return '';
+  }
   const values: Record<string, string | number> = {
     firstName,
     promoRates: settings?.promoRates || PROMO_RATES,

@@ -1,9 +1,9 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {t} from '@/i18n';
 import type {FintaraInstalmentOption} from '@/models/payments';
 import {leafCorners} from '@/theme/leafCorners';
-import {SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {displayLocalCurrencyName} from '@/utils/prices';
@@ -11,13 +11,15 @@ import {displayLocalCurrencyName} from '@/utils/prices';
 /** What each term costs a month, three to a row. */
 export function FintaraRates({rates}: {rates: readonly FintaraInstalmentOption[]}) {
   const {colors, roles} = useTheme();
+  const {width: windowWidth} = useWindowDimensions();
+  const width = (windowWidth - 2 * DEFAULT_SIZE - 2 * SMALL_SIZE) / 3;
   return (
     <View style={styles.rates}>
       {rates.map(({installment_no, installment_value, is_promo}) => (
         <View
           key={`${installment_no}-${is_promo}`}
           accessible
-          style={[styles.rate, {backgroundColor: roles.surface, borderColor: roles.divider}]}
+          style={[styles.rate, {width, backgroundColor: roles.surface, borderColor: roles.divider}]}
         >
           <View style={styles.badgeRoom}>
             {is_promo && (
@@ -45,7 +47,7 @@ export function FintaraRates({rates}: {rates: readonly FintaraInstalmentOption[]
 
 const styles = StyleSheet.create({
   rates: {flexDirection: 'row', flexWrap: 'wrap', gap: SMALL_SIZE},
-  rate: {width: '31%', alignItems: 'center', overflow: 'hidden', borderWidth: 1, ...leafCorners},
+  rate: {alignItems: 'center', overflow: 'hidden', borderWidth: 1, ...leafCorners},
   badgeRoom: {width: '100%', height: 20, alignItems: 'flex-end'},
   badge: {paddingVertical: 2, paddingHorizontal: 6, borderBottomLeftRadius: 6},
   value: {textAlign: 'center'},

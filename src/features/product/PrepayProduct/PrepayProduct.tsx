@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {besideCards} from '@/features/menus/VMMenuItems/besideCards';
 import {VMMenuItems} from '@/features/menus/VMMenuItems/VMMenuItems';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
@@ -47,6 +48,7 @@ export function PrepayProduct({
       {children}
       <VMMenuItems
         isBoldText
+        containerStyle={besideCards}
         onPress={() =>
           navigation.push(ScreenRoutes.ProductSpecifications, {
             name: specifications,

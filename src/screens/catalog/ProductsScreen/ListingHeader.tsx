@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
+import {FintaraBanner} from '@/features/product/FintaraBanner/FintaraBanner';
 import {useFeatureFlag} from '@/config/featureFlags';
 import type {
   Breadcrumb,
@@ -85,6 +86,7 @@ export function ListingHeader({
           updateFilters={updateFilters}
         />
       )}
+      {hasProducts && <FintaraBanner style={styles.credit} />}
       {showsAds && hasProducts && !isSearch && (
         <View onLayout={({nativeEvent}) => retailMedia.reportLayout(nativeEvent.layout)}>
           <FootPrintsAI categoryKey={params.categoryKey} style={styles.ads} />
@@ -111,4 +113,7 @@ export function ListingHeader({
   );
 }
 
-const styles = StyleSheet.create({ads: {marginTop: DEFAULT_SIZE, marginHorizontal: DEFAULT_SIZE}});
+const styles = StyleSheet.create({
+  ads: {marginTop: DEFAULT_SIZE, marginHorizontal: DEFAULT_SIZE},
+  credit: {marginTop: DEFAULT_SIZE},
+});

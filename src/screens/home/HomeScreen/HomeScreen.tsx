@@ -12,6 +12,7 @@ import {useFeatureFlag} from '@/config/featureFlags';
 import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
 import {VMBannerSlider} from '@/features/banners/VMBannerSlider/VMBannerSlider';
 import {useCategoryTree} from '@/features/categories/useCategoryTree';
+import {FintaraBanner} from '@/features/product/FintaraBanner/FintaraBanner';
 import {SearchHeader} from '@/features/search/SearchHeader';
 import {UpdateApp} from '@/features/updates/UpdateApp';
 import {t} from '@/i18n';
@@ -133,7 +134,7 @@ export function HomeScreen() {
         {isAfterFirstPaint && (
           <>
             {offers(t('home:topOffers'), 'top oferte', promoted)}
-            {/* The customer's credit offers join here. */}
+            <FintaraBanner />
             {getFeatureFlagValue('resealedCatalog') && (
               <BannerLink
                 picture={iconsNames.resealedBanner as number}

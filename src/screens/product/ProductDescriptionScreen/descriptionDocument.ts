@@ -3,10 +3,10 @@ import {escapeHtml} from '@/utils/html';
 
 type Colors = {text: string; background: string; link: string};
 
-const FONT = 'font-family: IBMPlexSans-Regular, "IBM Plex Sans", sans-serif';
+const FONT = 'font-family: IBMPlexSans-Regular, "IBM Plex Sans", system-ui, sans-serif';
 
 const styleOf = ({text, background, link}: Colors) => `
-  body {margin: 0; padding: 10px; font-size: 16px; ${FONT}; overflow-x: hidden; color: ${text}; background: ${background}}
+  body {margin: 0; padding: 10px; font-size: 16px; line-height: 1.5; ${FONT}; overflow-x: hidden; color: ${text}; background: ${background}}
   a {color: ${link}}
   p {box-sizing: border-box; width: 100%; font-size: 14px; ${FONT}; white-space: normal}
   img {max-width: 100%; height: auto; margin: 5px 0}

@@ -1,23 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
-import {CardFrame} from '@/components/Card/CardFrame';
 import {VMImage} from '@/components/VMImage/VMImage';
+import {CreditFacts} from '@/features/product/FintaraBanner/CreditFacts';
 import type {Num} from '@/models/common';
 import type {CatalogProduct} from '@/models/product';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {getImagePath} from '@/utils/images';
-import {formatPriceText} from '@/utils/prices';
-
-const MONTHS = 12;
 
 /** At the top of a credit request: the product, its price and what it costs a month. */
 export function CreditedProduct({product, price}: {product: CatalogProduct; price: Num | undefined}) {
-  const facts = [
-    ['Pret produs', formatPriceText(price)],
-    ['Rata lunara', formatPriceText(Number(price) / MONTHS)],
-    ['Dobanda', '0 lei'],
-  ];
   return (
     <View style={styles.block}>
       <View style={styles.row}>
@@ -30,16 +22,7 @@ export function CreditedProduct({product, price}: {product: CatalogProduct; pric
           {product.name}
         </Text>
       </View>
-      <View style={styles.row}>
-        {facts.map(([name, value]) => (
-          <CardFrame key={name} style={styles.fact}>
-            <Text variant="caption" tone="muted">
-              {name}
-            </Text>
-            <Text variant="captionLabel">{value}</Text>
-          </CardFrame>
-        ))}
-      </View>
+      {price !== undefined && <CreditFacts label="Pret produs" amount={price} />}
     </View>
   );
 }
@@ -49,5 +32,4 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
   picture: {width: 50, height: 50},
   name: {flex: 1},
-  fact: {flex: 1, alignItems: 'center', padding: SMALL_SIZE},
 });

@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
   card: {gap: DEFAULT_SIZE, marginHorizontal: DEFAULT_SIZE, padding: DEFAULT_SIZE},
   rows: {gap: SMALL_SIZE},
   row: {flexDirection: 'row', gap: SMALL_SIZE},
-  label: {width: '40%'},
-  value: {flex: 1},
+  label: {width: '40%', flexShrink: 0},
+  value: {flex: 1, minWidth: 0},
 });

@@ -1,3 +1,4 @@
+import {besideCards} from '@/features/menus/VMMenuItems/besideCards';
 import {VMMenuItems} from '@/features/menus/VMMenuItems/VMMenuItems';
 import {isMarketplaceSeller} from '@/features/product/model/offers';
 import type {Seller} from '@/models/catalogue';
@@ -32,6 +33,7 @@ export function VendorMenu({seller, summary}: VendorMenuProps) {
   return (
     <VMMenuItems
       isBoldText
+      containerStyle={besideCards}
       onPress={({description, htmlSource = ''}) => {
         if (description === REVIEWS) {
           navigation.navigate(ScreenRoutes.VendorReviews, {
