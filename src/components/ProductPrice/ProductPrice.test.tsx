@@ -42,6 +42,7 @@ test.each<[string, ProductPriceProps, string]>([
     {sellingPrice: '9950.00', basePrice: '10000.00'},
     '10.000,009.950,00lei',
   ],
+  ['no price at all', {basePrice: 50}, ''],
   ['a gift', {sellingPrice: 0, basePrice: 50}, '50,000,00lei'],
   ['a recommended price', {sellingPrice: 1000, msrpPrice: 1200}, 'PRP: 1.200,00 lei1.000,00lei'],
   [

@@ -38,12 +38,16 @@ export function SellingPrice({
   };
   const textStyle = [styles.integralPart, smallPrice && styles.smallIntegralPart, face];
   const superscript = unit && superscripts[unit];
+  const integralPart = formatIntegralPart(sellingPrice);
+  if (integralPart === '') {
+    return null;
+  }
 
   return (
     <View accessible style={[styles.row, onCard && styles.wrappingRow]}>
       {prefix && <Text style={[face, styles.prefix]}>{prefix}</Text>}
       <Text testID={PriceTestIds.Integer} style={[textStyle, onCard && styles.cardIntegralPart]}>
-        {formatIntegralPart(sellingPrice)},
+        {integralPart},
       </Text>
       <Text
         testID={PriceTestIds.Decimal}
