@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
+import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
@@ -14,6 +15,7 @@ const CUSTOMER = 'GET customer-management/customer';
 const customer = {id: 7, email: 'ana@example.ro', first_name: 'Ana', last_name: 'Pop'};
 
 const keptPassword = async () => decodeBase64((await secureStorage.getItem('biometricLoginPassword')) ?? '');
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({name}) => name);
 const press = () =>
   act(async () => {
     fireEvent.press(screen.getByTestId('loginButton'));
@@ -72,4 +74,20 @@ test('two presses send one request, and a code that was checked is not checked t
   const checks = gateway.requests.filter(({name}) => name.startsWith('PUT customer-management/sms-code'));
   expect(checks.map(({body}) => body)).toEqual([{sent_code: '123456', telephone: '0722123456'}]);
   expect(gateway.names().filter(name => name === CUSTOMER)).toHaveLength(2);
+});
+
+test('a sign-in that ends beneath another screen closes the form alone', async () => {
+  const gateway = scriptGateway({[CUSTOMER]: {customer}});
+  const answer = gateway.hold(SIGN_IN);
+  renderScreen(() => null, {name: 'Tab', otherScreens: {VMLoginForm, Register: () => null}});
+  await act(async () => navigationRef.navigate('VMLoginForm' as never));
+  await act(async () => {
+    fireEvent.changeText(screen.getByTestId('emailField'), 'ana@example.ro');
+    fireEvent.changeText(screen.getByTestId('passwordField'), 'x');
+    await untilIdle();
+  });
+  await press();
+  await act(async () => navigationRef.navigate('Register' as never));
+  await act(() => answer.answer({token: 'T1'}));
+  expect(openRoutes()).toEqual(['Tab', 'Register']);
 });

@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
 import {Keyboard} from 'react-native';
@@ -58,7 +59,8 @@ export function useLoginForm(props: VMLoginFormProps) {
   const leave = useEffectEvent(() => {
     dispatch(loadingFinish());
     if (!fromRegister && navigation.canGoBack()) {
-      navigation.goBack();
+      // This very screen, whatever the customer has opened over it meanwhile.
+      navigation.dispatch({...StackActions.pop(), target: navigation.getState().key});
     } else if (navigation.isFocused()) {
       openTab(TabRoutes.MyAccountTab);
     }
