@@ -5,7 +5,7 @@ import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-/** One state of a component, with its name above it. */
+/** One state of a component with a heading. */
 export function Example({title, children}: {title: string; children: ReactNode}) {
   const {colors} = useTheme();
   return (

@@ -21,7 +21,7 @@ const widths: [string, number | undefined][] = [
   ['320', 320],
 ];
 
-/** The component kit in all its states, for developers. */
+/** Shows the components of the kit in all their states, for developers. */
 export function Gallery() {
   const {colors, colorTheme, isSystemTheme, setColorTheme} = useTheme();
   const {top} = useSafeAreaInsets();

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-/** Keeps the examples off the edges of the page. */
+/** Adds horizontal padding. */
 export const Section = ({children}: {children: ReactNode}) => <View style={styles.section}>{children}</View>;
 
 const styles = StyleSheet.create({section: {paddingHorizontal: 15}});

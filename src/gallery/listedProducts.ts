@@ -112,7 +112,7 @@ const looks: Partial<ProductListItem>[] = [
   },
 ];
 
-/** Ten products that show every look of a card. The local shop sells them too, so their buttons work. */
+/** Products for all states of the cards. The local shop has them too, so the buttons work. */
 export const listedProducts: ProductListItem[] = looks.map((look, index) => ({
   ...ordinary,
   id: index + 1,

@@ -7,7 +7,7 @@ interface Folder {
 
 declare const require: {context: (folder: string, withSubfolders: boolean, files: RegExp) => Folder};
 
-// A file in the folder is a section of the gallery; there is no list to keep.
+// Each file in the folder is a section of the gallery.
 const files = require.context('./sections', false, /Section\.tsx$/);
 
 export const sectionList = files.keys().map(path => {

@@ -9,7 +9,7 @@ const lightTheme = {
   setTheme: () => undefined,
 } as const;
 
-/** Components ask for the theme: a test draws them in this one. */
+/** The theme for components in tests. */
 export const LightTheme = ({children}: {children: ReactNode}) => (
   <ThemeContext value={lightTheme}>{children}</ThemeContext>
 );

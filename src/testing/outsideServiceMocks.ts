@@ -1,5 +1,5 @@
-// The outside services' own modules live on devices only. Tests get the browser's side of each
-// facility, which notes its calls in `globalThis.platformCalls`.
+// The SDKs of outside services need a device. Tests use the browser versions, which record their calls in
+// `globalThis.platformCalls`.
 
 jest.mock('@/platform/analyticsSdk', () => jest.requireActual('@/platform/analyticsSdk/index.web'));
 jest.mock('@/platform/consent', () => jest.requireActual('@/platform/consent/index.web'));

@@ -16,22 +16,22 @@ import {Text} from '@/theme/Text';
 import {LightTheme} from './LightTheme';
 
 interface ScreenOptions {
-  /** The route's name; by default the component's. */
+  /** The route's name. By default the component's name. */
   name?: string;
   params?: object;
   /** By default a new one. */
   store?: AppStore;
   flags?: FeatureFlags;
-  /** Screens that this one opens, by their routes' names. */
+  /** Screens to which this one navigates, by route name. */
   otherScreens?: Record<string, ComponentType<any>>;
 }
 
 const Stack = createNativeStackNavigator();
 
-/** A message that the screen raised, as a plain text. */
-const RaisedMessage = () => <Text testID="GeneralMessage">{useGeneralMessage().message?.message}</Text>;
+/** Shows the app's current message as a text, without its sheet. */
+const CurrentMessage = () => <Text testID="GeneralMessage">{useGeneralMessage().message?.message}</Text>;
 
-/** Opens a screen with everything that the app puts around it. Nothing from an earlier test is left in the cache. */
+/** Renders a screen in a navigator with the app's providers and an empty request cache. Returns the store. */
 export function renderScreen(
   Screen: ComponentType<any>,
   {name = Screen.name, params, store = createAppStore(), flags, otherScreens = {}}: ScreenOptions = {},
@@ -51,7 +51,7 @@ export function renderScreen(
                   ))}
                 </Stack.Navigator>
               </NavigationContainer>
-              <RaisedMessage />
+              <CurrentMessage />
             </GeneralMessageProvider>
           </FeatureFlagsProvider>
         </GeneralStateProvider>

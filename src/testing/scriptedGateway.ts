@@ -4,12 +4,12 @@ import type {AxiosResponse, InternalAxiosRequestConfig} from 'axios';
 import {requestCache} from '@/features/requests/requestCache';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 
-/** Without a status the connection is lost. */
+/** Without a status the request fails with a network error. */
 type Reply = {status?: number; body?: unknown};
 
 const withoutSlash = (path: string) => path.replace(/^\/+/, '');
 
-/** "GET checkout/cart?collect_totals=1": the method, and the path with its query but no slash in front. */
+/** Identifies a request by method and path, without a leading slash: "GET checkout/cart?collect_totals=1". */
 const nameOf = ({method = 'get', url = '', params}: InternalAxiosRequestConfig) =>
   `${method.toUpperCase()} ${axios.getUri({url: withoutSlash(url), params})}`;
 
@@ -30,7 +30,7 @@ const whenAborted = (config: InternalAxiosRequestConfig) =>
     config.signal?.addEventListener?.('abort', () => reject(new CanceledError(undefined, config)));
   });
 
-/** Lets everything that is under way run on until it waits for an answer. */
+/** Waits until pending promises and timers without delay have run. */
 export async function untilIdle() {
   for (let turn = 0; turn < 10; turn += 1) {
     await new Promise(resolve => setTimeout(resolve, 0));
@@ -41,24 +41,24 @@ export async function untilIdle() {
 afterAll(() => requestCache.clear());
 
 /**
- * Stands in for the backend in tests: the real gateway client runs, and its requests are answered from
- * a script, by their names. A request that the script doesn't know finds no connection.
+ * Mocks the backend. The real gateway client runs, and the script contains the response bodies by request. All other
+ * requests fail with a network error.
  */
 export function scriptGateway(script: {[request: string]: unknown} = {}) {
   // No answers from the test before.
   requestCache.clear();
-  // The failures are part of the script.
+  // Expected failures log warnings.
   jest.spyOn(console, 'warn').mockImplementation();
   const replies = new Map<string, Reply | Promise<Reply>>();
   const requests: {name: string; body: unknown; headers: InternalAxiosRequestConfig['headers']}[] = [];
 
   const gateway = {
-    /** All requests in the order in which they were sent. */
+    /** All requests that were sent, in order. */
     requests,
     names: () => requests.map(({name}) => name),
     answer: (request: string, body: unknown) => void replies.set(request, {status: 200, body}),
     fail: (request: string, status?: number, body?: unknown) => void replies.set(request, {status, body}),
-    /** Lets the request wait until the test answers it. Each call holds one request. */
+    /** Keeps the next request pending until the test answers it. */
     hold(request: string) {
       let reply: (reply: Reply) => void = () => undefined;
       replies.set(request, new Promise<Reply>(resolve => (reply = resolve)));

@@ -1,10 +1,10 @@
-/** Standard Base64, with padding, of the text's UTF-8 bytes. */
+/** Encodes a text as UTF-8 and Base64. */
 export function encodeBase64(text: string): string {
   const bytes = new TextEncoder().encode(text);
   return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''));
 }
 
-/** The text behind `encodeBase64`; a text that is no Base64 gives "". */
+/** Reverses `encodeBase64`. Returns "" for invalid input. */
 export function decodeBase64(encoded: string): string {
   try {
     return decodeURIComponent(

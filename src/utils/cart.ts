@@ -8,11 +8,11 @@ type Counted = Pick<CartLine | CartServiceLine, 'quantity' | 'child_items'>;
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
-/** Pieces of a line together with the services bought with it, at every depth. */
+/** The quantity of a cart line including its nested services. */
 export const getAssociatedProductsQuantity = (line: Counted): number =>
   (line.quantity ?? 0) + sum(asList(line.child_items).map(getAssociatedProductsQuantity));
 
-/** Number of pieces in the cart. A promo pack counts by its products, whatever its own quantity. */
+/** Number of items in the cart. Promo packs count with the quantities of their products. */
 export const getCartItemsCount = (cartInfo: CartHolder): number => {
   const lines = Object.values(cartInfo?.cart?.cart_items ?? {});
   const packProducts = Object.values(cartInfo?.cart?.bundle_items ?? {}).flatMap(pack =>
@@ -26,13 +26,13 @@ const linesAndPacks = (cartInfo: CartHolder): (CartLine | CartBundle)[] => {
   return [...Object.values(lines ?? {}), ...Object.values(packs ?? {})].filter(Boolean);
 };
 
-/** True when something in the cart is UNAVAILABLE, or when the cart is empty: checkout opens only on false. */
+/** True when something in the cart is NOT available or the cart is empty. Checkout needs false. */
 export const getFullStockAvailable = (cartInfo: CartHolder): boolean => {
   const inCart = linesAndPacks(cartInfo);
   return inCart.length === 0 || inCart.some(({disabled}) => Boolean(disabled));
 };
 
-/** Whether the cart reserves the last piece displayed in a store. */
+/** Whether the cart contains the last item on display in a store. */
 export const getReserveLastOnShelf = (cartInfo: CartHolder): boolean =>
   linesAndPacks(cartInfo).some(line => Boolean(line.is_reserve_last_on_shelf));
 

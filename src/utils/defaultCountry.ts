@@ -1,4 +1,4 @@
 import type {Country} from '@/models/content';
 
-/** Home: first in every list of countries, and in place of a missing choice. */
+/** The selected country when the customer hasn't selected one. */
 export const defaultCountry: Country = {active: true, code: 'RO', name: 'Romania', phone_prefix: '+40'};

@@ -6,7 +6,7 @@ import {asList, asText} from './lenient';
 type Pair = [attribute: string, value: string | number];
 type Option = {slug: string; attributeSlug?: string};
 
-/** A chosen option of a group, with the pair that an ordinary group sends for it. */
+/** A selected option, with the query pair that it has in ordinary groups. */
 type Choice = {groupSlug: string; option: Option; pair: Pair};
 
 const priceRange = (lower: number | string, upper: number | string) =>
@@ -49,18 +49,18 @@ const encodeGroups = (
     ),
   );
 
-/** The request's filter part for the options that are marked in the groups. */
+/** The query parameters for the selected options. */
 export const getFiltersDataForSelectedLayeredNavigation = (groups: Groups): FiltersData =>
   encodeGroups(groups, option => option.is_selected);
 
-/** The same for the resealed catalogue, where an option counts only in the group in which it was ticked. */
+/** The same for the resealed catalogue, where an option can be in several groups and counts only in one. */
 export const getFiltersDataForSelectedLayeredNavigationNEW = (groups: Groups): FiltersData =>
   encodeGroups(
     groups,
     (option, group) => option.is_selected && option.categoryAttributeCode === group.attribute_code,
   );
 
-/** The same for a campaign's filters. */
+/** The same for the filters of a campaign. */
 export const getFiltersDataForPromotions = (
   groups: readonly MarkedPromotionFilterGroup[] | null | undefined,
 ): FiltersData =>
@@ -72,14 +72,14 @@ export const getFiltersDataForPromotions = (
     ),
   );
 
-/** Every marked option, in the order of the groups. */
+/** All selected options, in the order of the groups. */
 export const getSelectedFilters = (groups: Groups): FilterOption[] =>
   asList(groups).flatMap(group => asList(group.filters).filter(option => option?.is_selected));
 
 export const computeSelectedFiltersForLayeredNavigation = (groups: Groups): FilterOption[] =>
   getSelectedFilters(groups).filter(option => option.is_selected === true);
 
-/** A link names its filters and its order as pairs: "brand/x_y/price/100-200/order/price/dir/asc". */
+/** Links contain filters and sorting as pairs: "brand/x_y/price/100-200/order/price/dir/asc". */
 const pairsOfPath = (path: string | null | undefined): [attribute: string, value: string][] => {
   const segments = asText(path).replace(/^\/+/, '').split('/');
   return segments.flatMap((attribute, index) =>
@@ -87,14 +87,14 @@ const pairsOfPath = (path: string | null | undefined): [attribute: string, value
   );
 };
 
-/** A copy of the groups in which exactly the options that the link names are marked. */
+/** Copies the groups and selects exactly the options of the link. */
 export const getSelectedLayeredNavigationForUrl = (groups: Groups, path: string): FilterGroup[] => {
   const segments = new Set(asText(path).split('/'));
   const wanted = new Set(pairsOfPath(path).flatMap(([, values]) => values.split('_')));
   return asList(groups).map(group => ({
     ...group,
     filters: asList(group.filters).map(option => {
-      // Links join the bounds of a price range with "-", since "_" stands between their values.
+      // In links, price ranges have "-" between the bounds, because "_" separates values.
       const valueInLink = group.slug === 'price' ? option.slug.replace('_', '-') : option.slug;
       const isOfNamedAttribute = !option.attributeSlug || segments.has(option.attributeSlug);
       return {...option, is_selected: wanted.has(valueInLink) && isOfNamedAttribute};
@@ -102,7 +102,7 @@ export const getSelectedLayeredNavigationForUrl = (groups: Groups, path: string)
   }));
 };
 
-/** The order that a link asks for; null when it names none, or only half of one. */
+/** The sorting in a link; null when it is missing or incomplete. */
 export const getSortPartFromUrl = (path: string | null | undefined): SortOrder | null => {
   const {order, dir} = Object.fromEntries(pairsOfPath(path));
   return order && dir ? {sort_attribute: order, sort_direction: dir} : null;
@@ -114,7 +114,7 @@ export const removeSortFromUrl = (path: string): string =>
     .map(pair => pair.join('/'))
     .join('/');
 
-/** Query of the resealed catalogue for the filters of a link. */
+/** The resealed catalogue's query parameters for the filters of a link. */
 export const getFiltersFromUrlPart = (path: string): string => {
   const pairs = pairsOfPath(path);
   const isPrice = ([attribute]: [string, string]) => attribute.includes('price');
@@ -130,7 +130,7 @@ export const getFiltersFromUrlPart = (path: string): string => {
   return `?${parts.join('&')}`;
 };
 
-/** "99 - 199" of the price option "99.99-199.99". */
+/** Formats the price range "99.99-199.99" as "99 - 199". */
 export const renderFilterPillPrice = (label: string): string =>
   asText(label)
     .split('-')
@@ -139,10 +139,10 @@ export const renderFilterPillPrice = (label: string): string =>
 
 const PRICE_GROUP = 'Pret';
 
-/** Its options are stars, and only one of them may be chosen. */
+/** The options of this group are stars, and only one can be selected. */
 export const isRatingGroup = (groupLabel: string): boolean =>
   groupLabel.toLocaleLowerCase() === 'rating minim';
 
-/** A filter value as shoppers read it, in the group with this label. */
+/** The text of an option, depending on its group. */
 export const filterText = (groupLabel: string, label: string): string =>
   groupLabel === PRICE_GROUP ? renderFilterPillPrice(label) : label;

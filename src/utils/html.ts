@@ -2,14 +2,14 @@ import {buildSettings} from '@/config/buildSettings';
 
 import {asText} from './lenient';
 
-/** The text with every occurrence replaced; nothing for an empty text. */
+/** Replaces all occurrences. Returns undefined for an empty text. */
 export const replaceAllForSubstring = (
   text: string | null | undefined,
   search: string,
   replacement: string,
 ): string | undefined => (asText(text) ? text?.split(search).join(replacement) : undefined);
 
-/** Makes the links of the shop's content lead to the shop; nothing for an empty text. */
+/** Makes relative links absolute. Returns undefined for an empty text. */
 export const addDomainLink = (html: string | null | undefined): string | undefined => {
   const linked = replaceAllForSubstring(html, 'href="/', `href="${buildSettings.BASE_URL}/`);
   // The editor of the content pages writes "1pc" where it means its text size.

@@ -4,20 +4,20 @@ import {buildSettings} from '@/config/buildSettings';
 
 import {asList} from './lenient';
 
-/** Returned where there is no picture: the image view cannot load it and shows its own placeholder. */
+/** Returned when there is no picture. `VMImage` then shows its placeholder. */
 const NO_PICTURE = 'placeholder';
 const DEFAULT_SIZE = '300x300';
 
 const sizeTokens = new Map<string, string>();
 
-/** The image service names a size by the digest of its text. */
+/** The image service identifies sizes by their MD5 hash. */
 const sizeToken = (size: string): string => {
   const token = sizeTokens.get(size) ?? md5(size);
   sizeTokens.set(size, token);
   return token;
 };
 
-/** Address of a stored picture in the size asked for. An empty size leaves the path as it is. */
+/** The address of a picture in a size such as "300x300". With an empty size the path is returned unchanged. */
 export const getImagePath = (path: string | null | undefined, size: string = DEFAULT_SIZE): string => {
   if (typeof path !== 'string' || !path) {
     return NO_PICTURE;
@@ -32,7 +32,7 @@ export const getImagePath = (path: string | null | undefined, size: string = DEF
 
 export const getProductImagePath = (path: string | null | undefined): string => getImagePath(path);
 
-/** Address of a file of the content network, in its own size. */
+/** The address of a file in its original size. */
 export const getBannerUri = (path: string): string => `${buildSettings.BANNERS_CDN_URL}${path}`;
 
 export const getReviewImagePath = (reviewId: number | string, file: string | null | undefined): string =>
@@ -40,7 +40,7 @@ export const getReviewImagePath = (reviewId: number | string, file: string | nul
 
 export type ImageViewerItem = {url: string};
 
-/** Entries of the full-screen image viewer, which shows pictures in their own size. */
+/** The pictures of the full-screen image viewer, in their original size. */
 export class ImagesZoomProps {
   readonly images: ImageViewerItem[];
 

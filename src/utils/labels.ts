@@ -3,10 +3,7 @@ import type {Num} from '@/models/common';
 import {asText} from './lenient';
 import {toBani} from './prices';
 
-/**
- * Customer labels of the order states, as the orders service sends them in an order's `status`.
- * The states of after-sales requests are numbers and are read both ways.
- */
+/** Values of an order's `status`, which are the texts that the customer sees. After-sales requests have numbers. */
 export enum orderStatuses {
   registered = 'Comanda inregistrata',
   pending_payment = 'Plata in asteptare',
@@ -36,7 +33,7 @@ const REQUEST_LABELS: Readonly<Record<number, string | undefined>> = {
 
 export const generateRequestStatus = (state: number): string => REQUEST_LABELS[state] ?? '';
 
-/** Text of the discount badge, "-50 lei" or "-20%"; empty when the amounts give none. */
+/** Text of the discount badge, "-50 lei" or "-20%"; empty for invalid prices. */
 export const calculateDiscount = (
   discountType: string | null | undefined,
   basePrice: Num,
@@ -47,16 +44,16 @@ export const calculateDiscount = (
   if (discountType === 'fixed') {
     return Number.isFinite(discount) ? `-${Math.round(discount / 100)} lei` : '';
   }
-  // The tenth lifts a result that prices of whole bani leave just under a percent, such as 19.99.
+  // Adds 0.1, because rounded prices can result in 19.99% instead of 20%.
   const percent = Math.trunc((discount / base) * 100 + 0.1);
   return Number.isFinite(percent) ? `-${percent}%` : '';
 };
 
-/** "12.50" of 12.5; every other number as it is. */
+/** Formats 12.5 as "12.50". Returns other numbers unchanged. */
 export const addDecimal = (value: number): number | string =>
   /\.\d$/.test(String(value)) ? `${value}0` : value;
 
-/** Initials of the first two words of a name. */
+/** The initials of a name, at most two. */
 export const getShortName = (name: string | null | undefined): string =>
   asText(name)
     .split(' ')

@@ -1,4 +1,4 @@
-// Answers don't always hold what their types promise: an empty list may come as `{}`, an empty text as `false`.
+// The backend sends `{}` for some empty lists and `false` for some empty texts.
 
 export const asText = (value: unknown): string => (typeof value === 'string' ? value : '');
 

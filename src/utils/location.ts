@@ -2,13 +2,13 @@ const KILOMETRES_PER_MILE = 1.609344;
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Length of the arc between two points of the globe, by the spherical law of cosines. */
+/** Great-circle distance, by the spherical law of cosines. */
 const arcInMiles = (lat1: number, lon1: number, lat2: number, lon2: number): number => {
   const [first, second] = [toRadians(lat1), toRadians(lat2)];
   const cosine =
     Math.sin(first) * Math.sin(second) +
     Math.cos(first) * Math.cos(second) * Math.cos(toRadians(lon1 - lon2));
-  // Rounding can lift the cosine of one and the same point above 1, which has no arc.
+  // For identical points, rounding errors can result in a cosine above 1, for which `acos` is NaN.
   const degrees = (Math.acos(Math.min(cosine, 1)) * 180) / Math.PI;
   return degrees * 60 * 1.1515;
 };

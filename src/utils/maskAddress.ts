@@ -1,6 +1,6 @@
 const MASK = '***';
 
-/** Links that carry a one-time token right behind these words. */
+/** Path segments that are followed by a one-time token. */
 const WORDS_BEFORE_TOKENS = [
   'resetare-parola',
   'modificare-email',
@@ -14,7 +14,7 @@ const WORDS_BEFORE_TOKENS = [
 
 const PHONE_NUMBER = /^(?:\+|00)?\d{9,15}$/;
 const EMAIL_ADDRESS = /@/;
-/** Long runs of letters mixed with digits: tokens, hashes, guids. Url keys are words between hyphens. */
+/** Long strings of letters and digits. URL keys, which consist of short words and hyphens, are no tokens. */
 const TOKEN = /^(?=.*\d)(?=.*[a-z])[\w.~=-]{20,}$/i;
 const URL_KEY = /^[a-z\d]{1,19}(?:-[a-z\d]{1,19})+$/;
 const GUID = /^[\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12}$/i;
@@ -38,7 +38,7 @@ function isSecret(segment: string, previousSegment: string | undefined): boolean
   );
 }
 
-/** The address as reports may carry it: without query, tokens, phone numbers and e-mail addresses. */
+/** Removes the query, tokens, phone numbers and e-mail addresses, for logs and crash reports. */
 export function maskAddress(address: string): string {
   const [withoutQuery] = address.split(/[?#]/);
   const [, origin, path] = /^([a-z][\w+.-]*:\/\/[^/]*)?(.*)$/is.exec(withoutQuery) ?? ['', '', ''];

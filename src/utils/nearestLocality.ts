@@ -4,10 +4,7 @@ import {getLocationDistance} from './location';
 
 type Position = {latitude: number; longitude: number};
 
-/**
- * The locality nearest to a position, by which the shopper's county is known. Those of Ilfov never count: the county
- * rings the capital, whose stores are meant there.
- */
+/** Finds the nearest locality, except those of Ilfov: there the stores of Bucharest are nearer. */
 export const nearestLocality = (
   {latitude, longitude}: Position,
   localities: readonly Locality[],

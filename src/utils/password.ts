@@ -10,7 +10,7 @@ const RULES = {
 
 export type PasswordRule = keyof typeof RULES;
 
-/** How many of the five rules a password meets, and which. */
+/** The rules that a password meets, and their number, from 0 to 5. */
 export const getPasswordComplexity = (
   password: string | null | undefined,
 ): {complexity: number; messages: PasswordRule[]} => {

@@ -4,13 +4,13 @@ const ROMANIAN_PREFIX = '+40';
 
 const REGIONAL_INDICATOR_OFFSET = 127397;
 
-/** The flag that the system draws for a two-letter country code. */
+/** The flag emoji of a two-letter country code. */
 export const countryCodeToFlag = (code: string): string =>
   [...asText(code).toUpperCase()]
     .map(letter => String.fromCodePoint(REGIONAL_INDICATOR_OFFSET + letter.charCodeAt(0)))
     .join('');
 
-/** Takes a phone number apart; one without a country's prefix is Romanian. */
+/** Splits a phone number into country prefix and number. Without a prefix it is Romanian. */
 export const splitPhoneNumber = (
   phone: string | null | undefined,
   prefixes: readonly string[],

@@ -5,12 +5,12 @@ const ADMINISTRATIVE_WORDS =
   /\b(?:jud(?:etul)?|mun(?:icipiul)?|ors|oras(?:ul)?|com(?:una)?|sat(?:ul)?|loc(?:alitatea)?)\b\.?/i;
 
 /**
- * The bare place name in a text of the company register, in plain letters: "CLUJ-NAPOCA" of "MUN. CLUJ-NAPOCA",
- * the village's name of "Sat Luna de Sus, Com. Floresti".
+ * Extracts the place name from the company register's texts, without diacritics: "CLUJ-NAPOCA" from
+ * "MUN. CLUJ-NAPOCA", "Luna de Sus" from "Sat Luna de Sus, Com. Floresti".
  */
 export const extractCityName = (text: string | null | undefined): string => {
   const plain = replaceDiacritics(text ?? '');
-  // The locality lists name the sectors of the capital after the city.
+  // In the list of localities, Bucharest's sectors are called "BUCURESTI SECTOR 1".
   const sector = plain.match(/\bsector(?:ul)?\s*([1-6])\b/i)?.[1];
   if (sector) {
     return `BUCURESTI SECTOR ${sector}`;
@@ -21,7 +21,7 @@ export const extractCityName = (text: string | null | undefined): string => {
 
 const SECTORS = [1, 2, 3, 4, 5, 6].map(number => `SECTOR ${number}`);
 
-/** "BUCURESTI" of "BUCURESTI SECTOR 2", as the delivery estimates write it. */
+/** "BUCURESTI" for "BUCURESTI SECTOR 2", as the delivery estimates need it. */
 export const removeSectorFromLocality = (name: string | null | undefined): string =>
   SECTORS.reduce(
     (rest, sector) => (rest.includes(sector) ? rest.replace(sector, '').trim() : rest),
@@ -73,6 +73,6 @@ const COUNTY_CODES: Readonly<Record<string, string | undefined>> = {
   vrancea: 'VN',
 };
 
-/** Official code of a county ("CJ", "B"), whatever its name's letter case and diacritics. */
+/** The official code of a county ("CJ", "B"). Ignores case and diacritics. */
 export const countyCode = (county: string | null | undefined): string | undefined =>
   COUNTY_CODES[extractCityName(county).toLowerCase()];

@@ -2,7 +2,7 @@ import type {ProductListItem} from '@/models/catalogue';
 
 const PREORDER = 3;
 
-/** A record that lists offers is judged by its main offer alone, one without offers by its own stock. */
+/** Checks the main offer's stock, or the product's own stock when there are no offers. */
 export const getIsPreorder = (
   product: Partial<Pick<ProductListItem, 'offers' | 'mainOffer' | 'stock_status'>>,
 ): boolean =>

@@ -7,14 +7,14 @@ type Products = PromotionCampaignData['products'] | null | undefined;
 
 const discount = ({price, final_price}: PromotionProduct) => toBani(price) - toBani(final_price);
 
-/** How a campaign page orders its products, by the label of the chosen row. */
+/** Compare functions of a campaign's products, by the label of the sorting option. */
 const ORDERS: Readonly<Record<string, (first: PromotionProduct, second: PromotionProduct) => number>> = {
   [SortingOptionsEnum.implicit]: () => 0,
   [SortingOptionsEnum.ascPrice]: (first, second) => first.final_price - second.final_price,
   [SortingOptionsEnum.descDiscount]: (first, second) => discount(second) - discount(first),
 };
 
-/** A section's products in the chosen order; products that tie keep the campaign's own order. */
+/** Sorts the products of a campaign's section. */
 export const configurePromotionsSectionProducts = (
   section: Pick<PromotionCategory, 'product_ids'>,
   sortOption: Pick<SortingOption, 'label'>,

@@ -3,7 +3,7 @@ import {PickupStockEnum} from '@/constants/enums';
 const ON_DISPLAY = 'expus in magazin';
 export const UNKNOWN_STOCK = 'N/A';
 
-/** `stock_type` of a product whose only unit left is the one on display. */
+/** The `stock_type` of products whose last unit is the one on display. */
 export const LAST_ON_DISPLAY = 4;
 
 const stockText = (
@@ -27,12 +27,12 @@ const stockText = (
   }
 };
 
-/** "05.11.2025" of "2025-11-05 00:00:00". */
+/** Formats "2025-11-05 00:00:00" as "05.11.2025". */
 const releaseDay = (date: string) => date.slice(0, 10).split('-').reverse().join('.');
 
 /**
- * Stock text of a product. `exposed` means that only the piece on display in a store is left; a pre-order shows its
- * release day, unless `plainPreorder` asks for the word alone.
+ * The stock text of a product. `exposed`: only the unit on display in a store is left. Pre-orders show their release
+ * date, unless `plainPreorder` is set.
  */
 export const getStockText = (
   stock: number | null | undefined,

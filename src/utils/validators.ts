@@ -2,7 +2,7 @@ import {parsePhoneNumberFromString} from 'libphonenumber-js';
 
 import {replaceDiacritics} from './text';
 
-/** What a form rule takes: true for a valid value, otherwise the message to show. */
+/** The result of a react-hook-form validation: true or the error message. */
 export type ValidationResult = true | string;
 
 type Value = unknown;
@@ -11,7 +11,7 @@ const check = (isValid: boolean, message: string): ValidationResult => isValid |
 
 const matches = (value: Value, pattern: RegExp): boolean => typeof value === 'string' && pattern.test(value);
 
-/** Birth year in a Romanian personal numeric code; false for a text that is no such code. */
+/** The birth year in a Romanian personal identification number (CNP); false when the number is invalid. */
 export const checkCNPAndReturnYear = (code: string): number | false => {
   if (!matches(code, /^[1-9]\d{12}$/)) {
     return false;
@@ -25,7 +25,7 @@ export const checkCNPAndReturnYear = (code: string): number | false => {
     return 1800 + yearOfCentury;
   }
   const year = 2000 + yearOfCentury;
-  // Residents' codes don't tell the century: nobody younger than 14 has one.
+  // Foreign residents' numbers don't contain the century. Nobody younger than 14 has one.
   const isOfLastCentury = firstDigit >= 7 && year > new Date().getFullYear() - 14;
   return isOfLastCentury ? year - 100 : year;
 };
@@ -45,17 +45,17 @@ const isFiscalCode = (value: Value): boolean => {
   return ((sum * 10) % 11) % 10 === controlDigit;
 };
 
-/** A rule for a Romanian company's fiscal code. An empty value passes: a required one needs a rule of its own. */
+/** Validates the fiscal code of a Romanian company. An empty value is valid. */
 export const isCIF =
   (message = 'Invalid fiscal code') =>
   (value: Value): string | undefined =>
     !value || isFiscalCode(value) ? undefined : message;
 
-/** Remainder by 97 of a number too long for a number type, taken a few digits at a time. */
+/** Modulo 97 of a number that is too large for `Number`, calculated in parts. */
 const remainderBy97 = (digits: string): number =>
   (digits.match(/\d{1,7}/g) ?? []).reduce((remainder, piece) => Number(`${remainder}${piece}`) % 97, 0);
 
-/** A Romanian IBAN, written without blanks. */
+/** Validates a Romanian IBAN without spaces. */
 export const isIbanValid = (iban: Value, message: string): ValidationResult => {
   if (typeof iban !== 'string' || !/^RO\d{2}[A-Z]{4}[A-Z\d]{16}$/i.test(iban)) {
     return message;
@@ -65,14 +65,14 @@ export const isIbanValid = (iban: Value, message: string): ValidationResult => {
   return check(remainderBy97(digits) === 1, message);
 };
 
-/** False for a trade-register number that the company register left unfilled. */
+/** False for the placeholder "-/-/-", which the company register uses for missing numbers. */
 export const isValidateCompanyRegNo = (value: string | null | undefined): boolean =>
   Boolean(value) && !String(value).includes('-/-/-');
 
 export const validatePhoneNumber = (value: Value, message = 'Numar de telefon invalid'): ValidationResult =>
   check(/^(?:\+\d{11,19}|\d{9,13}|00\d{14,19})$/.test(String(value ?? '').replace(/\s/g, '')), message);
 
-/** A full number, with the country's prefix, that is valid in that country. */
+/** Validates a phone number with its country prefix. */
 export const validateInternationalPhoneNumber = (
   number: string,
   countryCode: string,
@@ -82,7 +82,7 @@ export const validateInternationalPhoneNumber = (
   return check(parsed !== undefined && parsed.isValid() && parsed.country === countryCode, message);
 };
 
-/** A Romanian mobile number, "0722 123 456" or "0722123456". */
+/** Validates a Romanian mobile number, "0722 123 456" or "0722123456". */
 export const validateMobilePhoneNumber = (value: Value, message: string): ValidationResult =>
   check(matches(value, /^07\d\)?[-. ]?\d{3}[-. ]?\d{4}$/), message);
 
@@ -142,7 +142,7 @@ const RULES: Record<ValidationType, (value: Value, maxWords?: number) => Validat
     ),
 };
 
-/** Runs the named rules in order: true, or the message of the first that fails. */
+/** Returns the first error message of several rules, or true. */
 export const multipleValidation = (
   value: Value,
   types: readonly ValidationType[],

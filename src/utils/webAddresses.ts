@@ -3,10 +3,10 @@ import {buildSettings} from '@/config/buildSettings';
 const HOLDS_ADDRESS = /[-\w@:%.+~#=]{2,256}\.[a-z]{2,6}(?!\w)/;
 const ABSOLUTE_ADDRESS = /^(?:\w+:)?\/\/(?:[^\s.]+\.\S{2}|localhost)\S*$/;
 
-/** Address of a page of the web shop; the path begins with "/". */
+/** The address of a web shop page. The path must start with "/". */
 export const getPageURL = (path: string): string => `${buildSettings.BASE_URL}${path}`;
 
-/** The same of a path that may lack the "/" at its beginning. */
+/** The same for paths that may not start with "/". */
 export const getPathURL = (path: string): string => getPageURL(path.startsWith('/') ? path : `/${path}`);
 
 /** The parts of an address; nothing for one that can't be, such as one with a blank in its host. */
@@ -18,7 +18,7 @@ export function readAddress(address: string, base?: string): URL | undefined {
   }
 }
 
-/** Whether a link leads to a page of the web shop: a path does, an address only with the web shop's own origin. */
+/** Whether a link is relative or has the web shop's origin. */
 export const leadsToShop = (link: string): boolean =>
   readAddress(link, buildSettings.BASE_URL)?.origin === new URL(buildSettings.BASE_URL).origin;
 
@@ -30,16 +30,16 @@ const SHOP_HOSTS = [
   buildSettings.SECOND_DOMAIN_BASE_URL,
 ].filter(host => host !== undefined && host !== '');
 
-/** Whether an address lies on the shop's own domains. One that hides its host behind a user name does not. */
+/** Whether an address is on one of the shop's domains. False for "https://velmar.example@evil.example". */
 export function isShopAddress(address: string): boolean {
   const host = hostOf(address);
   return !!host && SHOP_HOSTS.some(shopHost => host === shopHost || host.endsWith(`.${shopHost}`));
 }
 
-/** Whether the text holds a web address, and so is no path of the web shop. */
+/** Whether a text contains a web address. */
 export const isUrl = (text: string | null | undefined): boolean =>
   typeof text === 'string' && HOLDS_ADDRESS.test(text);
 
-/** Whether the whole text is an absolute address. */
+/** Whether a text is an absolute address. */
 export const isValidURL = (text: string | null | undefined): boolean =>
   typeof text === 'string' && ABSOLUTE_ADDRESS.test(text);

@@ -1,9 +1,9 @@
-import {type RefObject, useState} from 'react';
+import {lazy, type RefObject, Suspense, useState} from 'react';
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {usePopupActions} from '@/components/hooks/usePopupActions';
-import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
+import type {HtmlContentProps} from '@/components/HtmlContent/HtmlContent';
 import type {SheetHandle} from '@/components/sheet/Sheet';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
@@ -20,6 +20,19 @@ import {InAppPage} from './InAppPage';
 /** The shop's form for reporting wrong data. It opens inside the app, where it needs no sign-in. */
 const DATA_UPDATE_PAGE = 'suport-clienti/eroare-actualizare-date';
 const HAS_MARKUP = /<\/?(?:a|b|br|p|strong)\b[^>]*>/i;
+
+/** Shown until the HTML parser is loaded, and when it can't be loaded. */
+const WithoutMarkup = ({html, textStyle}: HtmlContentProps) => (
+  <Text style={textStyle}>{html?.replace(/<[^>]*>/g, ' ')}</Text>
+);
+
+/** The HTML parser is large, and few messages need it. */
+const HtmlContent = lazy(() =>
+  import('@/components/HtmlContent/HtmlContent').then(
+    module => ({default: module.HtmlContent}),
+    () => ({default: WithoutMarkup}),
+  ),
+);
 
 const pictures = {
   error: Icons.ErrorIcon,
@@ -79,13 +92,15 @@ export function GeneralErrorSheet({
         <View style={styles.message}>
           {typeof message === 'string' &&
             (isUrl(message) || HAS_MARKUP.test(message) ? (
-              <HtmlContent
-                isMessage
-                html={message}
-                onPressLink={onPressLink}
-                textStyle={textStyle}
-                linkStyle={[styles.link, {color: colors.primaryColor}]}
-              />
+              <Suspense fallback={<WithoutMarkup html={message} textStyle={textStyle} />}>
+                <HtmlContent
+                  isMessage
+                  html={message}
+                  onPressLink={onPressLink}
+                  textStyle={textStyle}
+                  linkStyle={[styles.link, {color: colors.primaryColor}]}
+                />
+              </Suspense>
             ) : (
               <Text style={textStyle}>{message}</Text>
             ))}

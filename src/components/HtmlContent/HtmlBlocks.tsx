@@ -11,7 +11,7 @@ import {HtmlTable} from './HtmlTable';
 import {HtmlText} from './HtmlText';
 import type {HtmlBlock} from './parseHtml';
 
-/** The blocks of a page, or of one list item or table cell, below each other. */
+/** The blocks of a page, a list item or a table cell. */
 export function HtmlBlocks({blocks}: {blocks: readonly HtmlBlock[]}) {
   return (
     <View style={styles.blocks}>
@@ -23,9 +23,7 @@ export function HtmlBlocks({blocks}: {blocks: readonly HtmlBlock[]}) {
 }
 
 function Block({block}: {block: HtmlBlock}) {
-  const {colors, isDark} = useTheme();
-  // The dark divider has the colour of the dark ground.
-  const lineColor = isDark ? colors.grayOnBlack : colors.divider;
+  const {roles} = useTheme();
   switch (block.kind) {
     case 'text':
       return <HtmlText {...block} />;
@@ -37,12 +35,12 @@ function Block({block}: {block: HtmlBlock}) {
       return <HtmlList {...block} />;
     case 'quote':
       return (
-        <View style={[styles.quote, {borderLeftColor: lineColor}]}>
+        <View style={[styles.quote, {borderLeftColor: roles.divider}]}>
           <HtmlBlocks blocks={block.blocks} />
         </View>
       );
     case 'line':
-      return <View style={[styles.line, {backgroundColor: lineColor}]} />;
+      return <View style={[styles.line, {backgroundColor: roles.divider}]} />;
   }
 }
 

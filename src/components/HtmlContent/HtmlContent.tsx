@@ -11,18 +11,18 @@ import {type HtmlLooks, HtmlLooksContext} from './HtmlLooksContext';
 import {parseHtml} from './parseHtml';
 import {toPlainMessage} from './toPlainMessage';
 
-interface HtmlContentProps {
+export interface HtmlContentProps {
   html: string | null | undefined;
-  /** Texts and breaks, bold and links only: for messages of the server. */
+  /** For messages: keeps only texts, line breaks, bold text and links. */
   isMessage?: boolean;
-  /** Given a complete address to the web, a mail or a phone number. Without it shop pages open in the app. */
+  /** Called with an absolute web, mail or phone address. By default the shop's pages open in the app. */
   onPressLink?: (address: string) => void;
   textStyle?: StyleProp<TextStyle>;
   linkStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Draws the backend's HTML with the app's own texts, pictures, lists and tables; scripts and frames have no place in it. */
+/** Renders HTML of the backend with the app's own components. Scripts, frames and styles are ignored. */
 export function HtmlContent({
   html,
   isMessage = false,

@@ -8,7 +8,7 @@ import {activeOpacity} from '@/theme/scaling';
 import {HtmlLooksContext} from './HtmlLooksContext';
 import type {HtmlBlock} from './parseHtml';
 
-/** Keeps its room from the start when the page gives the picture's size. A picture that fails to load goes. */
+/** Has its final size before it is loaded, if the HTML contains the size. Disappears when it can't be loaded. */
 export function HtmlImage({source, description, width, height, href}: Extract<HtmlBlock, {kind: 'image'}>) {
   const {onPressLink} = use(HtmlLooksContext);
   const [size, setSize] = useState(width && height ? {width, height} : undefined);

@@ -14,18 +14,18 @@ interface HtmlTableProps {
   renderContent: (blocks: HtmlBlock[]) => ReactNode;
 }
 
-/** Fills the width given; a table with more columns than fit scrolls sideways by itself. */
+/** Fills the available width. Tables with many columns scroll horizontally. */
 export function HtmlTable({rows, renderContent}: HtmlTableProps) {
-  const {colors, isDark} = useTheme();
-  const [room, setRoom] = useState(0);
+  const {colors, roles} = useTheme();
+  const [availableWidth, setAvailableWidth] = useState(0);
   const columns = Math.max(1, ...rows.map(countColumns));
-  const width = Math.max(room, columns * MIN_COLUMN_WIDTH);
-  const border = {borderColor: isDark ? colors.grayOnBlack : colors.divider};
+  const width = Math.max(availableWidth, columns * MIN_COLUMN_WIDTH);
+  const border = {borderColor: roles.divider};
 
   return (
     <ScrollView
       horizontal
-      onLayout={({nativeEvent}) => setRoom(nativeEvent.layout.width)}
+      onLayout={({nativeEvent}) => setAvailableWidth(nativeEvent.layout.width)}
       contentContainerStyle={styles.scroll}
     >
       <View role="table" style={[styles.table, border, {width}]}>

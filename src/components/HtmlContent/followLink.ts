@@ -5,12 +5,12 @@ import {getPathURL, isShopAddress} from '@/utils/webAddresses';
 
 const pathOf = (address: string) => address.replace(/^https?:\/\/[^/?#]+/i, '');
 
-/** Shop pages that the app has a screen for open there, everything else outside the app. */
+/** Opens the shop's pages in their screens, and everything else outside the app. */
 export function followLink(address: string) {
   const path = pathOf(address);
   const target = isShopAddress(address) ? matchPath(path.split(/[?#]/)[0])?.target : undefined;
   if (target && target.pattern !== '*') {
-    // Texts may still name the shop's pages by their old unencrypted addresses, which aren't followed as links.
+    // Old texts may contain http addresses of the shop, which aren't recognised as its links.
     followShopLink(getPathURL(path));
   } else {
     openAddress(address);

@@ -7,7 +7,7 @@ export interface TextLook {
   underline?: boolean;
   struck?: boolean;
   raised?: boolean;
-  /** Complete, and leading only to the web, a mail or a phone number. */
+  /** An absolute http, mailto or tel address. */
   href?: string;
 }
 
@@ -42,7 +42,7 @@ interface OpenElement {
   table?: Extract<HtmlBlock, {kind: 'table'}>;
 }
 
-// Deeper nesting than any real page has is read as if it were flat.
+// Elements that are nested more deeply are ignored, but not their texts.
 const MAX_DEPTH = 60;
 
 const INLINE_LOOKS: Readonly<Record<string, TextLook>> = {
@@ -66,7 +66,7 @@ const INLINE_TAGS = new Set([
   ...['mark', 'q', 's', 'samp', 'small', 'span', 'strike', 'strong', 'sub', 'sup', 'time', 'tt', 'u', 'var'],
 ]);
 
-/** What an opening tag ends when the page leaves out the closing one, and the element in which it looks for it. */
+/** Opening tags that close another element when its closing tag is missing, and where they stop searching for it. */
 const IMPLIED_ENDS: Readonly<Record<string, {ends: string[]; within: string[]}>> = {
   p: {ends: ['p'], within: ['li', 'td', 'th', 'div', 'blockquote', 'table']},
   li: {ends: ['li'], within: ['ul', 'ol', 'table']},
@@ -77,7 +77,7 @@ const IMPLIED_ENDS: Readonly<Record<string, {ends: string[]; within: string[]}>>
   tr: {ends: ['tr'], within: ['table']},
 };
 
-/** A closing tag in a cell ends nothing outside of it, unless it ends a part of the table. */
+/** Inside a cell, only the closing tags of the table's parts can close elements outside the cell. */
 const CELLS = new Set(['td', 'th', 'table']);
 const TABLE_PARTS = new Set(['table', 'thead', 'tbody', 'tfoot', 'tr', 'td', 'th']);
 
@@ -99,8 +99,8 @@ const sameLook = (one: TextLook, other: TextLook) =>
   one.href === other.href;
 
 /**
- * Reads the shop's HTML into texts, pictures, lists and tables. Nothing of the markup itself is in the result:
- * a tag or attribute that is not read here has no way into the app. `base` completes the shop's own links.
+ * Parses HTML into texts, pictures, lists and tables. Only the tags and attributes that are read here have an effect.
+ * `base` is the shop's address, for relative links.
  */
 export function parseHtml(html: string, base: string): HtmlBlock[] {
   const root: OpenElement = {tag: '', blocks: [], look: {}};
@@ -254,7 +254,7 @@ export function parseHtml(html: string, base: string): HtmlBlock[] {
   return root.blocks;
 }
 
-/** Without the blanks and breaks at both ends, which a page shows nowhere. */
+/** Removes white space at both ends. */
 function trimRuns(runs: readonly TextRun[]): TextRun[] {
   const trimmed = runs.map(run => ({...run}));
   while (trimmed.length > 0) {

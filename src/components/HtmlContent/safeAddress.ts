@@ -1,7 +1,7 @@
 const LINK_SCHEMES = ['http', 'https', 'mailto', 'tel'];
 const PICTURE_SCHEMES = ['http', 'https'];
 
-/** Browsers skip control characters and blanks inside a scheme, so a check must not see them either. */
+/** Browsers ignore white space and control characters in "java\nscript:", so they are removed before the check. */
 const clean = (address: string) =>
   address.replace(/[\u0000-\u0020\u007f-\u009f\u200b-\u200f\u2028\u2029]/g, '');
 
@@ -17,7 +17,7 @@ function withScheme(address: string, base: string, schemes: string[]): string | 
   return scheme && schemes.includes(scheme) ? cleaned : undefined;
 }
 
-/** The address of a link, complete; nothing when it leads anywhere but to the web, a mail or a phone number. */
+/** The absolute address of a link; undefined for other schemes than http, https, mailto and tel. */
 export const safeLink = (address: string, base: string) => withScheme(address, base, LINK_SCHEMES);
 
 export const safePicture = (address: string, base: string) => withScheme(address, base, PICTURE_SCHEMES);

@@ -1,6 +1,6 @@
 import type {HtmlBlock, TextRun} from './parseHtml';
 
-/** Leaves a message its texts, breaks, bold words and links, as one text. */
+/** Reduces HTML to one text with line breaks, bold words and links. */
 export function toPlainMessage(blocks: readonly HtmlBlock[]): HtmlBlock[] {
   const runs = blocks
     .flatMap(textsIn)

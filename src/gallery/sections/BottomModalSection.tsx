@@ -27,7 +27,7 @@ export function BottomModalSection() {
 
   return (
     <Section>
-      <Example title="BottomModal with SortSheetContent, GeneralInfoPopup; stacked; not to be pulled shut">
+      <Example title="BottomModal with SortSheetContent, GeneralInfoPopup; stacked; without swipe to close">
         <VMButton accessabilityLabel="gallery/openSort" onPress={() => setOpen('sort')}>
           {order?.label ?? 'Sorteaza'}
         </VMButton>

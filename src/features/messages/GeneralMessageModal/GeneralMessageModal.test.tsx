@@ -104,13 +104,13 @@ test('pulling the sheet down runs no action', () => {
   expect(action).not.toHaveBeenCalled();
 });
 
-test('only the shop’s own data-update page opens in the app', () => {
+test('only the shop’s own data-update page opens in the app', async () => {
   const page = 'suport-clienti/eroare-actualizare-date';
   raise(
     `Date gresite. <a href="https://evil.example/${page}">strain</a> <a href="/${page}">formular</a>` +
       '<a href="javascript:alert(1)">script</a>',
   );
-  fireEvent.press(screen.getByText('script'));
+  fireEvent.press(await screen.findByText('script'));
   expect(openAddress).not.toHaveBeenCalled();
 
   fireEvent.press(screen.getByText('strain'));
