@@ -1,37 +1,30 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {Picture, type PictureProps} from '@/platform/picture';
-import {activeOpacity, DEFAULT_SIZE} from '@/theme/scaling';
-import {sharedStyles} from '@/theme/sharedStyles';
-import {useTheme} from '@/theme/useTheme';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
+import {PictureOverlay} from '@/components/PictureField/PictureOverlay';
+import {Touchable} from '@/components/Touchable/Touchable';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {useHomeSizes} from './homeSizes';
 
 interface BannerLinkProps {
   picture: PictureProps['source'];
+  /** For screen readers: what the banner opens. */
+  label: string;
   testID: string;
   onPress: () => void;
 }
 
 /** A wide picture between the page's lists. */
-export function BannerLink({picture, testID, onPress}: BannerLinkProps) {
-  const {isDark} = useTheme();
+export function BannerLink({picture, label, testID, onPress}: BannerLinkProps) {
   const {banner, bannerPicture} = useHomeSizes();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={getTestIdAccessibilityLabel(testID)}
-      testID={testID}
-      activeOpacity={activeOpacity}
-      style={[styles.frame, banner]}
-      onPress={onPress}
-    >
+    <Touchable label={label} testID={testID} style={[styles.frame, banner]} onPress={onPress}>
       <View style={[styles.picture, bannerPicture]}>
         <Picture source={picture} contentFit="contain" accessibilityLabel="" style={bannerPicture} />
-        {isDark && <View style={sharedStyles.darkModeVeil} />}
+        <PictureOverlay />
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

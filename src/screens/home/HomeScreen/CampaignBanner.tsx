@@ -64,6 +64,7 @@ export function CampaignBanner({isSeen}: CampaignBannerProps) {
   return (
     <BannerLink
       picture={picture ? {uri: getBannerUri(picture)} : defaultCampaignBanner}
+      label={campaign.name}
       testID="CampaignBanner"
       onPress={open}
     />

@@ -138,6 +138,7 @@ export function HomeScreen() {
             {getFeatureFlagValue('resealedCatalog') && (
               <BannerLink
                 picture={iconsNames.resealedBanner as number}
+                label="Produse resigilate"
                 testID="ResealedBanner"
                 onPress={() => navigation.navigate(ScreenRoutes.ResealedListingScreen)}
               />

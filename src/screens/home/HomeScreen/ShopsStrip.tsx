@@ -1,13 +1,13 @@
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
+import {PictureOverlay} from '@/components/PictureField/PictureOverlay';
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
+import {bannerLabel} from '@/features/banners/bannerLabel';
 import {leafCorners} from '@/theme/leafCorners';
-import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
-import {sharedStyles} from '@/theme/sharedStyles';
-import {useTheme} from '@/theme/useTheme';
+import {SMALL_SIZE} from '@/theme/scaling';
 import {getBannerUri} from '@/utils/images';
-import {getTestIdAccessibilityLabel} from '@/utils/testIds';
 
 import type {BannerImage} from './bannersRequest';
 import {useHomeSizes} from './homeSizes';
@@ -15,7 +15,6 @@ import {useOpenShopBanner} from './useOpenShopBanner';
 
 /** Ways into the brands' own pages. */
 export function ShopsStrip({images}: {images: readonly BannerImage[]}) {
-  const {isDark} = useTheme();
   const {tileWidth} = useHomeSizes();
   const openShopBanner = useOpenShopBanner();
 
@@ -27,20 +26,17 @@ export function ShopsStrip({images}: {images: readonly BannerImage[]}) {
       data={images}
       keyExtractor={(_, position) => String(position)}
       render={({item: {file_mobile, url_mobile, url}, index}) => {
-        const testID = `ShopBanner/${index + 1}`;
         const size = {width: tileWidth, height: tileWidth};
         return (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={getTestIdAccessibilityLabel(testID)}
-            testID={testID}
-            activeOpacity={activeOpacity}
+          <Touchable
+            label={bannerLabel(url_mobile || url)}
+            testID={`ShopBanner/${index + 1}`}
             style={[styles.tile, size]}
             onPress={() => openShopBanner(url_mobile || url, index)}
           >
             <VMImage source={{uri: getBannerUri(file_mobile ?? '')}} resizeMode="contain" style={size} />
-            {isDark && <View style={sharedStyles.darkModeVeil} />}
-          </TouchableOpacity>
+            <PictureOverlay />
+          </Touchable>
         );
       }}
     />
