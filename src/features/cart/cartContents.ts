@@ -7,6 +7,10 @@ export const FUND_VOUCHER_SKU = 'BYBRABLAAFM';
 
 const linesOf = (cart: Cart | null | undefined): CartLine[] => Object.values(cart?.cart_items ?? {});
 
+/** Neither lines nor packs. */
+export const isCartEmpty = (cart: Cart | null | undefined): boolean =>
+  linesOf(cart).length === 0 && Object.keys(cart?.bundle_items ?? {}).length === 0;
+
 /** Nothing is delivered: a single top-up, or virtual goods only. */
 export const isVirtualCart = (cart: Cart | null | undefined): boolean => {
   const lines = linesOf(cart);

@@ -59,7 +59,7 @@ export async function moveSavedItemToFavourites(item: CartLine) {
   const isStillSaved = getCartInfoState(store.getState()).saveForLaterProducts?.data?.items?.some(
     ({id}) => id === item.id,
   );
-  // The shop may have taken it off the list. Removing it once more would remove the same product from the cart.
+  // The shop may have taken it off that list already.
   if (isMoved && isStillSaved) {
     await deleteProduct(item, null, true);
   }

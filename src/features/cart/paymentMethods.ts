@@ -50,6 +50,12 @@ export function setPaymentMethods(
   store.dispatch(updatePaymentType(choice));
 }
 
+/** Asks for the methods anew and offers those that go with the chosen delivery. */
+export async function getPaymentMethods() {
+  const methods = await fetchPaymentMethods();
+  setPaymentMethods(methods, presentChoices().deliveryMethod.type);
+}
+
 /** Has the cart paid with a method. Answers whether the shop has recorded it: only then the checkout goes on. */
 export async function updateCartPaymentMethod(payment: PaymentMethodData): Promise<boolean> {
   try {
@@ -68,7 +74,7 @@ export async function updateCartPaymentMethod(payment: PaymentMethodData): Promi
     showFailure(error);
     if (!hasStatus(error, CART_REDIRECT_STATUSCODE)) {
       // The method may no longer be offered.
-      setPaymentMethods(await fetchPaymentMethods(), presentChoices().deliveryMethod.type);
+      await getPaymentMethods();
     }
     return false;
   } finally {

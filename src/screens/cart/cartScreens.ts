@@ -1,3 +1,6 @@
-import type {ScreenTable} from '@/components/Screen/lazyScreen';
+import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
+import {ScreenRoutes} from '@/navigation/routes';
 
-export const cartScreens: ScreenTable = {};
+export const cartScreens: ScreenTable = {
+  [ScreenRoutes.CartScreen]: lazyScreen(async () => (await import('./CartScreen/CartScreen')).CartScreen),
+};

@@ -7,11 +7,14 @@ import {getAuthInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
+import {AddAfmVoucher} from '../AfmVoucherForm/AddAfmVoucher';
 import {BusyLayer} from '../BusyLayer';
 import {cartMessagesOf} from '../cartMessages';
 import {AddExtraServices} from '../ExtraServices/AddExtraServices';
 import {productIsFoundation, productIsGiftCard} from '../lineKinds';
 import {Quantity} from '../Quantity/Quantity';
+import {GiftCardInfo} from '../SpecialLines/GiftCardInfo';
+import {ZivuzerInfo} from '../SpecialLines/ZivuzerInfo';
 import {ToastCart} from '../ToastCart/ToastCart';
 import {DeleteItem} from './DeleteItem';
 import {FavouriteItem} from './FavouriteItem';
@@ -29,6 +32,8 @@ interface CartItemProps {
 /** A line of the cart with all that can be done to it. */
 export function CartItem({productItem, index, summaryModal = false}: CartItemProps) {
   const {roles} = useTheme();
+  const {additional_data} = productItem;
+  const isGiftCard = productIsGiftCard(productItem);
   // A consultant fills the cart of somebody else: there is no list to save things to.
   const isConsultant = Boolean(useSelector(getAuthInfoState)?.customer.sales_consultant_id);
   const canBeKept =
@@ -41,11 +46,16 @@ export function CartItem({productItem, index, summaryModal = false}: CartItemPro
         <ToastCart key={position} message={message} />
       ))}
       <ProductInfo product={productItem} showInStock={false} summaryModal={summaryModal} />
+      {isGiftCard && <GiftCardInfo giftCardInfo={additional_data!.gift_card!} />}
       {productItem.total !== undefined && (
         <Quantity product={productItem} showInputSelector={!summaryModal} />
       )}
+      {additional_data?.zivuzer && (
+        <ZivuzerInfo zivuzerInfo={additional_data.zivuzer} productId={productItem.id} />
+      )}
       <View>
         <AddExtraServices product={productItem} />
+        <AddAfmVoucher product={productItem} />
         <View style={[styles.actions, {borderTopColor: roles.divider}]}>
           {canBeKept && (
             <>
@@ -61,12 +71,6 @@ export function CartItem({productItem, index, summaryModal = false}: CartItemPro
 }
 
 const styles = StyleSheet.create({
-  card: {gap: SMALL_SIZE, marginHorizontal: DEFAULT_SIZE, padding: DEFAULT_SIZE, paddingBottom: 5},
-  actions: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    columnGap: DEFAULT_SIZE,
-    paddingTop: 5,
-    borderTopWidth: 1,
-  },
+  card: {gap: SMALL_SIZE, marginHorizontal: DEFAULT_SIZE, padding: DEFAULT_SIZE, paddingBottom: 0},
+  actions: {flexDirection: 'row', gap: SMALL_SIZE, borderTopWidth: 1},
 });

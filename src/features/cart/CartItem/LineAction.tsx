@@ -12,17 +12,20 @@ interface LineActionProps {
   onPress: () => void;
 }
 
-/** One of the small links below a line. */
+/** One of the links below a line, which share its width. */
 export function LineAction({icon: Icon, children, testID, onPress}: LineActionProps) {
   const {colors} = useTheme();
   return (
     <Touchable ignoresDoubleTap testID={testID} style={styles.action} onPress={onPress}>
-      <Icon width={16} height={16} fill={colors.primaryColor} />
-      <Text variant="captionLabel">{children}</Text>
+      <Icon width={18} height={18} fill={colors.primaryColor} />
+      <Text variant="caption" style={styles.text}>
+        {children}
+      </Text>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  action: {minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 5},
+  action: {flex: 1, alignItems: 'center', gap: 4, paddingVertical: 10},
+  text: {textAlign: 'center'},
 });

@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   },
   pieces: {gap: 6},
   price: {marginLeft: 'auto', alignItems: 'flex-end'},
-  amounts: {flex: 0, alignItems: 'flex-end'},
+  amounts: {flexGrow: 0, flexBasis: 'auto', alignItems: 'flex-end'},
 });

@@ -2,10 +2,10 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
+import {phoneError} from '@/components/formRules/phoneError';
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
 import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
-import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
+import {CheckedTextInput} from '@/components/VMTextInput/CheckedTextInput';
 import {RechargeTypeEnum} from '@/constants/enums';
 import {t} from '@/i18n';
 import type {CatalogProduct} from '@/models/product';
@@ -16,14 +16,7 @@ import {useTheme} from '@/theme/useTheme';
 import type {TopUp} from '../addToCart/cartItem';
 import {RechargeKindRow} from './RechargeKindRow';
 import {RechargeOptionsSheet} from './RechargeOptionsSheet';
-import {
-  completeTopUp,
-  emptyForm,
-  formatRechargeOptionName,
-  optionsOfKind,
-  phoneError,
-  type TopUpForm,
-} from './topUpForm';
+import {completeTopUp, emptyForm, formatRechargeOptionName, optionsOfKind, type TopUpForm} from './topUpForm';
 
 const KINDS = [
   [RechargeTypeEnum.direct, t('product:directRecharge').trim()],
@@ -40,11 +33,9 @@ export function RechargeType({product, onTopUpChange}: RechargeTypeProps) {
   const {colors} = useTheme();
   const options = product?.offers?.[0]?.zivuzer_options ?? [];
   const [form, setForm] = useState(() => emptyForm(options));
-  const [isPhoneChecked, setIsPhoneChecked] = useState(false);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const {kind, option, phone} = form;
   const offered = optionsOfKind(options, kind);
-  const error = isPhoneChecked ? phoneError(phone) : undefined;
 
   const change = (changes: Partial<TopUpForm>) => {
     const next = {...form, ...changes};
@@ -84,21 +75,14 @@ export function RechargeType({product, onTopUpChange}: RechargeTypeProps) {
           </View>
         )}
         {kind === RechargeTypeEnum.direct && (
-          <VMTextInput
-            required
+          <CheckedTextInput
             value={phone}
             labelText={t('product:formStrings:phoneNumber.label')}
             placeholderText={t('product:formStrings:phoneNumber.placeholder')}
             keyboardType="phone-pad"
             testID="TopUp/Phone"
-            hasError={error !== undefined}
-            errorMessage={error}
-            icon={error && <VMIconFont name="error" size={25} color={colors.primaryColor} />}
-            onChange={text => {
-              setIsPhoneChecked(true);
-              change({phone: text});
-            }}
-            onBlur={() => setIsPhoneChecked(true)}
+            error={phoneError(phone)}
+            onChange={text => change({phone: text})}
           />
         )}
         {/* The rest of the description are tables, which the specifications show. */}

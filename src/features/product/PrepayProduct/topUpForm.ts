@@ -1,11 +1,8 @@
+import {phoneError} from '@/components/formRules/phoneError';
 import {RechargeTypeEnum} from '@/constants/enums';
-import {t} from '@/i18n';
 import type {RechargeOption} from '@/models/product';
-import {validatePhoneNumber} from '@/utils/validators';
 
 import type {TopUp} from '../addToCart/cartItem';
-
-const LONGEST_PHONE = 15;
 
 export type TopUpForm = {kind: RechargeTypeEnum; option?: RechargeOption; phone: string};
 
@@ -20,18 +17,6 @@ export const emptyForm = (options: readonly RechargeOption[]): TopUpForm => ({
       : RechargeTypeEnum.pincode,
   phone: '',
 });
-
-/** What is wrong with the number; nothing for a good one. */
-export function phoneError(phone: string): string | undefined {
-  if (phone === '') {
-    return t('basket:checkout:errors:requiredField');
-  }
-  if (phone.length > LONGEST_PHONE) {
-    return t('basket:checkout:errors:maxLength', {charLimit: LONGEST_PHONE});
-  }
-  const result = validatePhoneNumber(phone, t('basket:checkout:errors:validPhone'));
-  return result === true ? undefined : result;
-}
 
 /** What can be bought; nothing while something is missing. A code is sent to no number. */
 export function completeTopUp({kind, option, phone}: TopUpForm): TopUp | undefined {

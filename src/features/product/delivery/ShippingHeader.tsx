@@ -45,7 +45,7 @@ export function ShippingHeader({
   );
 
   if (estimatedDeliveryDaysNumber) {
-    const day = dayjs().add(estimatedDeliveryDaysNumber, 'day').format('DD MMMM');
+    const day = dayjs().add(estimatedDeliveryDaysNumber, 'day').format('DD MMMM').toLowerCase();
     return (
       <DeliveryLine icon={Icons.DeliveryIcon} disabled={disabled}>
         {t('basket:checkout:deliveryEstimation')}{' '}

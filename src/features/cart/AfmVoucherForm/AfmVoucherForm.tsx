@@ -1,0 +1,75 @@
+import {type Ref, useImperativeHandle, useState} from 'react';
+import {View} from 'react-native';
+
+import {CheckedTextInput} from '@/components/VMTextInput/CheckedTextInput';
+import type {AfmVoucher} from '@/features/product/addToCart/cartItem';
+import {t} from '@/i18n';
+
+import {asksForWasteType, completeVoucher, voucherErrors, type WasteTypes} from './voucherForm';
+import {WasteTypeField} from './WasteTypeField';
+
+export type AfmVoucherFormHandle = {
+  /** Shows what is missing, also in fields that nobody has touched. */
+  triggerErrors: () => void;
+};
+
+interface AfmVoucherFormProps {
+  ref?: Ref<AfmVoucherFormHandle>;
+  /** The offer of the voucher. */
+  data: {waste_types?: WasteTypes};
+  /** What the form begins with. */
+  defaultValues?: AfmVoucher;
+  /** Hears of each change: the voucher while it is complete, else nothing. */
+  onChange: (voucher: AfmVoucher | undefined) => void;
+}
+
+/** The fields of a voucher of the environment fund. */
+export function AfmVoucherForm({
+  ref,
+  data: {waste_types: wasteTypes},
+  defaultValues,
+  onChange,
+}: AfmVoucherFormProps) {
+  const [voucher, setVoucher] = useState<AfmVoucher>(defaultValues ?? {code: '', phone: ''});
+  const [isChecked, setIsChecked] = useState(false);
+  const errors = voucherErrors(voucher, wasteTypes);
+  useImperativeHandle(ref, () => ({triggerErrors: () => setIsChecked(true)}), []);
+
+  const change = (changes: Partial<AfmVoucher>) => {
+    const changed = {...voucher, ...changes};
+    setVoucher(changed);
+    onChange(completeVoucher(changed, wasteTypes));
+  };
+
+  return (
+    <View>
+      <CheckedTextInput
+        value={voucher.code}
+        error={errors.code}
+        isChecked={isChecked}
+        labelText={t('product:afm:voucherCode')}
+        placeholderText="RO40XXXXXXXXXXXX"
+        testID="codeField"
+        onChange={code => change({code})}
+      />
+      <CheckedTextInput
+        value={voucher.phone}
+        error={errors.phone}
+        isChecked={isChecked}
+        labelText={t('product:afm:phoneNumber')}
+        placeholderText="07XXXXXXXX"
+        keyboardType="phone-pad"
+        testID="phoneField"
+        onChange={phone => change({phone})}
+      />
+      {wasteTypes && asksForWasteType(wasteTypes) && (
+        <WasteTypeField
+          wasteTypes={wasteTypes}
+          chosen={voucher.wasteType}
+          error={isChecked ? errors.wasteType : undefined}
+          onChoose={wasteType => change({wasteType})}
+        />
+      )}
+    </View>
+  );
+}

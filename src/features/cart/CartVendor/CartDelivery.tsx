@@ -1,0 +1,53 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import type {CartLine, ShippingMethod} from '@/models/cart';
+import {getCartInfoState} from '@/state/selectors';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+
+import {CartBundleItem} from '../CartBundleItem/CartBundleItem';
+import {CartItem} from '../CartItem/CartItem';
+import {CartItemDeliveryEstimate} from '../CartItemDeliveryEstimate/CartItemDeliveryEstimate';
+import type {CartDeliveryGroup} from '../vendorGroups';
+
+/** What is picked up in a store isn't brought by anybody. */
+const BROUGHT: (ShippingMethod | undefined)[] = ['internal', 'abroad_delivery'];
+
+interface CartDeliveryProps {
+  delivery: CartDeliveryGroup;
+  /** For a sheet that shows this line alone. */
+  onlyLine?: CartLine;
+}
+
+/** What arrives together: when, and the lines; or a promo pack. */
+export function CartDelivery({delivery, onlyLine}: CartDeliveryProps) {
+  const isBrought = BROUGHT.includes(useSelector(getCartInfoState).cart?.shipping_method);
+  if (delivery.promoBundle) {
+    return <CartBundleItem vendorInfo={delivery} />;
+  }
+  return (
+    <View style={styles.lines}>
+      {isBrought && (
+        <View style={styles.estimate}>
+          <CartItemDeliveryEstimate deliveryEstimate={delivery.estimatedDelivery} />
+        </View>
+      )}
+      {delivery.cartItems.map(
+        (line, position) =>
+          (!onlyLine || onlyLine.id === line.id) && (
+            <CartItem
+              key={line.id}
+              productItem={line}
+              index={position}
+              summaryModal={onlyLine !== undefined}
+            />
+          ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: {gap: SMALL_SIZE},
+  estimate: {paddingHorizontal: DEFAULT_SIZE},
+});

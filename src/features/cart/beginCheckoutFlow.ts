@@ -1,0 +1,70 @@
+import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {isFeatureOn} from '@/config/featureFlags';
+import type {Cart} from '@/models/cart';
+import {navigateTo} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {socialSdk} from '@/platform/socialSdk';
+import {updateBillingType} from '@/state/cartSelection/actions';
+import {getAuthInfoState} from '@/state/selectors';
+import {store} from '@/state/store';
+import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
+import {toBani} from '@/utils/prices';
+
+import {hasUnavailableProduct, isVirtualCart} from './cartContents';
+import {presetBillingAddress} from './deliveryChanges';
+import {setDeliveryAddress} from './deliveryChoices';
+import {presentCart} from './presentCart';
+
+/** The least that can be ordered, when the cart is worth less. */
+function missedMinimum({sub_total, sub_total_min_amount_restriction: minimum}: Cart): number | undefined {
+  return minimum && sub_total && toBani(sub_total) < toBani(minimum) ? minimum : undefined;
+}
+
+function reportCheckout({cart_items, total}: Cart) {
+  const skus = Object.values(cart_items ?? {}).map(({sku}) => sku);
+  socialSdk.logEvent('InitiatedCheckout', {
+    content_ids: skus,
+    content_type: 'product',
+    value: total,
+    currency: CURRENCY_CODE_PARAM_VALUE,
+    num_items: skus.length,
+  });
+}
+
+/** Opens the first step of the checkout that this customer and this cart need, or says what stands in the way. */
+export function beginCheckoutFlow() {
+  const cart = presentCart();
+  const customer = getAuthInfoState(store.getState())?.customer;
+  if (!cart) {
+    return;
+  }
+  const minimum = missedMinimum(cart);
+  if (minimum) {
+    addMessage(`Valoarea produselor din cos se afla sub limita minima a unei comenzi: ${minimum} lei.`);
+  } else if (!customer) {
+    navigateTo(ScreenRoutes.CartAuthScreen);
+  } else if (hasUnavailableProduct(cart)) {
+    addMessage('Ai in cos produse indisponibile. Te rugam sa le stergi pentru a continua.');
+  } else if (customer.sales_consultant_id || customer.type === 'telesales') {
+    navigateTo(ScreenRoutes.CartConsultantAuthScreen);
+  } else if (!customer.telephone) {
+    navigateTo(ScreenRoutes.CartAuthScreen, {justWithPhoneValidation: true});
+  } else {
+    openFirstStep(cart);
+    reportCheckout(cart);
+  }
+}
+
+function openFirstStep(cart: Cart) {
+  if (isVirtualCart(cart)) {
+    store.dispatch(updateBillingType('another'));
+    presetBillingAddress();
+    navigateTo(ScreenRoutes.CartBillingScreen);
+    return;
+  }
+  setDeliveryAddress();
+  if (!isFeatureOn('billingScreen')) {
+    presetBillingAddress();
+  }
+  navigateTo(ScreenRoutes.CartDeliveryScreen);
+}

@@ -1,0 +1,57 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {CardFrame} from '@/components/Card/CardFrame';
+import {t} from '@/i18n';
+import {getCartInfoState} from '@/state/selectors';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+import {formatPriceText} from '@/utils/prices';
+
+import {getVendorTotal} from '../vendorTotals';
+import {CostRow} from './CostRow';
+import {ShippingRows} from './ShippingRows';
+
+/** What one seller's part of the cart costs, where there are several sellers. */
+export function CartSubTotal({sellerId}: {sellerId: number}) {
+  const {roles} = useTheme();
+  const costs = getVendorTotal(useSelector(getCartInfoState), sellerId);
+  const {subtotal, shippingTaxes, shippingTaxesDetails, paymentTax, discountTotals = 0, totals} = costs;
+  if (!subtotal) {
+    return null;
+  }
+  const deposit = costs.sgrTaxes?.details?.find(({seller_id}) => seller_id === sellerId);
+  const paymentFee = typeof paymentTax === 'object' ? paymentTax.value : 0;
+
+  return (
+    <CardFrame style={styles.card}>
+      <CostRow label={t('basket:checkout:productsCost')} amount={subtotal} />
+      {shippingTaxes && (
+        <ShippingRows charges={shippingTaxesDetails?.length ? shippingTaxesDetails : shippingTaxes} />
+      )}
+      {deposit && <CostRow label={deposit.name} amount={deposit.value} />}
+      {Boolean(paymentFee) && <CostRow label={t('basket:checkout:paymentTax')} amount={paymentFee} />}
+      {discountTotals > 0 && (
+        <CostRow isText label="Discount" amount={`-${formatPriceText(discountTotals)}`} tone="error" />
+      )}
+      <View accessible style={[styles.total, {borderTopColor: roles.divider}]}>
+        <Text variant="heading">{t('basket:checkout:subtotal')}</Text>
+        <Text variant="title" testID="Cart/SellerTotal">
+          {formatPriceText(totals)}
+        </Text>
+      </View>
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: SMALL_SIZE, marginHorizontal: DEFAULT_SIZE, padding: DEFAULT_SIZE},
+  total: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: SMALL_SIZE,
+    borderTopWidth: 1,
+  },
+});

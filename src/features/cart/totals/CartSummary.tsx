@@ -1,0 +1,55 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {useTabBarInset} from '@/components/Screen/useTabBarInset';
+import {VMButton} from '@/components/VMButton/VMButton';
+import {t} from '@/i18n';
+import {openCart} from '@/navigation/navigate';
+import {getCartInfoState} from '@/state/selectors';
+import {SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {isCartEmpty} from '../cartContents';
+
+interface CartSummaryProps {
+  buttonText?: string;
+  disabledButton?: boolean;
+  onPressButton: () => void;
+}
+
+/** The bar with the way to the checkout's next step. Once the cart is empty it leads back there. */
+export function CartSummary({buttonText, disabledButton = false, onPressButton}: CartSummaryProps) {
+  const {roles} = useTheme();
+  const bottom = useTabBarInset();
+  const isEmpty = isCartEmpty(useSelector(getCartInfoState).cart);
+  return (
+    <View style={[styles.bar, {bottom, backgroundColor: roles.bar}]}>
+      <VMButton
+        look="filled"
+        size="medium"
+        accessabilityLabel="Cart/Next"
+        disabled={!isEmpty && disabledButton}
+        onPress={isEmpty ? openCart : onPressButton}
+      >
+        {isEmpty ? 'Inapoi in cos' : (buttonText ?? t('misc:nextStep'))}
+      </VMButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    paddingVertical: SMALL_SIZE,
+    paddingHorizontal: '5%',
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    shadowColor: '#000',
+    shadowOffset: {width: 0, height: -2},
+    shadowOpacity: 0.1,
+    shadowRadius: 4,
+    elevation: 5,
+  },
+});

@@ -1,0 +1,31 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {Num} from '@/models/common';
+import {SMALL_SIZE} from '@/theme/scaling';
+import {Text, type TextTone} from '@/theme/Text';
+import {formatPriceText} from '@/utils/prices';
+
+interface CostRowProps {
+  label: string;
+  /** In lei, or a text that stands in its place. */
+  amount: Num | undefined;
+  isText?: boolean;
+  tone?: TextTone;
+}
+
+/** One charge: what for, and how much. */
+export const CostRow = ({label, amount, isText = false, tone}: CostRowProps) => (
+  <View accessible style={styles.row}>
+    <Text variant="body" style={styles.label}>
+      {label}
+    </Text>
+    <Text variant="label" tone={tone}>
+      {isText ? amount : formatPriceText(amount)}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', justifyContent: 'space-between', gap: SMALL_SIZE},
+  label: {flex: 1},
+});

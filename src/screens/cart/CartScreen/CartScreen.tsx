@@ -1,0 +1,78 @@
+import {StyleSheet} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
+import {Screen} from '@/components/Screen/Screen';
+import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
+import {beginCheckoutFlow} from '@/features/cart/beginCheckoutFlow';
+import {isCartEmpty} from '@/features/cart/cartContents';
+import {CartItemSkeleton} from '@/features/cart/CartItemSkeleton/CartItemSkeleton';
+import {CartSummary} from '@/features/cart/totals/CartSummary';
+import {useFlatMenu} from '@/features/filters/useFlatMenu';
+import {t} from '@/i18n';
+import {RefreshControl} from '@/platform/refreshControl';
+import {getCartInfoState} from '@/state/selectors';
+import {isAndroid, MEDIUM_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {CartContent} from './CartContent';
+import {EmptyCart} from './EmptyCart';
+import {useCartVisit} from './useCartVisit';
+import {useLoadedCart} from './useLoadedCart';
+import {useStoreOfAccount} from './useStoreOfAccount';
+
+/** Lifts the last card clear of the bar with the button and of the tab bar. */
+const ROOM_FOR_BARS = 250;
+
+/** The cart, and the way to the checkout. */
+export function CartScreen() {
+  const {colors} = useTheme();
+  const {cart, isLoading, hasFailed, reload, refresh} = useLoadedCart();
+  const {reportAgain} = useCartVisit(cart);
+  const hasSavedItems = Boolean(useSelector(getCartInfoState).saveForLaterProducts?.data?.items?.length);
+  const isEmpty = isCartEmpty(cart);
+  useFlatMenu();
+  useStoreOfAccount();
+
+  const content = () => {
+    if (isLoading) {
+      return <CartItemSkeleton />;
+    }
+    if (hasFailed) {
+      return <LoadFailure onRetry={() => void reload()} />;
+    }
+    return isEmpty && !hasSavedItems ? <EmptyCart /> : <CartContent cart={cart} />;
+  };
+  const hasPage = !isLoading && !hasFailed && !(isEmpty && !hasSavedItems);
+
+  return (
+    <Screen title={t('basket:title')} headerProps={{showSearchIcon: false}} testID="CartScreen">
+      <VMKeyboardScrollView
+        enableOnAndroid
+        extraScrollHeight={isAndroid ? 80 : 60}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={hasPage ? styles.page : styles.filled}
+        refreshControl={
+          <RefreshControl
+            // The new cart replaces the old one in its place, without a word.
+            refreshing={false}
+            onRefresh={() => {
+              reportAgain();
+              refresh();
+            }}
+            tintColor={colors.primaryColor}
+            colors={[colors.primaryColor]}
+          />
+        }
+      >
+        {content()}
+      </VMKeyboardScrollView>
+      {hasPage && !isEmpty && <CartSummary onPressButton={beginCheckoutFlow} />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {gap: MEDIUM_SIZE, paddingTop: MEDIUM_SIZE, paddingBottom: ROOM_FOR_BARS},
+  filled: {flexGrow: 1},
+});

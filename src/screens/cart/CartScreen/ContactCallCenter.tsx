@@ -1,0 +1,62 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {CardFrame} from '@/components/Card/CardFrame';
+import {Touchable} from '@/components/Touchable/Touchable';
+import type {ContactInfo} from '@/models/content';
+import {openAddress} from '@/platform/links';
+import {getContactInfoConfig} from '@/state/selectors';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+/** When the shop's settings couldn't be read. The number is the shop's to tell. */
+const USUAL_HOURS: ContactInfo = {
+  scheduleWorkDays: 'Luni - Vineri: 08:00 - 21:00',
+  scheduleSaturday: 'Sambata: 08:00 - 17:00',
+  scheduleSunday: 'Duminica: Indisponibil',
+};
+
+/** Whom to call, and when. */
+export function ContactCallCenter() {
+  const {contactPhone, scheduleWorkDays, scheduleSaturday, scheduleSunday} =
+    useSelector(getContactInfoConfig) ?? USUAL_HOURS;
+  return (
+    <CardFrame style={styles.card}>
+      <View style={styles.row}>
+        <Text variant="heading" style={styles.label}>
+          Contact call center
+        </Text>
+        {!!contactPhone && (
+          <Touchable
+            role="link"
+            testID="Cart/Call"
+            style={styles.phone}
+            onPress={() => void openAddress(`tel:${contactPhone}`)}
+          >
+            <Text variant="label" tone="primary">
+              {contactPhone}
+            </Text>
+          </Touchable>
+        )}
+      </View>
+      {[scheduleWorkDays, scheduleSaturday, scheduleSunday].map((line = '', position) => {
+        const [days, hours] = line.split(': ');
+        return (
+          <View key={position} accessible style={styles.row}>
+            <Text variant="body" style={styles.label}>
+              {days}
+            </Text>
+            <Text variant="body">{hours}</Text>
+          </View>
+        );
+      })}
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: 6, marginHorizontal: DEFAULT_SIZE, padding: DEFAULT_SIZE},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: SMALL_SIZE},
+  label: {flexShrink: 1},
+  phone: {minHeight: 40, justifyContent: 'center'},
+});
