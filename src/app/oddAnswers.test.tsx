@@ -38,6 +38,7 @@ const SCREENS: [ScreenRoute, object?, (() => void)?][] = [
     {categoryKey: 'telefoane'},
     () => store.dispatch(getProductsListStart('telefoane', 'category', 1)),
   ],
+  [ScreenRoutes.Product, {productSKU: 'MSR1001'}],
   [ScreenRoutes.SearchScreen, {}, () => fireEvent.changeText(screen.getByTestId('Search/Input'), 'telefon')],
   [ScreenRoutes.BrandsScreen],
   [ScreenRoutes.MyAccount],
