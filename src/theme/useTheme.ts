@@ -27,8 +27,6 @@ export function useTheme() {
     lightColors: themeStyles,
     /** Colours by what they are for: `roles.sheet`, `roles.divider`, `roles.mutedText`. */
     roles: isDark ? darkRoles : lightRoles,
-    /** The same as `roles.surface`. */
-    surfaceColor: (isDark ? darkRoles : lightRoles).surface,
     colorTheme,
     isDark,
     isSystemTheme: !appearance.theme,

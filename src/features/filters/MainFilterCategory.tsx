@@ -27,7 +27,7 @@ export function MainFilterCategory({
   toggleSubFilter,
   filterLoading,
 }: MainFilterCategoryProps) {
-  const {colors, surfaceColor} = useTheme();
+  const {colors, roles} = useTheme();
   const chosen = item.filters.filter(({is_selected}) => is_selected);
 
   const open = () => onPressCategory(item);
@@ -35,7 +35,7 @@ export function MainFilterCategory({
   return (
     <Animated.View
       entering={isIOS ? FadeIn.duration(300).delay(50 * index) : undefined}
-      style={[styles.card, sharedStyles.shadowContainer, {backgroundColor: surfaceColor}]}
+      style={[styles.card, sharedStyles.shadowContainer, {backgroundColor: roles.surface}]}
     >
       <TouchableOpacity
         accessibilityRole="button"

@@ -24,7 +24,7 @@ export function ProductsCategoryCard({
   index,
   onPress,
 }: ProductsCategoryCardProps) {
-  const {colors, isDark, surfaceColor} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   const scale = useSharedValue(1);
   const scaleStyle = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}));
 
@@ -38,7 +38,7 @@ export function ProductsCategoryCard({
           style={[
             styles.card,
             sharedStyles.shadowContainer,
-            {backgroundColor: surfaceColor},
+            {backgroundColor: roles.surface},
             isSelected && {borderColor: isDark ? colors.primaryColor : colors.secondaryColor},
           ]}
           onPressIn={() => scale.set(withTiming(0.97, {duration: 90}))}

@@ -29,7 +29,7 @@ export function PromotionsFilterSelection({
   onFilterChange,
   isLoading,
 }: PromotionsFilterSelectionProps) {
-  const {colors, surfaceColor} = useTheme();
+  const {colors, roles} = useTheme();
   const dispatch = useAppDispatch();
   if (promoFilter.filters.length === 0) {
     return null;
@@ -55,7 +55,7 @@ export function PromotionsFilterSelection({
           focusable={false}
           activeOpacity={activeOpacity}
           disabled={isLoading}
-          style={[styles.chip, sharedStyles.shadowContainer, {backgroundColor: surfaceColor}]}
+          style={[styles.chip, sharedStyles.shadowContainer, {backgroundColor: roles.surface}]}
           onPress={() => onPressFilter(option)}
         >
           <VMCheckbox

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useSharedValue} from 'react-native-reanimated';
 
+import {PictureOverlay} from '@/components/PictureField/PictureOverlay';
 import {VMImage} from '@/components/VMImage/VMImage';
 import type {CatalogCategory} from '@/models/catalogue';
 import {categoryPicture} from '@/features/categories/categoryPicture';
@@ -23,7 +24,7 @@ interface SubcategoriesCardsProps {
 }
 
 export function SubcategoriesCards({items, onPressItem}: SubcategoriesCardsProps) {
-  const {colors, isDark, isKelda, surfaceColor} = useTheme();
+  const {isDark, roles} = useTheme();
   const scrollOffset = useSharedValue(0);
   const [contentWidth, setContentWidth] = useState(1);
   const [visibleWidth, setVisibleWidth] = useState(0);
@@ -46,18 +47,15 @@ export function SubcategoriesCards({items, onPressItem}: SubcategoriesCardsProps
             key={item.id}
             accessibilityRole="button"
             activeOpacity={activeOpacity}
-            style={[styles.card, sharedStyles.shadowContainer, {backgroundColor: surfaceColor}]}
+            style={[styles.card, sharedStyles.shadowContainer, {backgroundColor: roles.surface}]}
             onPress={() => onPressItem(item)}
           >
             <View style={[styles.picture, isDark && styles.darkPicture]}>
               <VMImage source={{uri: categoryPicture(item)}} resizeMode="contain" style={styles.image} />
-              {isDark && <View style={sharedStyles.darkModeVeil} />}
+              <PictureOverlay />
             </View>
             <View style={styles.nameArea}>
-              <Text
-                numberOfLines={2}
-                style={[styles.name, {color: isKelda ? colors.callToAction : colors.textColor}]}
-              >
+              <Text numberOfLines={2} style={[styles.name, {color: roles.linkedName}]}>
                 {item.name}
               </Text>
             </View>

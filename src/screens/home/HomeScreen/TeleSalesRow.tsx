@@ -10,13 +10,13 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 export function TeleSalesRow() {
-  const {colors, surfaceColor} = useTheme();
+  const {colors, roles} = useTheme();
   const navigation = useAppNavigation();
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={activeOpacity}
-      style={[styles.row, {backgroundColor: surfaceColor}]}
+      style={[styles.row, {backgroundColor: roles.surface}]}
       onPress={() => navigation.navigate(ScreenRoutes.TeleSalesScreen)}
     >
       <Icons.TeleSales width={20} height={20} />
