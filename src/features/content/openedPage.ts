@@ -4,13 +4,13 @@ import {getPathURL} from '@/utils/webAddresses';
 
 export type OpenedPage = {url?: string; title?: string; injectedJavascript?: string};
 
-/**
- * The web page that a screen was opened with. Of a link only the path counts, on the shop's own address: whoever wrote
- * it may have put parameters of the screen into its query.
- */
-export function openedPage({
-  path,
-  params,
-}: Pick<Route<string, OpenedPage | undefined>, 'path' | 'params'>): OpenedPage {
-  return path ? {url: getPathURL(path)} : {...params, url: params?.url?.trim()};
+type PageRoute = Pick<Route<string, OpenedPage | undefined>, 'path' | 'params'>;
+
+/** The path of the link that opened a screen. Its query may hold anything, also parameters of the screen. */
+export const linkPathOf = ({path}: PageRoute) => path?.split(/[?#]/)[0];
+
+/** The web page that a screen was opened with: of a link only the path counts, on the shop's own address. */
+export function openedPage(route: PageRoute): OpenedPage {
+  const path = linkPathOf(route);
+  return path ? {url: getPathURL(path)} : {...route.params, url: route.params?.url?.trim()};
 }

@@ -3,7 +3,7 @@ import {useEffect} from 'react';
 
 import {Screen} from '@/components/Screen/Screen';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {openedPage} from '@/features/content/openedPage';
+import {linkPathOf, openedPage} from '@/features/content/openedPage';
 import {ShopPageView} from '@/features/content/ShopPageView';
 import {type RouteParams, useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
@@ -16,8 +16,8 @@ export function WebViewScreen() {
   const route = useRoute<RouteProp<RouteParams, 'WebViewScreen'>>();
   const {getFeatureFlagValue} = useFeatureFlag();
   const {url, title, injectedJavascript} = openedPage(route);
-  const paymentPath =
-    getFeatureFlagValue('useAdyen') && route.path?.includes(PAY_AGAIN) ? route.path : undefined;
+  const path = linkPathOf(route);
+  const paymentPath = getFeatureFlagValue('useAdyen') && path?.includes(PAY_AGAIN) ? path : undefined;
 
   useEffect(() => {
     if (paymentPath) {
