@@ -1,0 +1,52 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+
+import {renderScreen} from '@/testing/renderScreen';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+
+import {VMPromoPack} from './VMPromoPack';
+
+const member = (sku: string) => ({sku, name: `Produs ${sku}`, price: 10, regular_price: 10});
+const bundle = {price: 18, products: [member('B'), member('C')]};
+
+async function addPack(answers: ('added' | 'refused')[]) {
+  const gateway = scriptGateway();
+  renderScreen(
+    () => <VMPromoPack bundlesData={{product: member('A'), bundles: [bundle]}} bundle={bundle} count={1} />,
+    {name: 'Pack'},
+  );
+  const held = gateway.hold('POST checkout/cart/item');
+  fireEvent.press(screen.getByTestId('addPromoPackToCart'));
+  fireEvent.press(screen.getByTestId('addPromoPackToCart'));
+  await act(untilIdle);
+  let pending = held;
+  for (const [index, answer] of answers.entries()) {
+    const next = gateway.hold('POST checkout/cart/item');
+    await act(async () => {
+      if (answer === 'added') {
+        await pending.answer({cart: {token: `t${index}`, items: {}}});
+      } else {
+        await pending.fail(400, {message: 'Stoc epuizat'});
+      }
+    });
+    pending = next;
+  }
+  return gateway.requests.filter(({name}) => name === 'POST checkout/cart/item').map(({body}) => body);
+}
+
+const message = () => screen.getByTestId('GeneralMessage').children.join('');
+
+afterEach(() => jest.restoreAllMocks());
+
+test('the products go into the cart one after the other, once, from the seller of the page', async () => {
+  const bodies = await addPack(['added', 'added', 'added']);
+  expect(bodies).toEqual(['A', 'B', 'C'].map(sku => ({sku, quantity: 1, seller_id: 1})));
+  expect(message()).toBe('Produsele au fost adaugate in cos');
+});
+
+test.each([
+  [['added', 'added', 'refused'], 'Doar o parte din produse au fost adaugate in cos'],
+  [['refused', 'refused', 'refused'], 'Ne pare rau dar produsul nu mai este pe stoc'],
+] as const)('after %j the shopper reads "%s"', async (answers, text) => {
+  await addPack([...answers]);
+  expect(message()).toBe(text);
+});
