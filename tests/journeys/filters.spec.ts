@@ -14,8 +14,10 @@ async function openFilters(page: Page) {
 
 test('from the products tab to a filtered listing, and back to all of it', async ({page}) => {
   await openApp(page);
+  const homeHeading = page.getByRole('heading', {name: 'Categorii'});
+  await expect(homeHeading).toBeVisible();
   await page.getByTestId('ProductsTab').click();
-  await expect(page.getByRole('heading', {name: 'Categorii'})).toHaveCount(0);
+  await expect(homeHeading).toBeHidden();
   await page.getByRole('button', {name: 'Telefoane și tablete'}).click();
   await page.getByRole('button', {name: 'Telefoane mobile'}).click();
   const allProducts = await page.getByText(/^\d+ produse$/).textContent();

@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {expect, openApp, test} from './fixture';
 
 const home = (page: Page) => page.getByTestId('HomePage');
-const place = (page: Page) => home(page).evaluate(element => Math.round(element.scrollTop));
+const scrollOffset = (page: Page) => home(page).evaluate(element => Math.round(element.scrollTop));
 /** How far down the page its last big picture stands. */
 const lastPicture = async (page: Page) => {
   const box = await page.getByTestId('CampaignBanner').boundingBox();
@@ -18,18 +18,18 @@ test('banners lead to what they show, and the way back to where the page was', a
 
   const banner = page.getByTestId('ResealedBanner');
   await banner.scrollIntoViewIfNeeded();
-  const scrolled = await place(page);
+  const scrolled = await scrollOffset(page);
   expect(scrolled).toBeGreaterThan(300);
   await banner.click();
   await expect(page).toHaveURL(/\/resigilate/);
   await page.goBack();
   await expect(banner).toBeVisible();
-  expect(await place(page)).toBe(scrolled);
+  expect(await scrollOffset(page)).toBe(scrolled);
 
   await page.getByTestId('FavoritesTab').click();
   await page.getByTestId('HomeTab').click();
   await expect(banner).toBeVisible();
-  expect(await place(page)).toBe(scrolled);
+  expect(await scrollOffset(page)).toBe(scrolled);
 });
 
 test('Back returns from a banner into another tab, over the first page of that tab', async ({page}) => {

@@ -134,3 +134,106 @@ test('a page that failed while scrolling comes with the next try, and no product
   sights.forEach(sight => expect(names.join('|')).toContain(sight));
   expect(pages).toEqual(['1: 200', '2: 500', '2: 500', '2: 200', '3: 200', '4: 200']);
 });
+
+test('a catalogue and a category that could not be loaded come with a press', async ({page, shop}) => {
+  const retry = async () => {
+    const button = page.getByRole('button', {name: 'Reincearca'});
+    await expect(button).toBeVisible();
+    shop.controls.reset();
+    await button.click();
+  };
+  const refuse = (path: string) =>
+    shop.controls.switchOn({name: path, path, effect: {refuseWith: 500, body: {}}});
+  refuse('category/tree');
+  await openApp(page, '/?tab=produse');
+  await retry();
+  refuse('category/telefoane-tablete');
+  await openCategory(page, 'Telefoane și tablete');
+  await retry();
+  await expect(page.getByRole('button', {name: 'Telefoane mobile'})).toBeVisible();
+
+  await openApp(page, '/nu-exista/cpl/');
+  await expect(page.getByRole('button', {name: 'Reincearca'})).toBeVisible();
+});
+
+test('promotions can be ticked while a further page is pending', async ({page, shop}) => {
+  shop.controls.switchOn({name: 'second page', path: 'page=2', effect: {delayMilliseconds: 60_000}});
+  let isPending = false;
+  page.on('request', request => (isPending ||= request.url().includes('page=2')));
+  await openPhones(page);
+  await expect(async () => {
+    await scrollDown(page, 100);
+    expect(isPending).toBe(true);
+  }).toPass();
+  const count = page.getByText(/^\d+ produse$/);
+  const allProducts = await count.textContent();
+  await page.getByRole('checkbox', {name: 'Super reduceri'}).click();
+  await expect(count).not.toHaveText(allProducts!);
+});
+
+test("Back undoes a link's filters, then its order, and then leaves", async ({page}) => {
+  await openApp(page, '/telefoane/cpl/filtru/brand-3334/apple/order/price/dir/asc');
+  const filters = (count: string) => page.getByRole('button', {name: new RegExp(`^Filtreaza\\s*${count}$`)});
+  const order = (name: string) => page.getByRole('button', {name: new RegExp(`^Sorteaza\\s*${name}$`)});
+  await expect(filters('1 filtru')).toBeVisible();
+  await expect(order('pret crescator')).toBeVisible();
+  await page.goBack();
+  await expect(filters('0 filtre')).toBeVisible();
+  await expect(order('pret crescator')).toBeVisible();
+  await page.goBack();
+  await expect(order('cele mai vandute')).toBeVisible();
+  await visible(page, 'Header/Back').click();
+  await expect(page).toHaveURL(/tab=produse/);
+});
+
+test('a listing that another tab has replaced in the store starts at its top again', async ({page}) => {
+  await openPhones(page);
+  await expect(async () => {
+    await scrollDown(page, 1500);
+    expect(await scrolled(page)).toBeGreaterThan(1400);
+  }).toPass();
+  await page.getByTestId('HomeTab').click();
+  await visible(page, 'SearchBar/Field').click();
+  await expect(visible(page, 'Search/Input')).toBeFocused();
+  await page.keyboard.type('laptop');
+  await page.keyboard.press('Enter');
+  await expect(titles(page).first()).toBeVisible();
+  await page.getByTestId('ProductsTab').click();
+  await expect(page.getByRole('heading', {name: 'Telefoane mobile'})).toBeVisible();
+  await expect(titles(page).first()).toBeInViewport();
+  expect(await scrolled(page)).toBe(0);
+});
+
+test('a pull shows its indicator, and what gets the focus is never beneath the filter bar', async ({
+  page,
+}) => {
+  await openPhones(page);
+  await expect(titles(page).first()).toBeVisible();
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(200, 500, {steps: 5});
+  await page.mouse.up();
+  await expect(visible(page, 'RefreshControl')).toBeVisible();
+  await expect(visible(page, 'RefreshControl')).toHaveCount(0);
+
+  const filterBar = (await page.getByRole('button', {name: /^Sorteaza/}).boundingBox())!;
+  await page.getByRole('checkbox', {name: 'Super reduceri'}).focus();
+  for (let press = 0; press < 25; press += 1) {
+    await page.keyboard.press('Tab');
+    const bottom = await page.evaluate(() => {
+      const {activeElement} = document;
+      const isListed = activeElement?.closest('[data-testid="ProductsListing/Products"]');
+      return isListed ? activeElement!.getBoundingClientRect().bottom : 0;
+    });
+    expect(bottom).toBeLessThanOrEqual(filterBar.y - 15);
+  }
+});
+
+test('the notice about an added product goes when the cart opens', async ({page}) => {
+  await openPhones(page);
+  await visible(page, 'ProductsListing/AddToCart').filter({hasText: 'Adauga in cos'}).first().click();
+  const notice = page.getByText('Produsul a fost adaugat in cos');
+  await expect(notice).toBeVisible();
+  await page.getByTestId('BasketTab').click();
+  await expect(notice).toHaveCount(0, {timeout: 1500});
+});

@@ -66,8 +66,15 @@ test('a suggested product opens with the keyboard alone, and once for a double t
   await expect(page).toHaveURL(/q=telefon$/);
 });
 
-test('a brand link leads to the listing of one of its categories', async ({page}) => {
-  await openApp(page, '/branduri/apple');
-  await visible(page, 'Brands/Category').first().click();
-  await expect(page).toHaveURL(/\/cpl\/filtru\/brand-3334\/apple/);
+test('search results keep their categories after a reload', async ({page}) => {
+  await openApp(page);
+  await openSearch(page);
+  await page.keyboard.type('telefon');
+  await page.keyboard.press('Enter');
+  const category = page
+    .getByRole('button', {name: /^Telefoane mobile\s*\d+ (de )?produse$/})
+    .filter({visible: true});
+  await expect(category).toBeVisible();
+  await page.reload();
+  await expect(category).toBeVisible();
 });

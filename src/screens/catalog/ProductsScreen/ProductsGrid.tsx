@@ -101,7 +101,7 @@ export function ProductsGrid({
           </View>
         ) : null
       }
-      style={styles.list}
+      overrideProps={scrollViewProps}
       contentContainerStyle={styles.content}
       refreshControl={
         <RefreshControl
@@ -121,11 +121,14 @@ export function ProductsGrid({
   );
 }
 
+/** So that a browser doesn't scroll a focused card to beneath the filter bar, which covers the end of the list. */
+const scrollViewProps = Platform.select({
+  web: {style: {scrollPaddingBottom: MEDIUM_SIZE + FOCUS_OUTLINE} as object},
+});
+
 const noMaintainedPosition = {disabled: true};
 
 const styles = StyleSheet.create({
-  // A browser scrolls what gets the focus into view, but not to beneath the filter bar.
-  list: Platform.select({web: {scrollPaddingBottom: MEDIUM_SIZE + FOCUS_OUTLINE} as object, default: {}}),
   cell: {flexGrow: 1},
   // The filter bar's rounded corners cover the end of the list.
   content: {paddingBottom: EXTRA_LARGE_SIZE + MEDIUM_SIZE},

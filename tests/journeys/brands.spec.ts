@@ -1,0 +1,18 @@
+import {expect, openApp, test, visible} from './fixture';
+
+test('a brand index that could not be loaded comes with a press, and leads to a listing', async ({
+  page,
+  shop,
+}) => {
+  shop.controls.switchOn({
+    name: 'brands',
+    path: 'catalog/brands',
+    times: 1,
+    effect: {refuseWith: 500, body: {}},
+  });
+  await openApp(page, '/branduri');
+  await page.getByRole('button', {name: 'Reincearca'}).click();
+  await visible(page, 'Brands/Brand').filter({hasText: 'Apple'}).click();
+  await visible(page, 'Brands/Category').first().click();
+  await expect(page).toHaveURL(/\/cpl\/filtru\/brand-3334\/apple/);
+});
