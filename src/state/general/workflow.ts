@@ -15,7 +15,7 @@ import {loadLocalData} from './localData';
 import {LOAD_START_UP_DATA_START} from './types';
 
 /** A shopper waits no longer for a shop that doesn't answer; what comes later still counts. */
-const LONGEST_WAIT = 8000; // ms
+const LONGEST_WAIT = 6000; // ms
 
 function* checksFinished() {
   yield* all([take(INIT_SESSION_FINISH), take(CHECK_PROMOTION_TAKEOVER_FINISH)]);
