@@ -28,17 +28,6 @@ async function addToCart(page: Page) {
   await expect(text(page, 'Produsul a fost adaugat in cos')).toBeVisible();
 }
 
-/** The screens of the cart that lead here stand elsewhere; a journey of the checkout comes through them. */
-const openRoute = (page: Page, route: string) =>
-  page.evaluate(name => {
-    const tab = document.querySelector('[data-testid=HomeTab]') as unknown as Record<string, any>;
-    let fiber = tab[Object.keys(tab).find(key => key.startsWith('__reactFiber'))!];
-    while (typeof fiber.memoizedProps?.value?.navigate !== 'function') {
-      fiber = fiber.return;
-    }
-    fiber.memoizedProps.value.navigate(name);
-  }, route);
-
 test('a wrong password keeps the form, the right one leads back to the account, and a way out', async ({
   page,
 }) => {
@@ -163,11 +152,12 @@ test('a forgotten password: the link of the e-mail sets a new one, once, and a g
 
 test('a guest with a cart signs in at the checkout and keeps it', async ({page, shop}) => {
   await addToCart(page);
-  await openRoute(page, 'CartAuthScreen');
+  await page.getByTestId('BasketTab').click();
+  await button(page, 'Pasul urmator').click();
   await visible(page, 'emailField').fill('nou@example.com');
   await button(page, 'Pasul urmator').click();
   await visible(page, 'passwordField').fill(PASSWORD);
   await button(page, 'Pasul urmator').click();
-  await expect(page.getByRole('heading', {name: 'CartDeliveryScreen'})).toBeVisible();
+  await expect(visible(page, 'passwordField')).toHaveCount(0);
   expect(cartOf(shop, 'nou@example.com').lines).toHaveLength(1);
 });

@@ -139,7 +139,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
     country,
     chooseCountry: (chosen: Country) => {
       setCountry(chosen);
-      form.setValue('telephone', '');
+      form.resetField('telephone');
     },
     codeStage,
     canPress: isValid,

@@ -4,8 +4,10 @@ import {useRef} from 'react';
 import {useOnReturn} from '@/components/Screen/useOnReturn';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {isVirtualCart} from '@/features/cart/cartContents';
+import {presetBillingAddress} from '@/features/cart/deliveryChanges';
 import {presentCart} from '@/features/cart/presentCart';
 import {isStaff} from '@/features/session/staff';
+import type {Customer} from '@/models/customer';
 import {navigateTo} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
@@ -17,19 +19,28 @@ import {useAppStore} from '@/state/storeHooks';
 export function useNextCheckoutStep() {
   const store = useAppStore();
   const navigation = useAppNavigation();
-  const isOldCart = useFeatureFlag().getFeatureFlagValue('oldCart');
+  const {getFeatureFlagValue} = useFeatureFlag();
+  const isOldCart = getFeatureFlagValue('oldCart');
+  const hasBillingStep = getFeatureFlagValue('billingScreen');
   const isShopperKnown = useRef(false);
 
-  const chooseStep = (): ScreenRoute => {
-    if (isStaff(getAuthInfoState(store.getState())?.customer)) {
+  const chooseStep = (customer: Customer | undefined): ScreenRoute => {
+    if (isStaff(customer)) {
       // Consultants don't buy for themselves: the client comes first.
       return ScreenRoutes.CartConsultantAuthScreen;
     }
-    if (isVirtualCart(presentCart())) {
+    const isVirtual = isVirtualCart(presentCart());
+    if (isVirtual) {
       store.dispatch(updateBillingType('another'));
-      return isOldCart ? ScreenRoutes.BillingScreen : ScreenRoutes.CartBillingScreen;
     }
-    return isOldCart ? ScreenRoutes.DeliveryScreen : ScreenRoutes.CartDeliveryScreen;
+    if (isOldCart) {
+      return isVirtual ? ScreenRoutes.BillingScreen : ScreenRoutes.DeliveryScreen;
+    }
+    if (customer && (isVirtual || !hasBillingStep)) {
+      // As for a customer who was signed in before the checkout began.
+      presetBillingAddress();
+    }
+    return isVirtual ? ScreenRoutes.CartBillingScreen : ScreenRoutes.CartDeliveryScreen;
   };
 
   const openIfKnown = () => {
@@ -37,8 +48,9 @@ export function useNextCheckoutStep() {
       return;
     }
     isShopperKnown.current = false;
-    const step = chooseStep();
-    if (getAuthInfoState(store.getState())) {
+    const customer = getAuthInfoState(store.getState())?.customer;
+    const step = chooseStep(customer);
+    if (customer) {
       // In this screen's place: nobody signs in twice, so Back leads to the cart.
       navigation.dispatch(StackActions.replace(step));
     } else {
