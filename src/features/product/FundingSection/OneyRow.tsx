@@ -32,7 +32,7 @@ export function OneyRow({plans, onPress}: {plans: readonly OneyInstalmentOption[
         <Text variant="body" style={styles.text}>
           {t('product:funding:paymentMethods:oney_facilypay')}
         </Text>
-        <VMIconFont name="arrow-down" size={20} color={colors.primaryColor} />
+        <VMIconFont name="arrow-down" size={20} color={colors.callToAction} />
       </View>
       <View style={styles.plans}>
         {plans.map(plan => (

@@ -38,7 +38,7 @@ export function ProductBenefits({benefits}: {benefits: ProductBenefit[]}) {
         ))}
       </Animated.View>
       <Animated.View style={[turn, {transform: [{rotate: isOpen ? '-180deg' : '0deg'}]}]}>
-        <VMIconFont name="arrow-down" size={25} color={colors.primaryColor} />
+        <VMIconFont name="arrow-down" size={25} color={colors.callToAction} />
       </Animated.View>
     </View>
   );

@@ -55,7 +55,7 @@ export function VMPromoPack({
           <Fragment key={`${member.sku}-${position}`}>
             {position > 0 && (
               <View aria-hidden style={[styles.plus, {backgroundColor: roles.pressed}]}>
-                <VMIconFont name="plus" size={12} color={colors.primaryColor} />
+                <VMIconFont name="plus" size={12} color={colors.callToAction} />
               </View>
             )}
             <PackMember
@@ -97,7 +97,7 @@ export function VMPromoPack({
           onPress={() => navigation.navigate(ScreenRoutes.PromoPacksScreen, {bundlesData, sellerInfo})}
         >
           <Text variant="label">{t('product:viewMorePacks')}</Text>
-          <VMIconFont name="arrow-right" size={20} color={colors.primaryColor} />
+          <VMIconFont name="arrow-right" size={20} color={colors.callToAction} />
         </Touchable>
       )}
     </View>

@@ -36,7 +36,7 @@ export function ExpandableMenu({category, isFirst, onOpen}: ExpandableMenuProps)
           {labelOf(category)}
         </Text>
         {isExpandable && (
-          <VMIconFont name={isOpen ? 'minus' : 'plus'} size={25} color={colors.primaryColor} />
+          <VMIconFont name={isOpen ? 'minus' : 'plus'} size={25} color={colors.callToAction} />
         )}
       </Touchable>
       {isOpen &&
