@@ -21,11 +21,11 @@ import type {ListingRequest} from './types';
 const CLEARED = [types.CLEAR_PRODUCTS_LIST_START, types.CLEAR_PRODUCTS_LIST_START_WITH_LOADING];
 const ASKED_ANEW = types.GET_PRODUCTS_LIST_START;
 
-/** Nothing when the listing that was asked for is gone by the time the answer comes. */
-function* listingAnswer({url, source, page}: ListingRequest, goneWith: string | string[]) {
+/** Undefined when one of the `cancelledBy` actions comes before the answer. */
+function* listingAnswer({url, source, page}: ListingRequest, cancelledBy: string | string[]) {
   const {answer} = yield* race({
     answer: call(retrieveProductsList, url, source, page),
-    gone: take(goneWith),
+    cancelled: take(cancelledBy),
   });
   return answer && {...answer.data, requestUrl: url};
 }

@@ -5,7 +5,7 @@ export type BrandSection = {letter: string; data: CatalogBrand[]};
 const DIGITS = '0-9';
 const LETTERS = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ', DIGITS];
 
-/** None for a name that begins with a sign or with a letter outside the index: such a brand isn't listed. */
+/** Undefined for a name that begins with a letter outside A to Z or with a symbol: such a brand isn't listed. */
 function letterOf({name}: CatalogBrand): string | undefined {
   const first = name.charAt(0).toUpperCase();
   return /[A-Z]/.test(first) ? first : /[0-9]/.test(first) ? DIGITS : undefined;
@@ -19,7 +19,7 @@ export function groupBrands(brands: CatalogBrand[]): BrandSection[] {
   })).filter(({data}) => data.length > 0);
 }
 
-/** A link may name the brand with a "#" in front. */
+/** In a link the slug may begin with "#". */
 export const findBrand = (brands: CatalogBrand[], selectedBrand: string) =>
   brands.find(({slug}) => slug === selectedBrand.replace(/^#/, ''));
 
@@ -29,7 +29,7 @@ export const SECTION_END_HEIGHT = 10;
 
 type CellLayout = {index: number; length: number; offset: number};
 
-/** Where each header, row and section end stands, in that order, so that a jump needs no measuring. */
+/** For `getItemLayout`, which needs the layout of all headers, rows and footers to scroll to a section. */
 export function layOutSections(sections: BrandSection[]): CellLayout[] {
   const heights = sections.flatMap(({data}) => [
     SECTION_HEADER_HEIGHT,

@@ -15,10 +15,10 @@ import {ModalNames} from '@/navigation/routes';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
-import {LoadingVeil} from './LoadingVeil';
+import {LoadingOverlay} from './LoadingOverlay';
 import {useProductFilters} from './useProductFilters';
 
-/** Promotions are ticked above the listing itself. */
+/** The promotions are checkboxes above the listing. */
 const PROMOTIONS_GROUP = 'promotions';
 
 export function ProductFiltersScreen() {
@@ -53,7 +53,7 @@ export function ProductFiltersScreen() {
       />
       <ScrollView
         style={styles.list}
-        contentContainerStyle={[styles.groups, {paddingBottom: ROOM_FOR_BUTTONS + insets.bottom}]}
+        contentContainerStyle={[styles.groups, {paddingBottom: BUTTONS_INSET + insets.bottom}]}
       >
         {shownGroups.map((group, index) => (
           <MainFilterCategory
@@ -72,7 +72,7 @@ export function ProductFiltersScreen() {
         handleAbort={filters.close}
         handleApply={filters.apply}
       />
-      {filters.isLoading && <LoadingVeil />}
+      {filters.isLoading && <LoadingOverlay />}
       <ProductsSubFilterCategoryModal
         visible={isGroupOpen}
         onCloseModal={() => setIsGroupOpen(false)}
@@ -100,7 +100,7 @@ export function ProductFiltersScreen() {
   );
 }
 
-const ROOM_FOR_BUTTONS = 100;
+const BUTTONS_INSET = 100;
 
 const styles = StyleSheet.create({
   screen: {flex: 1},

@@ -7,8 +7,8 @@ import {getFiltersLayeredNavigation} from '@/state/selectors';
 import type {Groups} from '@/features/filters/filterGroups';
 
 /**
- * The filter groups with the shopper's marks, which show at once. Each answer replaces them; a failed request
- * empties the store's groups, and leaves these with all that was chosen.
+ * The filter groups with the shopper's selection, updated before the answer arrives. Each answer replaces them. A failed
+ * request empties the groups in the store, but not these.
  */
 export function useFilterGroups() {
   const storedGroups: Groups = useSelector(getFiltersLayeredNavigation);
@@ -21,7 +21,7 @@ export function useFilterGroups() {
     }
   }
 
-  // A pill tells of its press once it has shrunk away. Other choices may have been made since it was drawn.
+  // For pills, which call back only after their exit animation: the selection may have changed since they rendered.
   const latest = useRef(groups);
   useLayoutEffect(() => {
     latest.current = groups;

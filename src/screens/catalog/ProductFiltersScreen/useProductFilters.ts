@@ -26,7 +26,7 @@ import {
 } from '@/features/filters/filterGroups';
 import {useFilterGroups} from './useFilterGroups';
 
-/** The filters of the listing beneath. Each change loads it anew at once; nothing waits to be applied. */
+/** The filters of the listing beneath this screen. Each change reloads the listing at once. */
 export function useProductFilters() {
   const {q, categoryKey, sortOptions, scrollToTopFlatlist} = useRouteParams<'ProductFilters'>() ?? {};
   const {source, key} = listingOf({q, categoryKey});
@@ -44,7 +44,8 @@ export function useProductFilters() {
   const loadWithCounts = (next: FilterGroup[]) => {
     const filters = getFiltersDataForSelectedLayeredNavigation(next);
     dispatch(saveSelectedFilters(selectedOptions(next)));
-    // The counts go first: without filters and order both requests are equal, and the later one is kept.
+    // The counts are requested first. Without filters and order both requests are identical, and the gateway client cancels
+    // the earlier one: the listing must be the later.
     dispatch(getFiltersListStart(createCountsRequestUrl(key, filters), source));
     loadListing(filters);
   };
@@ -60,7 +61,7 @@ export function useProductFilters() {
     areStored,
     isLoading,
     hasFilters: getFiltersDataForSelectedLayeredNavigation(groups).data !== '',
-    /** Asks again for groups that a failed request has taken from the store. */
+    /** Loads the groups again after a failed request, which empties them in the store. */
     recover: () => loadWithCounts([...latestGroups()]),
     removeOption: ({attribute_code}: FilterGroup, option: FilterOption) => {
       const next = removeOption(latestGroups(), attribute_code, option);
@@ -76,7 +77,7 @@ export function useProductFilters() {
     },
     clearAll: () => change(clearAll(latestGroups()), describeClearedAll(latestGroups())),
     apply: () => {
-      // The second tap of a double one finds the screen left.
+      // Not again for the second press of a double tap.
       if (navigation.isFocused()) {
         dispatch(saveSelectedFilters(selectedOptions(latestGroups())));
         loadListing(getFiltersDataForSelectedLayeredNavigation(latestGroups()));

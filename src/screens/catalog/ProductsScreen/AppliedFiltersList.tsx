@@ -22,7 +22,7 @@ import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 import {getFiltersDataForSelectedLayeredNavigation} from '@/utils/filters';
 
 import {AppliedFilterRow} from './AppliedFilterRow';
-import {type AppliedFilterGroup, appliedFilterRows, markApplied} from './appliedFilters';
+import {type AppliedFilterGroup, appliedFilterRows, selectApplied} from './appliedFilters';
 
 const ROWS_ALWAYS_SHOWN = 2;
 const turning = {duration: 100, easing: Easing.linear};
@@ -36,7 +36,7 @@ interface AppliedFiltersListProps {
   updateFilters: (filters: FiltersData) => void;
 }
 
-/** The filters in force, each to be taken away with a tap. */
+/** The applied filters. A press removes one. */
 export function AppliedFiltersList({
   appliedFilters,
   filterOptions,
@@ -52,7 +52,7 @@ export function AppliedFiltersList({
   const arrowStyle = useAnimatedStyle(() => ({transform: [{rotate: `${expansion.get() * -180}deg`}]}));
   const furtherRowsStyle = useAnimatedStyle(() => ({opacity: furtherRowsOpacity.get()}));
 
-  const groups = markApplied(filterOptions, appliedFilters);
+  const groups = selectApplied(filterOptions, appliedFilters);
   const rows = appliedFilterRows(groups);
   const furtherRows = rows.slice(ROWS_ALWAYS_SHOWN);
   if (rows.length === 0) {

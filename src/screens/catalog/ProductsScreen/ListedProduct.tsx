@@ -9,7 +9,7 @@ interface ListedProductProps {
   index: number;
   isGrid: boolean;
   isResealedFilterApplied: boolean;
-  /** Name of the listing, for events. */
+  /** The listing's name in analytics events. */
   category?: string;
   onPress: (product: ProductListItem, index: number) => void;
   toggleFavorite: () => void;

@@ -16,7 +16,7 @@ import {saveSelectedFilters} from '@/state/listing/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
-import {markApplied} from './appliedFilters';
+import {selectApplied} from './appliedFilters';
 import {AppliedFiltersList} from './AppliedFiltersList';
 import {isSearchListing} from './listingRules';
 import {ProductsBreadcrumb} from './ProductsBreadcrumb';
@@ -61,8 +61,8 @@ export function ListingHeader({
   const showsAds = useFeatureFlag().getFeatureFlagValue('footPrintsAI');
   const searchCategories = groups.find(({attribute_code}) => attribute_code === 'category_ids');
   // Until the next answer the groups still have the filters selected that were just cleared.
-  const markedGroups = markApplied(groups, selectedFilters);
-  const promotions = markedGroups.find(({attribute_code}) => attribute_code === 'promotions');
+  const currentGroups = selectApplied(groups, selectedFilters);
+  const promotions = currentGroups.find(({attribute_code}) => attribute_code === 'promotions');
 
   return (
     <>
@@ -95,7 +95,7 @@ export function ListingHeader({
       {promotions && hasProducts && selectedFilters.length === 0 && (
         <PromotionsFilterSelection
           promoFilter={promotions}
-          filterOptions={markedGroups}
+          filterOptions={currentGroups}
           onFilterChange={filterProducts}
           isLoading={isReloading}
         />

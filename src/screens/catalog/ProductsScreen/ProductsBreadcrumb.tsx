@@ -13,13 +13,13 @@ interface ProductsBreadcrumbProps extends Pick<ProductsScreenParams, 'fromListin
   loading: boolean;
 }
 
-/** Leads one level up in the category tree. */
+/** Opens the parent category. */
 export function ProductsBreadcrumb({breadcrumbs, loading, ...origin}: ProductsBreadcrumbProps) {
   const parent = breadcrumbs.at(-2);
   const openParentCategory = useOpenParentCategory(parent, origin);
 
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       {loading ? (
         <SkeletonContent isLoading layout={[{height: 40, marginHorizontal: DEFAULT_SIZE}]} />
       ) : (
@@ -33,4 +33,4 @@ export function ProductsBreadcrumb({breadcrumbs, loading, ...origin}: ProductsBr
   );
 }
 
-const styles = StyleSheet.create({place: {marginTop: DEFAULT_SIZE}});
+const styles = StyleSheet.create({container: {marginTop: DEFAULT_SIZE}});

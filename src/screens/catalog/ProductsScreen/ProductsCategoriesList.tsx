@@ -13,13 +13,13 @@ interface ProductsCategoriesListProps {
   updateFilters: (filters: FiltersData) => void;
 }
 
-/** The categories of what a search found. One of them at a time can be the listing's only filter. */
+/** The categories of the search results. Pressing one replaces all filters with it; pressing it again removes it. */
 export function ProductsCategoriesList({
   categories,
   onFilterChange,
   updateFilters,
 }: ProductsCategoriesListProps) {
-  // A choice counts until the listing answers with its categories anew.
+  // The pressed category shows as selected until the next answer brings new categories.
   const [choice, setChoice] = useState<{among: typeof categories; slug?: string}>();
   const chosenSlug =
     choice?.among === categories ? choice.slug : categories.find(({is_selected}) => is_selected)?.slug;

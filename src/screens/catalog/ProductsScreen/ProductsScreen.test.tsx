@@ -73,7 +73,7 @@ async function openListing(params: ProductsScreenParams, script: {[request: stri
   await act(untilIdle);
   return {
     gateway,
-    /** The listing requests since the last look; those for the category's record have no query. */
+    /** The listing requests since the last call. Requests for the category itself have no query. */
     takeRequests: () =>
       gateway.requests
         .splice(0)
@@ -95,7 +95,7 @@ const press = (element: ReactTestInstance) =>
   });
 const pressBack = () =>
   act(async () => {
-    // The navigation answers a press that no screen has used.
+    // React Navigation handles a press that no screen has used.
     if (!mockBackHandlers.at(-1)?.()) {
       navigationRef.goBack();
     }
@@ -198,7 +198,7 @@ test("a link's filters and order are asked for once their group is known", async
   expect(listed()).toEqual(['B']);
 });
 
-test('a listing is loaded again after another one took its place, but not after a product', async () => {
+test('a listing is loaded again after another one has replaced it in the store, but not after a product', async () => {
   const search = 'GET v2/catalog/search/a%26b%2Fc%3F?page=1&size=12&force_include_products=true';
   const {takeRequests} = await openListing(
     {categoryKey: 'telefoane'},

@@ -41,7 +41,7 @@ import {useListingBack} from './useListingBack';
 import {useListingEvents} from './useListingEvents';
 import {useListScroll} from './useListScroll';
 import {useOpenFromListing} from './useOpenFromListing';
-import {usePlaceholderWindow} from './usePlaceholderWindow';
+import {useOpeningPlaceholder} from './useOpeningPlaceholder';
 import {useProducts} from './useProducts';
 import {useStoredListing} from './useStoredListing';
 
@@ -88,7 +88,7 @@ export function ProductsScreen() {
   const {openProduct, openSubcategory} = useOpenFromListing(q || categoryKey, loadData);
   const toggleProductFav = useGuestFavorite();
   const compare = useCompareToggle();
-  const isPlaceholderDue = usePlaceholderWindow(params.withDelay);
+  const showsOpeningPlaceholder = useOpeningPlaceholder(params.withDelay);
   useFlatMenu();
 
   const wishlistIds = useSelector(getWishlistIdsInfoState);
@@ -138,7 +138,7 @@ export function ProductsScreen() {
     });
 
   const renderPlaceholder = () => {
-    if (isLoading || isPlaceholderDue) {
+    if (isLoading || showsOpeningPlaceholder) {
       return <SkeletonProducts loading gridViewMode={isGrid} />;
     }
     if (hasFailed) {

@@ -22,7 +22,7 @@ interface PromotionsFilterSelectionProps {
   isLoading: boolean;
 }
 
-/** The promotions of a listing, to be ticked without the filter screen. */
+/** The promotions filter as checkboxes above the products. */
 export function PromotionsFilterSelection({
   promoFilter,
   filterOptions,

@@ -10,24 +10,26 @@ interface ScrollToTopProps {
   onPress: () => void;
 }
 
-/** The way back to the top, once the top is far. */
+/** The button that scrolls to the top of the list. */
 export function ScrollToTop({isShown, onPress}: ScrollToTopProps) {
   const presence = useSharedValue(0);
   useEffect(() => {
     presence.set(withSpring(isShown ? 1 : 0));
   }, [isShown, presence]);
-  const look = useAnimatedStyle(() =>
+  const animatedStyle = useAnimatedStyle(() =>
     isIOS ? {transform: [{scale: presence.get()}]} : {opacity: presence.get()},
   );
 
   return (
     <Animated.View
       aria-hidden={!isShown}
-      style={[styles.place, {pointerEvents: isShown ? 'auto' : 'none'}, look]}
+      style={[styles.container, {pointerEvents: isShown ? 'auto' : 'none'}, animatedStyle]}
     >
       <ScrollToTopButton onPress={onPress} />
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({place: {position: 'absolute', right: SMALL_SIZE, bottom: 90, zIndex: 10}});
+const styles = StyleSheet.create({
+  container: {position: 'absolute', right: SMALL_SIZE, bottom: 90, zIndex: 10},
+});

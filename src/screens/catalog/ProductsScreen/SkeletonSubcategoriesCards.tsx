@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
-/** How many there are isn't known yet; three fill the width. */
+/** Three cards fill the width of a phone. */
 const card = {width: 140, height: 200};
 const cards = {
   flexDirection: 'row',

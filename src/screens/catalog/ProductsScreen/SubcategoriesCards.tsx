@@ -15,7 +15,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import {SubcategoriesScrollBar} from './SubcategoriesScrollBar';
 
-/** More cards than these get a scroll bar. */
+/** A row with more cards has a scroll bar. */
 const CARDS_WITHOUT_BAR = 4;
 
 interface SubcategoriesCardsProps {

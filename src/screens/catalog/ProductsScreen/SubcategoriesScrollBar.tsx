@@ -15,7 +15,7 @@ interface SubcategoriesScrollBarProps {
 export function SubcategoriesScrollBar({offset, visibleWidth, contentWidth}: SubcategoriesScrollBarProps) {
   const {colors, isDark, isKelda} = useTheme();
   const width = thumbWidth(visibleWidth, contentWidth);
-  const place = useAnimatedStyle(() => ({
+  const offsetStyle = useAnimatedStyle(() => ({
     transform: [{translateX: thumbOffset(offset.get(), visibleWidth, contentWidth)}],
   }));
 
@@ -25,7 +25,7 @@ export function SubcategoriesScrollBar({offset, visibleWidth, contentWidth}: Sub
         style={[
           styles.thumb,
           {width, backgroundColor: isKelda ? colors.slate_400 : colors.primaryColor},
-          place,
+          offsetStyle,
         ]}
       />
     </View>

@@ -4,10 +4,10 @@ import {type Groups, isSameOption} from '@/features/filters/filterGroups';
 export type AppliedFilterGroup = {label: string; filters: FilterOption[]};
 
 /**
- * The groups with exactly the applied options marked. Until the listing answers, its own marks are those from
- * before the last change.
+ * The groups with exactly the applied options selected. Until the next answer arrives, the groups' own `is_selected` is
+ * from before the last change.
  */
-export const markApplied = (groups: Groups, applied: readonly FilterOption[]): FilterGroup[] =>
+export const selectApplied = (groups: Groups, applied: readonly FilterOption[]): FilterGroup[] =>
   groups.map(group => ({
     ...group,
     filters: group.filters.map(option => ({
@@ -17,7 +17,7 @@ export const markApplied = (groups: Groups, applied: readonly FilterOption[]): F
     })),
   }));
 
-/** The marked options, in a row for each group; groups of one label share a row. */
+/** The selected options, one row per label: groups with the same label share a row. */
 export function appliedFilterRows(groups: Groups): AppliedFilterGroup[] {
   const rows = new Map<string, FilterOption[]>();
   for (const {label, filters} of groups) {

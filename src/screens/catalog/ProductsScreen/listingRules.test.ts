@@ -1,7 +1,7 @@
 import type {ListingMeta, ProductListItem} from '@/models/catalogue';
 import type {ProductsList} from '@/state/listing/types';
 
-import {appliedFilterRows, markApplied} from './appliedFilters';
+import {appliedFilterRows, selectApplied} from './appliedFilters';
 import {gridCellPadding} from '@/features/products/gridCellPadding';
 import {
   choiceToUndo,
@@ -142,7 +142,7 @@ test('applied options stand in rows by the label of their group, whatever the gr
     group('brand_2', 'Brand', option('orlexa')),
   ];
   const applied = [option('orlexa'), option('apple'), option('da', false, '5g')];
-  const rows = appliedFilterRows(markApplied(groups, applied));
+  const rows = appliedFilterRows(selectApplied(groups, applied));
   expect(
     rows.map(({label, filters}) => [label, filters.map(({slug, attributeSlug}) => attributeSlug ?? slug)]),
   ).toEqual([

@@ -1,4 +1,4 @@
-/** As wide a part of the track as the visible part of the row. */
+/** The thumb covers the same share of the track as the visible part does of the content. */
 export function thumbWidth(visibleWidth: number, contentWidth: number) {
   'worklet';
   return contentWidth > visibleWidth ? (visibleWidth * visibleWidth) / contentWidth : visibleWidth;
@@ -6,6 +6,6 @@ export function thumbWidth(visibleWidth: number, contentWidth: number) {
 
 export function thumbOffset(scrollOffset: number, visibleWidth: number, contentWidth: number) {
   'worklet';
-  const room = Math.max(1, visibleWidth - thumbWidth(visibleWidth, contentWidth));
-  return Math.min(room, Math.max(0, (scrollOffset * visibleWidth) / contentWidth));
+  const maxOffset = Math.max(1, visibleWidth - thumbWidth(visibleWidth, contentWidth));
+  return Math.min(maxOffset, Math.max(0, (scrollOffset * visibleWidth) / contentWidth));
 }

@@ -9,7 +9,7 @@ import {categoryAddress} from '@/features/categories/categoryAddress';
 import {clearProductsListStart} from '@/state/listing/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
-/** Opens what stands in a listing. The second tap of a double one finds the screen left, and does nothing. */
+/** Opens products and subcategories. After the first press of a double tap the screen has lost the focus. */
 export function useOpenFromListing(listingKey: string | undefined, loadData: () => void) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -52,7 +52,7 @@ export function useOpenFromListing(listingKey: string | undefined, loadData: () 
     } else if (navigation.getState().routeNames.includes(ScreenRoutes.ProductsSubCategories)) {
       navigation.push(ScreenRoutes.ProductsSubCategories, params);
     } else {
-      // Not every tab has the screen of subcategories.
+      // This tab's stack doesn't contain the subcategories screen.
       navigateTo(ScreenRoutes.ProductsSubCategories, params);
     }
   };

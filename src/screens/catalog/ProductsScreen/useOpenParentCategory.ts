@@ -7,10 +7,10 @@ import {navigateTo} from '@/navigation/navigate';
 import {useAppNavigation, type ProductsScreenParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 
-/** Categories deeper in the tree than this always list products. */
+/** Categories on deeper levels always list products. */
 const DEEPEST_PAGE_LEVEL = 4;
 
-/** How many screens to leave to come to the one that shows the category; none when it isn't open. */
+/** The number of screens to pop to get back to the category's own screen; 0 when it isn't in the stack. */
 function stepsBackTo(categoryKey: string, {routes, index}: NavigationState) {
   const isShownBy = ({name, params}: NavigationState['routes'][number]) =>
     (name === ScreenRoutes.Products || name === ScreenRoutes.ProductsSubCategories) &&
@@ -20,8 +20,8 @@ function stepsBackTo(categoryKey: string, {routes, index}: NavigationState) {
 }
 
 /**
- * Returns to the parent category when the shopper came through it; else opens it as what it is, a listing or a
- * page of subcategories. Without a parent it is the catalogue.
+ * Goes back to the parent category if its screen is in the stack. Otherwise opens it: as a listing, or as a page of
+ * subcategories. A category without a parent leads to the catalogue.
  */
 export function useOpenParentCategory(
   parent: Breadcrumb | undefined,
@@ -56,7 +56,7 @@ export function useOpenParentCategory(
           openCategory(parent.url_key, data.products.length > 0);
         }
       } catch {
-        // The listing stays.
+        // The shopper stays on this listing.
       }
     }
   };

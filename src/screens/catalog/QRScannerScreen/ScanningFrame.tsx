@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import {useTheme} from '@/theme/useTheme';
 
 const SIDE = 240;
-/** From the middle of the window, so that the text under the frame has its room. */
+/** Distance of the frame's bottom edge from the middle of the window; the text is below it. */
 const BOTTOM = 70;
 
 const sweep = {
@@ -15,7 +15,7 @@ const sweep = {
   animationTimingFunction: 'ease-in-out',
 } as const;
 
-/** Shows where to hold the code; the camera reads its whole picture. */
+/** Shows where to hold the code. The camera also reads codes outside the frame. */
 export function ScanningFrame() {
   const {colors} = useTheme();
   const {height: windowHeight} = useWindowDimensions();
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderRadius: 16,
     borderColor: 'white',
-    // Darkens the picture around the frame.
+    // Darkens the camera's image around the frame.
     boxShadow: '0 0 0 2000px rgba(0, 0, 0, 0.45)',
   },
   line: {height: 2, marginHorizontal: 14, borderRadius: 1},

@@ -1,12 +1,12 @@
 import {buildSettings} from '@/config/buildSettings';
 import {webDomain} from '@/i18n/editionWords';
 
-/** In the browser the shop answers at the page's own address, while printed codes name its public one. */
+/** In a browser the build settings may name the page's own host; printed codes contain the public domain. */
 const SHOP_DOMAINS = [buildSettings.DOMAIN_BASE_URL, webDomain];
 
 /**
- * The sku in a scanned product address, "…/{name}/cpd/{sku}/"; nothing for any other code.
- * Whether the shop sells it is for the catalogue to say.
+ * The SKU in the address of a product page, "…/{name}/cpd/{sku}/", or undefined for any other code. The product may
+ * not exist.
  */
 export function scannedSku(code: string): string | undefined {
   if (!SHOP_DOMAINS.some(domain => code.includes(domain))) {

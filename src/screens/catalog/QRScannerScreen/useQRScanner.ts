@@ -10,7 +10,7 @@ import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvi
 
 import {scannedSku} from './scannedSku';
 
-/** A refused code that is still held in front of the camera leaves time to close its message. */
+/** A refused code that the camera still sees is ignored for this long, so that its message can be closed. */
 const REPEAT_PAUSE = 2000; // ms
 
 const isInCatalogue = (sku: string) =>
@@ -19,13 +19,13 @@ const isInCatalogue = (sku: string) =>
     () => false,
   );
 
-/** Opens the product whose code the camera sees. */
+/** Opens the product whose QR code the camera reads. */
 export function useQRScanner() {
   const navigation = useAppNavigation();
   const {message, addMessage} = useGeneralMessage();
   const [isAllowed, setIsAllowed] = useState(false);
   const [isScanning, setIsScanning] = useState(true);
-  // The camera reports a code many times over, also before its view is drawn without scanning.
+  // A ref: the camera reports the same code several times before `isScanning` has rendered.
   const isReading = useRef(false);
   const refusal = useRef({code: '', quietUntil: 0});
 

@@ -15,7 +15,7 @@ interface SearchFieldProps {
   ref: Ref<TextInput>;
   text: string;
   onInputChangeText: (text: string) => void;
-  /** The cross at the end of a text. */
+  /** The icon clears the text. */
   onIconPress: () => void;
   onSubmit: () => void;
   onEscape: () => void;
@@ -30,7 +30,8 @@ export function SearchField({
   onEscape,
 }: SearchFieldProps) {
   const {colors, isDark} = useTheme();
-  // The text of the last search gives way to the first letter typed; whoever comes back to it later mends it.
+  // When the screen opens, the text of the last search is selected, so that typing replaces it. Later focuses keep the
+  // caret where it was.
   const [isOpening, setIsOpening] = useState(true);
 
   return (
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
     paddingLeft: SMALL_SIZE,
     fontFamily: fonts.regularFont,
     fontSize: 14,
-    // The caret shows the focus, which hardly ever leaves the field.
+    // The caret shows the focus well enough.
     ...Platform.select({web: {outlineStyle: 'none'} as object}),
   },
   icon: {width: 36, height: '100%', alignItems: 'center', justifyContent: 'center'},

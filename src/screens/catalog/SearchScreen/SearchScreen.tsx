@@ -46,8 +46,7 @@ export function SearchScreen() {
   });
   useEffect(() => open(), []);
 
-  // A browser hands the field letters from its first moment on, and a busy page would lose those that come before
-  // the field listens.
+  // Not `autoFocus`: the browser would focus the field before React handles its events, and lose the first letters.
   useEffect(() => {
     if (Platform.OS === 'web') {
       field.current?.focus();

@@ -24,7 +24,7 @@ interface SearchSuggestionsScreenProps {
   onPrefill: (text: string) => void;
 }
 
-/** What stands under the search box: earlier searches, or what the shop suggests for the text. */
+/** Below the search field: the search history, or the suggestions for the typed text. */
 export function SearchSuggestionsScreen({
   currentSearchTerm,
   targets,

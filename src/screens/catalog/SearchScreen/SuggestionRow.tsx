@@ -11,7 +11,7 @@ interface SuggestionRowProps {
   testID: string;
   children: ReactNode;
   onPress: () => void;
-  /** Buttons of their own at the ends of the row. */
+  /** Separate buttons at the start and the end of the row. */
   leading?: ReactNode;
   trailing?: ReactNode;
 }
@@ -39,7 +39,7 @@ export function SuggestionRow({testID, children, onPress, leading, trailing}: Su
 }
 
 interface RowButtonProps {
-  /** Tells the rows' buttons apart: "Search/RemoveTerm telefon". */
+  /** Unique per row: "Search/RemoveTerm telefon". */
   testID: string;
   glyph: GlyphName;
   size: number;
@@ -64,7 +64,7 @@ export function RowButton({testID, glyph, size, onPress}: RowButtonProps) {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'stretch', minHeight: 48, borderBottomWidth: 1},
-  // The mark of the focus stays within the row, whose neighbours and edges would hide it.
+  // The focus outline is drawn inside the row; outside it the next rows would cover it.
   target: {flex: 1, justifyContent: 'center', outlineOffset: -2},
   content: {
     flexDirection: 'row',

@@ -22,7 +22,7 @@ const productRow = (key: string): SkeletonBone => ({
 
 const ROWS = ['1', '2', '3', '4'].map(productRow);
 
-/** Holds the place of the first suggestions. */
+/** The placeholder of the first suggestions. */
 export const SuggestionsSkeleton = () => (
   <SkeletonContent isLoading layout={ROWS} containerStyle={{paddingHorizontal: DEFAULT_SIZE}} />
 );

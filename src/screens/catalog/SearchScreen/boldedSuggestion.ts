@@ -1,8 +1,8 @@
 export type BoldedSuggestion = {before: string; typed: string; after: string};
 
 /**
- * The suggested term with the typed text in place of the letters that it matches.
- * Nothing when the term doesn't hold the text: then it was suggested for an earlier one.
+ * Splits the suggested term at the typed text, which is shown bold and as it was typed. Undefined when the term doesn't
+ * contain the text: then it was suggested for an earlier one.
  */
 export function createBoldedSuggestion(term: string, typed: string): BoldedSuggestion | undefined {
   const lowerCased = typed.toLowerCase();

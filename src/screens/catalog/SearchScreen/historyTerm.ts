@@ -1,6 +1,6 @@
 import type {SearchHistoryTerm} from '@/state/search/types';
 
-/** What follows the name in an entry that leads to more than a search, in the order in which it is looked for. */
+/** Separates the name from the key in entries that open more than a search. They are tried in this order. */
 const MARKERS = {
   product: '-sku:',
   category: '-catKey:',
@@ -14,7 +14,7 @@ export type HistoryTarget = {kind: 'text'; name: string} | {kind: MarkedKind; na
 export const writeHistoryTerm = (kind: MarkedKind, name: string, key: string): SearchHistoryTerm =>
   `${name}${MARKERS[kind]}${key}`;
 
-/** A marker with nothing behind it doesn't count. */
+/** A marker without a key after it is ignored. */
 export function readHistoryTerm(term: SearchHistoryTerm): HistoryTarget {
   for (const kind of Object.keys(MARKERS) as MarkedKind[]) {
     const [name, key] = term.split(MARKERS[kind]);

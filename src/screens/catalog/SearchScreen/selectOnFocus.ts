@@ -1,4 +1,4 @@
 import type {TextInputProps} from 'react-native';
 
-/** For a field whose text gives way to the first letter typed. */
+/** Selects the field's text on focus, so that typing replaces it. */
 export const selectOnFocus: TextInputProps = {selectTextOnFocus: true};

@@ -1,6 +1,6 @@
 import type {TextInputProps} from 'react-native';
 
-/** At once: `selectTextOnFocus` waits a moment here, and on a busy page it would select letters typed meanwhile. */
+/** React Native for Web delays `selectTextOnFocus`, which would then also select letters that were typed meanwhile. */
 export const selectOnFocus: TextInputProps = {
   onFocus: ({target}) => (target as unknown as HTMLInputElement).select(),
 };

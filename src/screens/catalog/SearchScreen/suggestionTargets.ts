@@ -19,7 +19,7 @@ export function categoryTargetOf({url, url_absolute}: Suggested<'categories'>): 
     : {kind: 'category', key: address};
 }
 
-/** Pages of the web shop that the app has a screen of its own for. */
+/** Pages of the web shop that are native screens in the app. */
 const SupportedNativeScreens = ['/card-cadou/', '/resigilate/'].map(getPageURL);
 
 export const opensInApp = (pageUrl: string) => SupportedNativeScreens.includes(pageUrl);
@@ -34,7 +34,7 @@ export function pageTargetOf({url}: Suggested<'pages'>): PageTarget {
   return brandSlug ? {kind: 'brand', slug: brandSlug} : {kind: 'browser', address: url};
 }
 
-/** Where the search key leads when the answer is a page of the app rather than products. */
+/** The page that the search key opens instead of a listing: one that is a native screen, when no terms are suggested. */
 export const redirectUriOf = ({pages, terms}: SearchSuggestions): string | undefined =>
   pages?.length && !terms?.length && opensInApp(pages[0].url) ? pages[0].url : undefined;
 

@@ -1,8 +1,8 @@
 import type {RefObject} from 'react';
 import type {View} from 'react-native';
 
-/** Marks what the arrow keys stop at. */
+/** Props of the elements that the arrow keys move the focus to. */
 export const arrowStop = {};
 
-/** Phones have no arrow keys. */
+/** Only for browsers. */
 export const useArrowKeys = (_container: RefObject<View | null>) => undefined;

@@ -1,12 +1,12 @@
 import {useEffect, type RefObject} from 'react';
 import type {View} from 'react-native';
 
-/** Marks what the arrow keys stop at. */
+/** Props of the elements that the arrow keys move the focus to. */
 export const arrowStop = {dataSet: {arrowStop: ''}};
 
 const STEPS: Partial<Record<string, number>> = {ArrowDown: 1, ArrowUp: -1};
 
-/** Lets the up and down keys walk from the search box through the rows and back. */
+/** The up and down keys move the focus between the search field and the rows. */
 export function useArrowKeys(container: RefObject<View | null>) {
   useEffect(() => {
     const screen = container.current as unknown as HTMLElement | null;

@@ -44,7 +44,7 @@ const openSearch = (from?: string) => act(async () => navigateTo('SearchScreen',
 const findListing = (categoryKey: string) =>
   act(async () => exit.closeModal(() => exit.show('ResealedListingScreen', {categoryKey})));
 
-test('a listing takes the place of another one, but of no other screen', async () => {
+test('a listing replaces another listing, but no other screen', async () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Root.Navigator>
@@ -58,7 +58,7 @@ test('a listing takes the place of another one, but of no other screen', async (
   await findListing('telefoane');
   expect(openScreens()).toEqual(['HomeScreen', ['ResealedListingScreen', {categoryKey: 'telefoane'}]]);
 
-  // A link opened the listing over the search, to which its search button then returns.
+  // A link opens a listing above the search screen; the search button then goes back to it.
   await act(async () => navigationRef.goBack());
   await openSearch();
   await act(async () => exit.whileOpen(() => navigateTo('ResealedListingScreen')));

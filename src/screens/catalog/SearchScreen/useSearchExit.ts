@@ -4,7 +4,7 @@ import {navigateTo, navigationRef} from '@/navigation/navigate';
 import {type RouteParams, useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 
-/** Ways out of the search screen. Once it is left they do nothing, so a double tap opens one screen. */
+/** Opens other screens from the search. Without the focus it does nothing, so that a double tap opens only one. */
 export function useSearchExit() {
   const navigation = useAppNavigation();
   const {key} = useRoute();
@@ -18,14 +18,14 @@ export function useSearchExit() {
   };
 
   return {
-    /** Opens a screen over the search, which stays. */
+    /** Opens a screen above the search screen. */
     whileOpen: (open: () => void) => {
       if (navigation.isFocused()) {
         open();
       }
     },
 
-    /** Takes the search screen away and does what comes instead of it. */
+    /** Removes the search screen from the stack and opens another one. */
     closeModal: (openNext: () => void) => {
       if (navigation.isFocused()) {
         removeSearch();
@@ -34,8 +34,8 @@ export function useSearchExit() {
     },
 
     /**
-     * Shows a screen. A listing takes the place of the one that lay beneath the search; a product stands on
-     * top, so that Back leads to what the shopper saw before.
+     * Opens a screen after the search screen has been removed. A listing replaces the one beneath the search; a
+     * product is pushed above it.
      */
     show<Route extends ScreenRoute>(route: Route, params?: RouteParams[Route]) {
       if (route === ScreenRoutes.Product) {

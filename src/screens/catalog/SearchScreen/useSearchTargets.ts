@@ -21,7 +21,7 @@ type SearchType = 'free_text' | 'suggested_terms' | 'suggested_categories' | 're
 
 export type SearchTargets = ReturnType<typeof useSearchTargets>;
 
-/** What the search key and each row of the search screen open. */
+/** What the keyboard's search key and the rows of the search screen open. */
 export function useSearchTargets() {
   const dispatch = useAppDispatch();
   const searchText = useSelector(getSearchingKeyword);
@@ -136,7 +136,7 @@ export function useSearchTargets() {
       if (searchText.trim().length < SEARCH_MIN_LENGTH) {
         return;
       }
-      // Suggestions for an earlier text lead nowhere.
+      // The suggestions may still be those for an earlier text.
       const redirectUri = answeredTerm === searchText ? redirectUriOf(suggestions) : undefined;
       if (redirectUri) {
         whileOpen(() => followShopLink(redirectUri));

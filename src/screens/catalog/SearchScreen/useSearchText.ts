@@ -11,7 +11,7 @@ import {useAppDispatch} from '@/state/storeHooks';
 
 const TYPING_PAUSE = 500; // ms
 
-/** The searched text, which outlives the screen, and the suggestions that are asked for while it is typed. */
+/** The searched text, which stays in the store when the screen closes, and the requests for its suggestions. */
 export function useSearchText() {
   const dispatch = useAppDispatch();
   const searchText = useSelector(getSearchingKeyword);
@@ -27,8 +27,8 @@ export function useSearchText() {
     }
   };
 
-  // Search was left before its text had been asked for, or another tab's search changed the text: what the store
-  // holds is for an earlier one.
+  // The suggestions in the store are for an earlier text if the screen closed before the last request, or if the search
+  // of another tab has changed the text.
   const catchUp = useEffectEvent(() => {
     if (firstSearch || answeredTerm !== searchText) {
       requestSuggestions(searchText);
@@ -48,7 +48,7 @@ export function useSearchText() {
       clearTimeout(pause.current);
       pause.current = setTimeout(() => requestSuggestions(text), TYPING_PAUSE);
     },
-    /** Puts a whole term into the box, for which nobody has to wait. */
+    /** Sets a whole term. Its suggestions are requested without the typing delay. */
     prefill(text: string) {
       dispatch(setSearchingKeyword(text));
       requestSuggestions(text);

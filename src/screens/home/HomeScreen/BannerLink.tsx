@@ -15,11 +15,11 @@ interface BannerLinkProps {
   onPress: () => void;
 }
 
-/** A wide picture between the page's lists. */
+/** A banner between the lists. */
 export function BannerLink({picture, label, testID, onPress}: BannerLinkProps) {
   const {banner, bannerPicture} = useHomeSizes();
   return (
-    <Touchable label={label} testID={testID} style={[styles.frame, banner]} onPress={onPress}>
+    <Touchable label={label} testID={testID} style={[styles.container, banner]} onPress={onPress}>
       <View style={[styles.picture, bannerPicture]}>
         <Picture source={picture} contentFit="contain" accessibilityLabel="" style={bannerPicture} />
         <PictureOverlay />
@@ -29,7 +29,7 @@ export function BannerLink({picture, label, testID, onPress}: BannerLinkProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: {marginHorizontal: DEFAULT_SIZE, alignItems: 'center', justifyContent: 'center'},
+  container: {marginHorizontal: DEFAULT_SIZE, alignItems: 'center', justifyContent: 'center'},
   picture: {
     overflow: 'hidden',
     borderRadius: 8,

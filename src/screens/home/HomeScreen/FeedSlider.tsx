@@ -7,7 +7,7 @@ import {useOpenProduct} from './useOpenProduct';
 
 interface FeedSliderProps {
   title: string;
-  /** Name of the list in events. */
+  /** The list's name in analytics events. */
   source: string;
   products: readonly ProductListItem[];
 }

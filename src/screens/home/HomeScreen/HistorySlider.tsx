@@ -14,7 +14,7 @@ import {useOpenProduct} from './useOpenProduct';
 const SOURCE = 'vizualizate recent';
 const CARD_HEIGHT = 200;
 
-/** The products that were looked at last. */
+/** The recently viewed products. */
 export function HistorySlider() {
   const products = useSelector(getHistoryState);
   const {tileWidth} = useHomeSizes();

@@ -24,7 +24,7 @@ import {getProductFeeds, getPromotionCampaignInfoState} from '@/state/selectors'
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
-import {askForPermissions} from './askForPermissions';
+import {requestPermissions} from './requestPermissions';
 import {BannerLink} from './BannerLink';
 import {CampaignBanner} from './CampaignBanner';
 import {CategorySlider} from './CategorySlider';
@@ -70,7 +70,7 @@ export function HomeScreen() {
     void reloadBanners();
     page.current?.scrollTo({y: 0, animated: true});
   });
-  useEffect(() => askForPermissions(), []);
+  useEffect(() => requestPermissions(), []);
 
   const refresh = () => {
     setIsRefreshing(true);

@@ -2,18 +2,20 @@ import {StyleSheet, View} from 'react-native';
 
 import {SkeletonOffers} from '@/components/SkeletonOffers/SkeletonOffers';
 
-/** Room that the placeholder brings along above its title; the page has its own. */
-const ROOM_ABOVE = 27;
-/** Title, cards and dots of the slider. */
+/** `SkeletonOffers` has a top margin, which the gap between home's blocks replaces. */
+const SKELETON_MARGIN = 27;
+/** Includes title and dots. */
 const SLIDER_HEIGHT = 381;
 
-/** The waiting offers take up what their slider will. */
+/** As high as the slider that will replace it. */
 export function OffersPlaceholder() {
   return (
-    <View style={styles.frame}>
+    <View style={styles.container}>
       <SkeletonOffers />
     </View>
   );
 }
 
-const styles = StyleSheet.create({frame: {height: SLIDER_HEIGHT + ROOM_ABOVE, marginTop: -ROOM_ABOVE}});
+const styles = StyleSheet.create({
+  container: {height: SLIDER_HEIGHT + SKELETON_MARGIN, marginTop: -SKELETON_MARGIN},
+});

@@ -8,7 +8,7 @@ import {useOpenProduct} from './useOpenProduct';
 
 interface OtherOffersProps {
   groups: ProductFeeds['containers'];
-  /** Told how far down this block an opened group stands. */
+  /** Called with the group's offset within this block. */
   onExpand: (y: number) => void;
   onCollapse: () => void;
 }

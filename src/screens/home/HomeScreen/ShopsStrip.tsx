@@ -13,7 +13,7 @@ import type {BannerImage} from './bannersRequest';
 import {useHomeSizes} from './homeSizes';
 import {useOpenShopBanner} from './useOpenShopBanner';
 
-/** Ways into the brands' own pages. */
+/** Banners that open the brands' pages. */
 export function ShopsStrip({images}: {images: readonly BannerImage[]}) {
   const {tileWidth} = useHomeSizes();
   const openShopBanner = useOpenShopBanner();

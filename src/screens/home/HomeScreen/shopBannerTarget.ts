@@ -5,12 +5,12 @@ export type ShopBannerTarget =
 
 const BRAND_PATH = /^\/?shop\//;
 
-/** What a banner of the brand strip leads to; nothing for a link that names no brand and no page. */
+/** What a brand banner's link opens. Undefined when it contains neither a brand nor a page. */
 export function shopBannerTarget(link: string | undefined): ShopBannerTarget | undefined {
   if (!link) {
     return undefined;
   }
-  // Not `isUrl`: a path may hold what looks like a web address, "pag/livrare.html".
+  // Not `isUrl`, which takes the path "pag/livrare.html" for a web address.
   if (isValidURL(link)) {
     return {kind: 'link', url: link};
   }

@@ -9,7 +9,7 @@ import {resetPromotion} from '@/state/promotion/actions';
 import {getTakeoverState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
-/** Looks for a campaign that takes over whenever the page comes to the front, and opens it in the page's place. */
+/** Whenever home gets the focus, checks whether a campaign is to be shown instead of it, and opens that campaign. */
 export function useCampaignTakeover() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -26,7 +26,7 @@ export function useCampaignTakeover() {
     if (!isFocused || !pendingSlug) {
       return;
     }
-    // A step later: what opens while the navigation starts would take the page's own place in the browser's history.
+    // Deferred: a screen that opens while React Navigation initializes would replace home in the browser's history.
     const opening = setTimeout(() => {
       dispatch(resetPromotion());
       navigation.navigate(ScreenRoutes.PromotionsScreen, {withoutOpenTransition: true});

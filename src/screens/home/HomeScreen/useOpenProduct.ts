@@ -4,7 +4,7 @@ import type {TrackedProduct} from '@/tracking/productEvents';
 import {trackProductClick} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
-/** Opens a product of one of the page's lists; `source` names the list in events. */
+/** Opens a product of one of home's lists. `source` is the list's name in analytics events. */
 export function useOpenProduct(source: string) {
   const navigation = useAppNavigation();
   const {commonEventParams} = useFirebaseEvents();

@@ -6,7 +6,7 @@ import {ScreenRoutes} from '@/navigation/routes';
 
 import {shopBannerTarget} from './shopBannerTarget';
 
-/** Name of the brand strip in promotion events. */
+/** The brand banners' name in analytics events. */
 export const SHOPS_PROMOTION = 'Homepage Shop-in-Shop banners';
 
 export function useOpenShopBanner() {

@@ -18,7 +18,7 @@ import {messages} from './welcomeMessages';
 const SMALL_SCREEN_HEIGHT = 700;
 const pictures = [Icons.WelcomeFirst, Icons.WelcomeSecond, Icons.WelcomeThird];
 
-/** What the app is good for, in three pages. Shown until it was finished or skipped once. */
+/** The onboarding pages, shown until they have been finished or skipped once. */
 export function WelcomeScreen() {
   const navigation = useNavigation();
   const {colors, isDark, isKelda} = useTheme();

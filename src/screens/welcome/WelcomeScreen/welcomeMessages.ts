@@ -1,4 +1,4 @@
-/** The texts of the first-run pages, in their order. */
+/** The texts of the onboarding pages. */
 export const messages = [
   {
     title: 'Acces la toate promotiile',

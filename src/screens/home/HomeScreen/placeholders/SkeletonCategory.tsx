@@ -1,12 +1,12 @@
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
-/** With the dots below the slider. */
+/** Includes the dots below the slider. */
 const HEIGHT = 233;
 const TILES = 4;
 const tile = {width: 167, height: 167};
 
-/** Stands in for the slider of categories. */
+/** The placeholder of the category slider. */
 export function SkeletonCategory() {
   return (
     <SkeletonContent

@@ -4,11 +4,11 @@ import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {BANNER_RATIO} from '@/features/banners/VMBannerSlider/bannerSize';
 import {leafCorners} from '@/theme/leafCorners';
 
-/** Stands in for the banner slider, at its height. */
+/** The placeholder of the banner slider. */
 export function SkeletonHomepage() {
   const {width} = useWindowDimensions();
   return (
-    <View style={styles.frame}>
+    <View style={styles.container}>
       <SkeletonContent
         isLoading
         containerStyle={StyleSheet.absoluteFill}
@@ -19,7 +19,7 @@ export function SkeletonHomepage() {
 }
 
 const styles = StyleSheet.create({
-  frame: {
+  container: {
     width: '100%',
     aspectRatio: BANNER_RATIO,
     overflow: 'hidden',

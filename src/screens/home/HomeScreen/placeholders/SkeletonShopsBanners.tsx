@@ -1,12 +1,12 @@
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
-/** With the dots below the strip. */
+/** Includes the dots below the slider. */
 const HEIGHT = 187;
 const TILES = 4;
 const tile = {width: 160, height: 160};
 
-/** Stands in for the strip of brands. */
+/** The placeholder of the brand banners. */
 export function SkeletonShopsBanners() {
   return (
     <SkeletonContent

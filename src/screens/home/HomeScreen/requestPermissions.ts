@@ -2,13 +2,13 @@ import {deviceInfo} from '@/platform/deviceInfo';
 import {permissions} from '@/platform/permissions';
 import {pushSdk} from '@/platform/pushSdk';
 
-async function askForNotifications() {
+async function requestNotifications() {
   if ((await permissions.check('notifications')) !== 'granted') {
     await permissions.request('notifications');
   }
 }
 
-/** The push service may tell the position too, once the shopper lets it. */
+/** For location-based push notifications. */
 async function requestOneSignalLocation() {
   if (deviceInfo.platformName === 'android') {
     const answer = await permissions.request('location');
@@ -21,8 +21,8 @@ async function requestOneSignalLocation() {
   }
 }
 
-/** An answer that can't be had is asked for again at the next start. */
-export function askForPermissions() {
-  askForNotifications().catch(() => undefined);
+/** Failures are ignored: the next start requests the permissions again. */
+export function requestPermissions() {
+  requestNotifications().catch(() => undefined);
   requestOneSignalLocation().catch(() => undefined);
 }

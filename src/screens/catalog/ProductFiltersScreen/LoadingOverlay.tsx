@@ -3,16 +3,16 @@ import Animated, {FadeIn} from 'react-native-reanimated';
 
 import {useTheme} from '@/theme/useTheme';
 
-/** Takes the touches at once, but is seen only when an answer is slow to come. */
-export function LoadingVeil() {
+/** Blocks presses at once. The spinner fades in only when the answer takes longer. */
+export function LoadingOverlay() {
   const {colors, isDark} = useTheme();
   return (
-    // iOS lets touches through a view that is faded out entirely, so the frame around it takes them.
-    <View testID="Filters/Loading" aria-busy style={styles.frame}>
+    // iOS ignores touches on a view with opacity 0, so the outer view blocks them.
+    <View testID="Filters/Loading" aria-busy style={styles.container}>
       <Animated.View
         entering={FadeIn.delay(150).duration(150)}
         style={[
-          styles.veil,
+          styles.overlay,
           {backgroundColor: isDark ? 'rgba(32, 32, 32, 0.5)' : 'rgba(255, 255, 255, 0.6)'},
         ]}
       >
@@ -23,6 +23,6 @@ export function LoadingVeil() {
 }
 
 const styles = StyleSheet.create({
-  frame: {...StyleSheet.absoluteFill, zIndex: 10},
-  veil: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  container: {...StyleSheet.absoluteFill, zIndex: 10},
+  overlay: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 });
