@@ -32,11 +32,7 @@ export function CartBundleItem({vendorInfo}: {vendorInfo: CartDeliveryGroup}) {
 
   return (
     <View style={styles.delivery}>
-      {bundleDeliveryEstimate && (
-        <View style={styles.estimate}>
-          <CartItemDeliveryEstimate deliveryEstimate={bundleDeliveryEstimate} />
-        </View>
-      )}
+      {bundleDeliveryEstimate && <CartItemDeliveryEstimate deliveryEstimate={bundleDeliveryEstimate} />}
       <View>
         <View style={[styles.badge, {backgroundColor: colors.green}]}>
           <Text variant="captionLabel" style={styles.badgeText}>
@@ -88,7 +84,6 @@ function Plus() {
 
 const styles = StyleSheet.create({
   delivery: {gap: SMALL_SIZE},
-  estimate: {paddingHorizontal: DEFAULT_SIZE},
   badge: {
     alignSelf: 'flex-start',
     marginLeft: DEFAULT_SIZE,

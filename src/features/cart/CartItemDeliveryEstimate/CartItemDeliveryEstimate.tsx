@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
@@ -6,47 +7,62 @@ import {DeliveryLine, Strong} from '@/features/product/delivery/DeliveryLine';
 import {t} from '@/i18n';
 import type {EstimatedDelivery} from '@/models/cart';
 import {getCartInfoState, getCartSelection} from '@/state/selectors';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 import {formatShippingDate} from '@/utils/formatShippingDate';
 import {removeSectorFromLocality} from '@/utils/places';
 
+type Day = string | null | undefined;
+
 /** "04 martie" */
 const dayAndMonth = (date: dayjs.Dayjs) => date.format('DD MMMM').toLowerCase();
+
+function arrivalOf(estimate: EstimatedDelivery, plannedDay: Day): string {
+  const {estimated_delivery_days: workingDays, estimated_delivery_days_number: days} = estimate;
+  if (days) {
+    return dayAndMonth(dayjs().add(days, 'day'));
+  }
+  return plannedDay ? formatShippingDate(plannedDay) : `${workingDays} ${t('basket:checkout:workingDays')}`;
+}
+
+/** What is said about a delivery, and when it arrives. A day chosen in the checkout stands above every estimate. */
+function describeDelivery(
+  estimate: EstimatedDelivery | null | undefined,
+  plannedDay: Day,
+  chosenDay: Day,
+): [text: string, day: string] {
+  if (chosenDay) {
+    return ['Data de livrare:', dayAndMonth(dayjs(chosenDay))];
+  }
+  if (!estimate) {
+    return ['Data de livrare:', formatShippingDate(plannedDay)];
+  }
+  const text = t('basket:checkout:deliveryEstimationCart', {
+    locality: removeSectorFromLocality(estimate.deliver_to_locality),
+    carrier: estimate.carrier,
+    deliveryLocality: estimate.deliver_from_region,
+  });
+  return [text, arrivalOf(estimate, plannedDay)];
+}
 
 interface CartItemDeliveryEstimateProps {
   deliveryEstimate: EstimatedDelivery | null | undefined;
 }
 
-/** When a delivery arrives. A day that was chosen in the checkout stands above every estimate. */
-export function CartItemDeliveryEstimate({deliveryEstimate: estimate}: CartItemDeliveryEstimateProps) {
+/** Who brings a delivery from where, and when. */
+export function CartItemDeliveryEstimate({deliveryEstimate}: CartItemDeliveryEstimateProps) {
   const plannedDay = useSelector(getCartInfoState).cart?.planned_shipping?.delivery_date;
   const chosenDay = useSelector(getCartSelection).deliveryMethod.plannedShippingDate;
-  if (!estimate && !plannedDay) {
+  if (!deliveryEstimate && !plannedDay) {
     return null;
   }
-  if (!estimate || chosenDay) {
-    return (
-      <DeliveryLine icon={Icons.CarIcon}>
-        Data de livrare:{' '}
-        <Strong>{chosenDay ? dayAndMonth(dayjs(chosenDay)) : formatShippingDate(plannedDay)}</Strong>
-      </DeliveryLine>
-    );
-  }
-
-  const {estimated_delivery_days: workingDays, estimated_delivery_days_number: days} = estimate;
-  const arrival = () => {
-    if (days) {
-      return dayAndMonth(dayjs().add(days, 'day'));
-    }
-    return plannedDay ? formatShippingDate(plannedDay) : `${workingDays} ${t('basket:checkout:workingDays')}`;
-  };
+  const [text, day] = describeDelivery(deliveryEstimate, plannedDay, chosenDay);
   return (
-    <DeliveryLine icon={Icons.CarIcon}>
-      {t('basket:checkout:deliveryEstimationCart', {
-        locality: removeSectorFromLocality(estimate.deliver_to_locality),
-        carrier: estimate.carrier,
-        deliveryLocality: estimate.deliver_from_region,
-      })}{' '}
-      <Strong>{arrival()}</Strong>
-    </DeliveryLine>
+    <View style={styles.line}>
+      <DeliveryLine icon={Icons.CarIcon}>
+        {text} <Strong>{day}</Strong>
+      </DeliveryLine>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({line: {paddingHorizontal: DEFAULT_SIZE}});

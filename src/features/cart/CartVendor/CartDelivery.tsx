@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 
 import type {CartLine, ShippingMethod} from '@/models/cart';
 import {getCartInfoState} from '@/state/selectors';
-import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {SMALL_SIZE} from '@/theme/scaling';
 
 import {CartBundleItem} from '../CartBundleItem/CartBundleItem';
 import {CartItem} from '../CartItem/CartItem';
@@ -27,11 +27,7 @@ export function CartDelivery({delivery, onlyLine}: CartDeliveryProps) {
   }
   return (
     <View style={styles.lines}>
-      {isBrought && (
-        <View style={styles.estimate}>
-          <CartItemDeliveryEstimate deliveryEstimate={delivery.estimatedDelivery} />
-        </View>
-      )}
+      {isBrought && <CartItemDeliveryEstimate deliveryEstimate={delivery.estimatedDelivery} />}
       {delivery.cartItems.map(
         (line, position) =>
           (!onlyLine || onlyLine.id === line.id) && (
@@ -47,7 +43,4 @@ export function CartDelivery({delivery, onlyLine}: CartDeliveryProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  lines: {gap: SMALL_SIZE},
-  estimate: {paddingHorizontal: DEFAULT_SIZE},
-});
+const styles = StyleSheet.create({lines: {gap: SMALL_SIZE}});
