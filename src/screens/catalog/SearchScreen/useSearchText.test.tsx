@@ -74,7 +74,7 @@ test('the answer for an earlier text never replaces that of a later one', async 
 
 test('an answer that holds no lists stands for no results', async () => {
   const {gateway, search} = openSearch();
-  gateway.answer(nameOf('telefon'), '');
+  gateway.answer(nameOf('telefon'), {});
   act(() => search.current.prefill('telefon'));
   await pass(0);
   expect(getSearchSuggestionsState(store.getState())).toMatchObject({suggestions: {}, firstSearch: false});
