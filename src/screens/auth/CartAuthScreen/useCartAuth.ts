@@ -37,7 +37,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
   const [step, setStep] = useState<CartAuthStep>('email');
   const [country, setCountry] = useState(defaultCountry);
   const [isPhoneSheetOpen, setIsPhoneSheetOpen] = useState(justWithPhoneValidation);
-  const {setShopperKnown, openIfKnown} = useNextCheckoutStep();
+  const {setNext, openNext} = useNextCheckoutStep();
   const form = useForm<CartAuthForm>({
     mode: 'onChange',
     defaultValues: {email: cart?.email ?? '', telephone: '', password: ''},
@@ -61,10 +61,8 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
   const {codeStage, signIn, pressInCodeStage} = useCheckoutSignIn((customer, hasCartChanged) => {
     if (!customer.telephone && !isStaff(customer)) {
       setIsPhoneSheetOpen(true);
-    } else if (hasCartChanged) {
-      openCart();
     } else {
-      setShopperKnown(true);
+      setNext(hasCartChanged ? 'cart' : 'step');
     }
   });
 
@@ -75,7 +73,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
     if (latestCart && !latestCart.email) {
       dispatch(updateCartSuccess({cart: {...latestCart, email}}));
     }
-    setShopperKnown(true);
+    setNext('step');
   };
 
   const checkEmail = async ({email}: CartAuthForm) => {
@@ -126,11 +124,11 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
   const send = (task: () => Promise<void>) =>
     runAlone(async () => {
       Keyboard.dismiss();
-      setShopperKnown(false);
+      setNext(undefined);
       dispatch(loadingStart());
       await task().catch(error => logFailure('The shopper could not be identified', error));
       dispatch(loadingFinish());
-      openIfKnown();
+      openNext();
     });
 
   return {
@@ -151,8 +149,8 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
     closePhoneSheet: (isValidated?: boolean) => {
       setIsPhoneSheetOpen(false);
       if (isValidated) {
-        setShopperKnown(true);
-        openIfKnown();
+        setNext('step');
+        openNext();
       } else {
         openCart();
       }

@@ -8,7 +8,7 @@ import {presetBillingAddress} from '@/features/cart/deliveryChanges';
 import {presentCart} from '@/features/cart/presentCart';
 import {isStaff} from '@/features/session/staff';
 import type {Customer} from '@/models/customer';
-import {navigateTo} from '@/navigation/navigate';
+import {navigateTo, openCart} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 import {updateBillingType} from '@/state/cartSelection/actions';
@@ -22,7 +22,7 @@ export function useNextCheckoutStep() {
   const {getFeatureFlagValue} = useFeatureFlag();
   const isOldCart = getFeatureFlagValue('oldCart');
   const hasBillingStep = getFeatureFlagValue('billingScreen');
-  const isShopperKnown = useRef(false);
+  const next = useRef<'step' | 'cart'>(undefined);
 
   const chooseStep = (customer: Customer | undefined): ScreenRoute => {
     if (isStaff(customer)) {
@@ -43,11 +43,16 @@ export function useNextCheckoutStep() {
     return isVirtual ? ScreenRoutes.CartBillingScreen : ScreenRoutes.CartDeliveryScreen;
   };
 
-  const openIfKnown = () => {
-    if (!isShopperKnown.current || !navigation.isFocused() || !presentCart()) {
+  const openNext = () => {
+    const wanted = next.current;
+    if (!wanted || !navigation.isFocused() || !presentCart()) {
       return;
     }
-    isShopperKnown.current = false;
+    next.current = undefined;
+    if (wanted === 'cart') {
+      openCart();
+      return;
+    }
     const customer = getAuthInfoState(store.getState())?.customer;
     const step = chooseStep(customer);
     if (customer) {
@@ -57,13 +62,13 @@ export function useNextCheckoutStep() {
       navigateTo(step);
     }
   };
-  useOnReturn(openIfKnown);
+  useOnReturn(openNext);
 
   return {
-    /** Each new attempt begins with false: what was refused must not lead on. */
-    setShopperKnown: (isKnown: boolean) => {
-      isShopperKnown.current = isKnown;
+    /** Each new attempt begins with nothing: what was refused must not lead on. */
+    setNext: (wanted: 'step' | 'cart' | undefined) => {
+      next.current = wanted;
     },
-    openIfKnown,
+    openNext,
   };
 }
