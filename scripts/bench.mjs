@@ -26,6 +26,11 @@ const SIDES = {
     wayToCategory: ['Telefoane și tablete'],
     category: 'Telefoane mobile',
     product: {selector: '[data-testid="ProductsListing/Title"]'},
+    productPage: [
+      {selector: '[data-testid="Product/Image"] img'},
+      {selector: '[data-testid="Product/Name"]'},
+      {selector: '[data-testid="Product/Price"]'},
+    ],
     longShelf: '/raftul-lung/cpl/',
   },
   bare: {
@@ -33,6 +38,11 @@ const SIDES = {
     wayToCategory: [],
     category: 'Telefoane și tablete',
     product: {selector: '[data-testid="Bare/Product"]'},
+    productPage: [
+      {selector: '[data-testid="Bare/ProductPicture"] img'},
+      {selector: '[data-testid="Bare/ProductName"]'},
+      {selector: '[data-testid="Bare/ProductPrice"]'},
+    ],
     longShelf: '/raftul-lung',
   },
 };
@@ -48,8 +58,8 @@ async function buildAndOpen(name) {
   return startShop(browserBuildFolder('velmar', page));
 }
 
-/** Opens the shop, then a category: the time of each, and the work behind it. */
-async function visit(browser, address, {firstSight, wayToCategory, category, product}) {
+/** Opens the shop, then a category and a product of it: the time of each, and the work behind it. */
+async function visit(browser, address, {firstSight, wayToCategory, category, product, productPage}) {
   const device = await openDevice(browser);
   const {page} = device;
   await page.goto(address, {waitUntil: 'commit'});
@@ -63,13 +73,21 @@ async function visit(browser, address, {firstSight, wayToCategory, category, pro
   }
   const tile = page.getByText(category, {exact: true}).filter({visible: true}).first();
   await tile.waitFor();
-  const workBefore = await workOf(device);
-  await tile.tap();
-  const filledAt = await untilDrawn(device, [product]);
-  const tap = filledAt - (await page.evaluate(() => globalThis.tappedAt));
-  const tapWork = (await workOf(device)) - workBefore;
+  const [tap, tapWork] = await timeOfTap(device, tile, [product]);
+  await page.waitForTimeout(LOOK);
+  const card = page.locator(product.selector).filter({visible: true}).first();
+  const [open, openWork] = await timeOfTap(device, card, productPage);
   await device.close();
-  return {start, startWork, tap, tapWork};
+  return {start, startWork, tap, tapWork, open, openWork};
+}
+
+/** From the tap until what it leads to stands on the screen. */
+async function timeOfTap(device, target, sought) {
+  const workBefore = await workOf(device);
+  await target.tap();
+  const drawnAt = await untilDrawn(device, sought);
+  const time = drawnAt - (await device.page.evaluate(() => globalThis.tappedAt));
+  return [time, (await workOf(device)) - workBefore];
 }
 
 /** Flings a listing of 1,000 products from its first to its last. */
@@ -142,6 +160,8 @@ try {
   printRow('  work of the main thread', visits, 'startWork');
   printRow('from a tap on a category to its products', visits, 'tap');
   printRow('  work of the main thread', visits, 'tapWork');
+  printRow('from a tap on a product to its picture and price', visits, 'open');
+  printRow('  work of the main thread', visits, 'openWork');
   printRow('longest frame while 1,000 products fly by', flings, 'longest');
   printRow('  work of the main thread', flings, 'flingWork');
   for (const name of names) {

@@ -14,6 +14,7 @@ import {AppRegistry, Pressable, ScrollView, StyleSheet, Text, View} from 'react-
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {CatalogCategory, ListingResponse} from '@/models/catalogue';
+import type {CatalogProduct} from '@/models/product';
 import {getImagePath} from '@/utils/images';
 
 const Tabs = createBottomTabNavigator();
@@ -51,6 +52,7 @@ function Categories() {
 }
 
 function Products() {
+  const navigation = useNavigation<{navigate: (screen: string, params: {sku: string}) => void}>();
   const {key} = useRoute().params as {key: string};
   const {products = []} =
     useAnswer<ListingResponse>(`/catalog/category/${key}?page=1&size=${PAGE_SIZE}`) ?? {};
@@ -65,13 +67,33 @@ function Products() {
       numColumns={2}
       keyExtractor={(_, index) => String(index)}
       renderItem={({item}) => (
-        <View testID="Bare/Product" style={styles.product}>
+        <Pressable
+          testID="Bare/Product"
+          style={styles.product}
+          onPress={() => navigation.navigate('Product', {sku: item.sku})}
+        >
           <Image source={{uri: getImagePath(item.image)}} style={styles.picture} />
           <Text numberOfLines={2}>{item.name}</Text>
           <Text>{item.price}</Text>
-        </View>
+        </Pressable>
       )}
     />
+  );
+}
+
+function Product() {
+  const {sku} = useRoute().params as {sku: string};
+  const product = useAnswer<{product: CatalogProduct}>(`/catalog/product/${sku}`)?.product;
+  return (
+    product && (
+      <ScrollView>
+        <View testID="Bare/ProductPicture">
+          <Image source={{uri: getImagePath(product.image, '600x600')}} style={styles.largePicture} />
+        </View>
+        <Text testID="Bare/ProductName">{product.name}</Text>
+        <Text testID="Bare/ProductPrice">{product.offers?.[0]?.price.selling_price}</Text>
+      </ScrollView>
+    )
   );
 }
 
@@ -79,6 +101,7 @@ const Shop = () => (
   <Stack.Navigator>
     <Stack.Screen name="Categories" component={Categories} />
     <Stack.Screen name="Products" component={Products} />
+    <Stack.Screen name="Product" component={Product} />
   </Stack.Navigator>
 );
 
@@ -99,6 +122,7 @@ const BareShop = () => (
 const styles = StyleSheet.create({
   product: {height: 250, padding: 10},
   picture: {width: 100, height: 100},
+  largePicture: {width: 300, height: 300},
 });
 
 document.getElementById('boot-splash')?.remove();

@@ -7,6 +7,9 @@ function whenDrawn(targets, mustBePressable) {
           element => element.childElementCount === 0 && element.textContent === text,
         );
   const isDrawn = element => {
+    if (element instanceof HTMLImageElement && !(element.complete && element.naturalWidth > 0)) {
+      return false;
+    }
     const {left, top, width, height} = element.getBoundingClientRect();
     const [x, y] = [left + width / 2, top + height / 2];
     return mustBePressable

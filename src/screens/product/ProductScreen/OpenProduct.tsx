@@ -1,8 +1,9 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {SkeletonOffers} from '@/components/SkeletonOffers/SkeletonOffers';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
+import type {AfmVoucherFormHandle} from '@/features/cart/AfmVoucherForm/AfmVoucherForm';
 import {useProduct} from '@/features/product/model/useProduct';
 import {PrepayProduct} from '@/features/product/PrepayProduct/PrepayProduct';
 import {ProductCategoryBreadcrumb} from '@/features/product/ProductCategoryBreadcrumb/ProductCategoryBreadcrumb';
@@ -45,7 +46,15 @@ export function OpenProduct({productSKU, entry, scroll, disableBackAction}: Open
   const parentKey = entry?.breadcrumbs?.at(-2)?.url_key;
   const {parentUrlKey} = useRouteParams<'ProductScreen'>() ?? {};
 
+  const voucherForm = useRef<AfmVoucherFormHandle>(null);
+
   const addToCart = (quantity = 1) => {
+    if (choices.isVoucherMissing) {
+      // Without it the product would cost more than the shopper expects.
+      voucherForm.current?.triggerErrors();
+      scroll.scrollToSection('voucher');
+      return;
+    }
     void cart.addToCart(choices.itemFor(productSKU, quantity));
   };
 
@@ -101,6 +110,7 @@ export function OpenProduct({productSKU, entry, scroll, disableBackAction}: Open
                 facts={facts}
                 extras={extras}
                 choices={choices}
+                voucherForm={voucherForm}
                 scroll={scroll}
                 compare={compare}
                 addToCart={addToCart}

@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import type {CatalogProduct, ServiceRecord} from '@/models/product';
 import {navigationRef} from '@/navigation/navigate';
+import type {ProductAnswer} from '@/state/product/types';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
@@ -15,7 +16,7 @@ jest.mock('@/components/SkeletonContent/SkeletonContent', () => ({SkeletonConten
 
 const warranty: ServiceRecord = {sku: 'GAR1', name: 'Garantie 1 an', url_key: 'garantie', price: 50};
 
-const productOf = (sku: string, more: Partial<CatalogProduct> = {}) => ({
+const productOf = (sku: string, more: Partial<CatalogProduct> = {}): ProductAnswer => ({
   product: {
     id: 7,
     sku,
@@ -128,6 +129,27 @@ test('a chosen service goes into the cart with the product, once for two presses
   await press('Product/Variant/TV2');
   await press('Product/AddToCart');
   expect(bodiesOf(gateway, 'POST checkout/cart/item')[1]).toEqual({sku: 'TV2', quantity: 1, seller_id: 1});
+});
+
+test('a voucher that is wanted goes along complete, or nothing is sent', async () => {
+  const gateway = gatewayWith({
+    'GET catalog/product/TV1': productOf('TV1', {
+      product_links: {buyback: [{sku: 'AFM', name: 'Cupon', url_key: 'rabla-afm'}]},
+    }),
+  });
+  await open();
+  await press('Product/Voucher');
+  await press('Product/AddToCart');
+  expect(bodiesOf(gateway, 'POST checkout/cart/item')).toEqual([]);
+  expect(screen.getAllByText('Acest camp este obligatoriu').length).toBeGreaterThan(0);
+
+  fireEvent.changeText(screen.getByTestId('codeField'), 'RO40ABCDEFGH1234');
+  fireEvent.changeText(screen.getByTestId('phoneField'), '0722123456');
+  await press('Product/AddToCart');
+  const afm = {voucher_code: 'RO40ABCDEFGH1234', telephone: '0722123456'};
+  expect(bodiesOf(gateway, 'POST checkout/cart/item')[0]).toMatchObject({
+    related_items: [{sku: 'AFM', seller_id: 1, quantity: 1, additional_data: {afm}}],
+  });
 });
 
 test('a late answer for the variant before shows nothing on the next', async () => {

@@ -1,7 +1,8 @@
-import {useState} from 'react';
+import {type Ref, useState} from 'react';
 import {View} from 'react-native';
 
 import {useFeatureFlag} from '@/config/featureFlags';
+import type {AfmVoucherFormHandle} from '@/features/cart/AfmVoucherForm/AfmVoucherForm';
 import {VMMenuItems} from '@/features/menus/VMMenuItems/VMMenuItems';
 import {benefitsOfSeller} from '@/features/product/model/offers';
 import type {ProductFacts} from '@/features/product/model/useProduct';
@@ -22,6 +23,7 @@ import type {CartChoices} from './useCartChoices';
 import type {PageScroll} from './usePageScroll';
 import type {useProductExtras} from './useProductExtras';
 import {useProductNavigation} from './useProductNavigation';
+import {VoucherBlock} from './VoucherBlock';
 
 interface ProductSectionsProps {
   product: CatalogProduct;
@@ -29,6 +31,7 @@ interface ProductSectionsProps {
   facts: ProductFacts;
   extras: ReturnType<typeof useProductExtras>;
   choices: CartChoices;
+  voucherForm: Ref<AfmVoucherFormHandle>;
   scroll: PageScroll;
   compare: (product: {sku: string}) => void;
   addToCart: () => void;
@@ -42,6 +45,7 @@ export function ProductSections({
   facts,
   extras,
   choices,
+  voucherForm,
   scroll,
   compare,
   addToCart,
@@ -98,6 +102,7 @@ export function ProductSections({
       <VMMenuItems isBoldText onPress={openDetails}>
         {detailsMenu}
       </VMMenuItems>
+      <VoucherBlock ref={scroll.sectionRef('voucher')} choices={choices} formRef={voucherForm} />
       {extras.bundlesData && (
         <VMPromoPack
           withSeeAllButton

@@ -9,7 +9,7 @@ const CLOSING_TIME = 100; // ms
 export type PageSection = 'reviews' | 'resealed' | 'instalments' | 'related' | 'voucher';
 
 /** Scrolls the page to its sections, and tells how far it has been scrolled. */
-export function usePageScroll(offset: RefObject<number>) {
+export function usePageScroll(offsetRef: RefObject<number>) {
   const scrollView = useRef<ScrollView>(null);
   const sections = useRef<{[section in PageSection]?: View | null}>({});
   const pendingScroll = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -17,19 +17,19 @@ export function usePageScroll(offset: RefObject<number>) {
   const [hasPassedHeaderBlock, setHasPassedHeaderBlock] = useState(false);
 
   useLayoutEffect(() => {
-    if (offset.current > 0) {
-      scrollView.current?.scrollTo({y: offset.current, animated: false});
+    if (offsetRef.current > 0) {
+      scrollView.current?.scrollTo({y: offsetRef.current, animated: false});
     }
-  }, [offset]);
+  }, [offsetRef]);
   useEffect(() => () => clearTimeout(pendingScroll.current), []);
 
   const scrollTo = (y: number) => scrollView.current?.scrollTo({y, animated: true});
 
   /** Measured when it is needed: what stands above a section may have grown since it was laid out. */
   const topOf = (section: PageSection): number | undefined => {
-    const frame = (scrollView.current as unknown as View | null)?.getBoundingClientRect();
-    const top = sections.current[section]?.getBoundingClientRect().top;
-    return frame && top !== undefined ? offset.current + top - frame.top : undefined;
+    const frame = (scrollView.current as unknown as View | null)?.getBoundingClientRect?.();
+    const top = sections.current[section]?.getBoundingClientRect?.().top;
+    return frame && top !== undefined ? offsetRef.current + top - frame.top : undefined;
   };
 
   const scrollLater = (delay: number, y: () => number | undefined) => {
@@ -50,8 +50,8 @@ export function usePageScroll(offset: RefObject<number>) {
       sections.current[section] = view;
     },
     onScroll: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-      offset.current = nativeEvent.contentOffset.y;
-      const isPast = offset.current > HEADER_BLOCK_END;
+      offsetRef.current = nativeEvent.contentOffset.y;
+      const isPast = offsetRef.current > HEADER_BLOCK_END;
       setIsPastHeaderBlock(isPast);
       if (isPast) {
         setHasPassedHeaderBlock(true);
@@ -72,7 +72,7 @@ export function usePageScroll(offset: RefObject<number>) {
         return top === undefined ? undefined : top + place;
       }),
     leaveAccessories: () => {
-      const before = offset.current;
+      const before = offsetRef.current;
       scrollLater(CLOSING_TIME, () => before);
     },
   };
