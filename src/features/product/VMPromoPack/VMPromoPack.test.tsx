@@ -8,7 +8,7 @@ import {VMPromoPack} from './VMPromoPack';
 const member = (sku: string) => ({sku, name: `Produs ${sku}`, price: 10, regular_price: 10});
 const bundle = {price: 18, products: [member('B'), member('C')]};
 
-async function addPack(answers: ('added' | 'refused')[]) {
+async function addPack(answers: ('added' | 'refused' | 'lost')[]) {
   const gateway = scriptGateway();
   renderScreen(
     () => <VMPromoPack bundlesData={{product: member('A'), bundles: [bundle]}} bundle={bundle} count={1} />,
@@ -25,7 +25,7 @@ async function addPack(answers: ('added' | 'refused')[]) {
       if (answer === 'added') {
         await pending.answer({cart: {token: `t${index}`, items: {}}});
       } else {
-        await pending.fail(400, {message: 'Stoc epuizat'});
+        await pending.fail(answer === 'refused' ? 400 : undefined, {message: 'Stoc epuizat'});
       }
     });
     pending = next;
@@ -46,6 +46,7 @@ test('the products go into the cart one after the other, once, from the seller o
 test.each([
   [['added', 'added', 'refused'], 'Doar o parte din produse au fost adaugate in cos'],
   [['refused', 'refused', 'refused'], 'Ne pare rau dar produsul nu mai este pe stoc'],
+  [['lost', 'lost', 'lost'], ''],
 ] as const)('after %j the shopper reads "%s"', async (answers, text) => {
   await addPack([...answers]);
   expect(message()).toBe(text);
