@@ -26,6 +26,11 @@ export type BuildSettings = {
   SENTRY_DSN: string;
   FOOTPRINTS_URL: string;
   FOOTPRINTS_KEY: string;
+  /** Of the map in the browser: "https://tiles.example/{z}/{x}/{y}.png". */
+  MAP_TILES_URL: string;
+  /** Whom the map has to name as the maker of its tiles. */
+  MAP_TILES_CREDIT: string;
+  GOOGLE_MAPS_KEY_IOS: string;
   WINE_WIDGET_SCRIPT: string;
   WINE_WIDGET_FONT: string;
   STORE_IOS_URL: string;
@@ -65,6 +70,9 @@ const RULES: Record<keyof BuildSettings, Rule> = {
   SENTRY_DSN: 'optional',
   FOOTPRINTS_URL: 'optionalAddress',
   FOOTPRINTS_KEY: 'optional',
+  MAP_TILES_URL: 'optionalAddress',
+  MAP_TILES_CREDIT: 'optional',
+  GOOGLE_MAPS_KEY_IOS: 'optional',
   WINE_WIDGET_SCRIPT: 'optionalAddress',
   WINE_WIDGET_FONT: 'optionalAddress',
   STORE_IOS_URL: 'optionalAddress',

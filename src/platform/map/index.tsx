@@ -1,0 +1,71 @@
+import {useImperativeHandle, useRef, useState} from 'react';
+import {Platform} from 'react-native';
+import NativeMap, {Marker, PROVIDER_GOOGLE} from 'react-native-maps';
+
+import {buildSettings} from '@/config/buildSettings';
+
+import type {MapViewProps} from './types';
+
+export type {EdgeInsets, MapHandle, MapMarker, MapRegion, MapViewProps} from './types';
+
+/** Google's map is only in a build that has the account's key. iOS has one of its own. */
+const provider = Platform.OS === 'android' || buildSettings.GOOGLE_MAPS_KEY_IOS ? PROVIDER_GOOGLE : undefined;
+
+export function MapView({
+  initialRegion,
+  markers,
+  onPressMarker,
+  pin,
+  userPosition,
+  insets,
+  accentColor,
+  backgroundColor,
+  onReady,
+  style,
+  ref,
+}: MapViewProps) {
+  const map = useRef<NativeMap>(null);
+  const [isReady, setIsReady] = useState(false);
+  useImperativeHandle(
+    ref,
+    () => ({
+      animateToRegion: (region, duration) => map.current?.animateToRegion(region, duration),
+      fitToCoordinates: (places, edgePadding) =>
+        map.current?.fitToCoordinates([...places], {edgePadding, animated: true}),
+    }),
+    [],
+  );
+  return (
+    <NativeMap
+      ref={map}
+      provider={provider}
+      initialRegion={initialRegion}
+      mapPadding={insets}
+      // Android's map fails when it is asked for the position before it is ready.
+      showsUserLocation={isReady && userPosition !== undefined}
+      showsMyLocationButton={false}
+      toolbarEnabled={false}
+      loadingEnabled
+      loadingIndicatorColor={accentColor}
+      loadingBackgroundColor={backgroundColor}
+      onMapReady={() => {
+        setIsReady(true);
+        onReady?.();
+      }}
+      style={style}
+    >
+      {markers.map(({id, name, latitude, longitude}) => (
+        <Marker
+          key={id}
+          identifier={id}
+          coordinate={{latitude, longitude}}
+          accessibilityLabel={name}
+          testID={name}
+          onPress={() => onPressMarker(id)}
+        >
+          {Platform.OS === 'ios' && pin}
+        </Marker>
+      ))}
+    </NativeMap>
+  );
+}

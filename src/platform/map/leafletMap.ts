@@ -1,0 +1,113 @@
+import L from 'leaflet';
+
+import {buildSettings} from '@/config/buildSettings';
+import type {Coordinates} from '@/platform/geolocation/types';
+
+import countryOutline from './countryOutline.json';
+import {LEAFLET_STYLES} from './leafletStyles';
+import type {EdgeInsets, MapMarker, MapRegion, MapViewProps} from './types';
+
+const CLOSEST_ZOOM = 15;
+
+const boundsOf = ({latitude, longitude, latitudeDelta, longitudeDelta}: MapRegion) =>
+  L.latLngBounds(
+    [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+    [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+  );
+
+const toLatLng = ({latitude, longitude}: Coordinates) => L.latLng(latitude, longitude);
+
+function addStyles() {
+  const id = 'leaflet-styles';
+  if (!document.getElementById(id)) {
+    const element = Object.assign(document.createElement('style'), {id, textContent: LEAFLET_STYLES});
+    document.head.append(element);
+  }
+}
+
+/** The ground that the markers stand on: the edition's tiles, or the country's outline. */
+function groundOf({accentColor}: Pick<MapViewProps, 'accentColor'>): L.Layer {
+  const {MAP_TILES_URL, MAP_TILES_CREDIT} = buildSettings;
+  return MAP_TILES_URL
+    ? L.tileLayer(MAP_TILES_URL, {attribution: MAP_TILES_CREDIT, maxZoom: 19})
+    : L.polygon(countryOutline as L.LatLngTuple[], {
+        interactive: false,
+        color: accentColor,
+        weight: 1.5,
+        fillOpacity: 0.06,
+      });
+}
+
+const pinOf = (color: string) =>
+  `<svg aria-hidden="true" width="28" height="36" viewBox="0 0 28 36" style="display: block">
+    <path d="M14 35C9 27 1 21 1 13.5a13 12.5 0 0 1 26 0C27 21 19 27 14 35Z" fill="${color}" stroke="#fff"/>
+    <circle cx="14" cy="13.5" r="5" fill="#fff"/>
+  </svg>`;
+
+type Looks = Pick<MapViewProps, 'initialRegion' | 'accentColor'>;
+
+export function createMap(element: HTMLElement, looks: Looks) {
+  addStyles();
+  const map = L.map(element, {zoomControl: false, attributionControl: false});
+  map.fitBounds(boundsOf(looks.initialRegion));
+  if (buildSettings.MAP_TILES_CREDIT) {
+    L.control.attribution({prefix: false}).addTo(map);
+  }
+  groundOf(looks).addTo(map);
+  const markerLayer = L.layerGroup().addTo(map);
+  const userLayer = L.layerGroup().addTo(map);
+
+  return {
+    animateToRegion: (region: MapRegion, duration: number) =>
+      void map.flyToBounds(boundsOf(region), {duration: duration / 1000}),
+
+    fitToCoordinates: (places: readonly Coordinates[], {top, right, bottom, left}: EdgeInsets) => {
+      if (places.length > 0) {
+        map.flyToBounds(L.latLngBounds(places.map(toLatLng)), {
+          paddingTopLeft: [left, top],
+          paddingBottomRight: [right, bottom],
+          maxZoom: CLOSEST_ZOOM,
+          duration: 0.5,
+        });
+      }
+    },
+
+    showMarkers: (markers: readonly MapMarker[], onPress: (id: string) => void) => {
+      markerLayer.clearLayers();
+      markers.forEach(place => {
+        const button = Object.assign(document.createElement('button'), {
+          type: 'button',
+          innerHTML: pinOf(looks.accentColor),
+        });
+        button.dataset.testid = place.name;
+        button.setAttribute('aria-label', place.name);
+        button.style.cssText =
+          'position: absolute; bottom: 0; left: 0; transform: translateX(-50%); padding: 0; border: 0; background: none; cursor: pointer';
+        // The map itself would take the press for the beginning of a pull.
+        L.DomEvent.disableClickPropagation(button);
+        button.addEventListener('click', () => onPress(place.id));
+        const icon = L.divIcon({html: button, className: '', iconSize: [0, 0]});
+        L.marker(toLatLng(place), {icon, keyboard: false}).addTo(markerLayer);
+      });
+    },
+
+    showUser: (position: Coordinates | undefined) => {
+      userLayer.clearLayers();
+      if (position) {
+        const dot = {
+          radius: 7,
+          color: '#fff',
+          weight: 2,
+          fillColor: '#1a73e8',
+          fillOpacity: 1,
+          interactive: false,
+        };
+        L.circleMarker(toLatLng(position), dot).addTo(userLayer);
+      }
+    },
+
+    remove: () => void map.remove(),
+  };
+}
+
+export type LeafletMap = ReturnType<typeof createMap>;
