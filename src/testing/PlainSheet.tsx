@@ -9,7 +9,7 @@ interface PlainSheetProps {
 }
 
 /**
- * A sheet without motion, which stands where it is written:
+ * Mocks bottom sheets: renders the content of an open sheet in place, without animations.
  * `jest.mock('@/components/sheet/Sheet', () => require('@/testing/PlainSheet'))`.
  */
 export function Sheet({ref, onDismiss, children}: PlainSheetProps) {

@@ -33,12 +33,6 @@ export const sharedStyles = StyleSheet.create({
   },
   shadowContainer: faintShadow,
   cardShadow: faintShadow,
-  /** Dims white pictures in dark mode. */
-  darkModeVeil: {
-    ...StyleSheet.absoluteFill,
-    pointerEvents: 'none',
-    backgroundColor: 'rgba(0, 0, 0, 0.2)',
-  },
   bottomContainer: {
     position: 'absolute',
     bottom: 0,

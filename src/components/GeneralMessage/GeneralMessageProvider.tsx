@@ -35,7 +35,7 @@ const OperationsContext = createContext(withoutProvider);
 
 let provided = withoutProvider;
 
-/** For code outside components: operations that go on after their screen has closed. */
+/** For code outside of components, such as requests that finish after their screen was closed. */
 export const addMessage: Operations['addMessage'] = (...message) => provided.addMessage(...message);
 
 /** Holds the message of the app's message sheet, one at a time. */
@@ -46,7 +46,7 @@ export function GeneralMessageProvider({children}: PropsWithChildren) {
       setMessage({message: text, type, customButtonName, customAction, customCancelAction}),
     removeMessage: () => setMessage(undefined),
   }));
-  // A layout effect: it runs before the effects of whatever is drawn inside.
+  // A layout effect, because it must run before the effects of the children.
   useLayoutEffect(() => {
     provided = operations;
   }, [operations]);

@@ -42,7 +42,7 @@ function Pages({images, firstPage, onClose}: PagesProps) {
   return (
     // A modal is a window of its own, which the app's root view doesn't reach.
     <GestureHandlerRootView
-      style={[styles.ground, {backgroundColor: isDark ? colors.bgColor : colors.white}]}
+      style={[styles.backdrop, {backgroundColor: isDark ? colors.bgColor : colors.white}]}
     >
       <FlatList
         data={images}
@@ -95,7 +95,7 @@ function Pages({images, firstPage, onClose}: PagesProps) {
 }
 
 const styles = StyleSheet.create({
-  ground: {flex: 1},
+  backdrop: {flex: 1},
   page: {alignItems: 'center', justifyContent: 'center'},
   close: {
     position: 'absolute',

@@ -36,11 +36,11 @@ export function ZoomablePicture({address, label, isShown, onZoom, onSwipeDown}: 
   const settle = (wanted: {scale: number; x: number; y: number}) => {
     'worklet';
     const settled = Math.min(Math.max(wanted.scale, 1), LARGEST_SCALE);
-    const roomX = (width * (settled - 1)) / 2;
-    const roomY = (height * (settled - 1)) / 2;
+    const maxX = (width * (settled - 1)) / 2;
+    const maxY = (height * (settled - 1)) / 2;
     scale.set(withTiming(settled));
-    x.set(withTiming(Math.min(Math.max(wanted.x, -roomX), roomX)));
-    y.set(withTiming(Math.min(Math.max(wanted.y, -roomY), roomY)));
+    x.set(withTiming(Math.min(Math.max(wanted.x, -maxX), maxX)));
+    y.set(withTiming(Math.min(Math.max(wanted.y, -maxY), maxY)));
     scheduleOnRN(reportZoom, settled > 1);
   };
 

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {useTheme} from '@/theme/useTheme';
 
-/** A single page has no dot, but the room for it: a picture that comes later must not move the page. */
+/** Pagination dots. The row keeps its height without dots, so that pictures that load later don't move the page. */
 export function PageDots({count, activePage}: {count: number; activePage: number}) {
   const {roles} = useTheme();
   const color = {backgroundColor: roles.activeDot};

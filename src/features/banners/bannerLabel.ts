@@ -1,7 +1,7 @@
 import {capitalizeFirstLetter, removeNumberEndings} from '@/utils/text';
 
 /** Parts of the shop's addresses that say what kind of page it is. */
-const PAGE_KINDS = ['promo', 'cpl', 'cpd', 'pag', 'brand'];
+const PAGE_KINDS = ['promo', 'shop', 'cpl', 'cpd', 'pag', 'brand'];
 
 /**
  * What a screen reader says for a banner, whose texts are part of the picture: its target. "Black friday, tv" for

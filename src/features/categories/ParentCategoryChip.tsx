@@ -11,13 +11,13 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface ParentCategoryChipProps {
-  /** Without one the chip leads to the catalogue. */
+  /** By default the name of the catalogue. */
   name?: string;
   testID: string;
   onPress: () => void;
 }
 
-/** Leads from a product or a listing one level up in the category tree. */
+/** A button to the parent category of a product or listing. */
 export function ParentCategoryChip({name, testID, onPress}: ParentCategoryChipProps) {
   const {roles} = useTheme();
   return (

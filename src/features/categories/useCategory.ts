@@ -2,10 +2,10 @@ import {useRequest} from '@/features/requests/useRequest';
 
 import {requestCategory} from './categoryRequests';
 
-/** Long enough for the listing that takes the place of the category's page. */
+/** The listing that replaces the category's screen uses the same answer. */
 const FRESH_FOR = 10_000; // ms
 
-/** A category with its subcategories; nothing is requested without a key. */
+/** Loads a category with its subcategories, if there is a key. */
 export const useCategory = (key: string | undefined) =>
   useRequest(['category', key], () => requestCategory(key ?? ''), {
     isEnabled: Boolean(key),

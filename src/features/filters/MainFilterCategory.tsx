@@ -19,7 +19,7 @@ interface MainFilterCategoryProps {
   filterLoading: boolean;
 }
 
-/** A filter group with its chosen options, each to be taken away with a tap. */
+/** A filter group with its selected options, which can be removed. */
 export function MainFilterCategory({
   item,
   index,

@@ -4,7 +4,7 @@ import {useAppNavigation} from '@/navigation/routeParams';
 import {setFlatMenu, unsetFlatMenu} from '@/state/general/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
-/** Draws the tab bar flat while the screen is in front, so that a bar of the screen's own can stand on it. */
+/** Removes the tab bar's rounded corners while the screen is focused, for screens with a bar directly above it. */
 export function useFlatMenu() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -15,7 +15,7 @@ export function useFlatMenu() {
     if (navigation.isFocused()) {
       flatten();
     }
-    // The screen that is left hears of it first, so the one in front has the last word.
+    // The blur event of the previous screen comes before the focus event of the next one.
     const listeners = [navigation.addListener('blur', restore), navigation.addListener('focus', flatten)];
     return () => {
       listeners.forEach(remove => remove());

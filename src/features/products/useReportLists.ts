@@ -10,7 +10,7 @@ interface ProductList {
   products: readonly TrackedProduct[];
 }
 
-/** Reports lists of products whenever `content`, which they are made from, changes. `place` is the kind of page. */
+/** Reports lists of products whenever `content`, which they are made from, changes. `place`: on which page. */
 export function useReportLists(
   place: 'home' | 'product details',
   content: unknown,

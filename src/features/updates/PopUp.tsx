@@ -39,7 +39,7 @@ export function PopUp({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Inchide"
-            testID="PopUp/Veil"
+            testID="PopUp/Backdrop"
             style={[StyleSheet.absoluteFill, styles.backdrop]}
             onPress={() => onRequestClose?.()}
           />

@@ -54,7 +54,7 @@ describe('the pop-up', () => {
   test('a forced update can not be refused', async () => {
     await openApp('2.0.0');
     expect(screen.queryByText('Nu acum')).toBeNull();
-    expect(screen.queryByTestId('PopUp/Veil')).toBeNull();
+    expect(screen.queryByTestId('PopUp/Backdrop')).toBeNull();
     await act(async () => screen.UNSAFE_getByProps({statusBarTranslucent: true}).props.onRequestClose());
     expect(screen.getAllByText(title)).toHaveLength(2);
     expect(await deviceStorage.getItem('seen2.0.0update')).toBeNull();

@@ -98,7 +98,7 @@ export function ProductCardsSection() {
         </View>
       </Example>
       <Example title="CompareProductsSideBar, with the products chosen above">
-        <View style={styles.trayRoom}>
+        <View style={styles.compareBar}>
           <CompareProductsSideBar containerBottom={10} />
         </View>
       </Example>
@@ -111,5 +111,5 @@ const styles = StyleSheet.create({
   cell: {flexGrow: 1, flexBasis: '45%'},
   fill: {width: '100%'},
   list: {gap: 10},
-  trayRoom: {height: 320, marginRight: -15},
+  compareBar: {height: 320, marginRight: -15},
 });

@@ -22,6 +22,19 @@ export function VMButtonSection() {
           <VMButton look="outlined">Renunta</VMButton>
         </View>
       </Example>
+      <Example title="Medium, for bars and dialogs">
+        <View style={styles.buttons}>
+          <VMButton look="filled" size="medium">
+            Continua
+          </VMButton>
+          <VMButton look="outlined" size="medium">
+            Renunta
+          </VMButton>
+          <VMButton disabled look="filled" size="medium">
+            Continua
+          </VMButton>
+        </View>
+      </Example>
       <Example title="With a glyph, with a glyph alone, load more">
         <View style={styles.buttons}>
           <VMButton icon={{name: 'cart'}}>Adauga in cos</VMButton>
@@ -29,7 +42,7 @@ export function VMButtonSection() {
             width={70}
             icon={{name: 'cart', hasIconOnly: true}}
             buttonStyle={styles.narrow}
-            accessabilityLabel="Product/AddToCart"
+            label="Adauga in cos"
           />
           <VMButton loadMore buttonStyle={outlined} buttonTextStyle={{color: colors.primaryColor}}>
             Incarca mai multe

@@ -52,7 +52,13 @@ export function VMTextInputSection() {
           value="parola"
           labelText="Parola"
           icon={
-            <VMIconFont name="eye-inactive" size={25} color={colors.searchInput} onPress={() => undefined} />
+            <VMIconFont
+              name="eye-inactive"
+              size={25}
+              color={colors.searchInput}
+              label="Arata parola"
+              onPress={() => undefined}
+            />
           }
         />
       </Example>

@@ -6,7 +6,7 @@ import {OptionsOfGroup} from './OptionsOfGroup';
 export interface ProductsSubFilterCategoryModalProps {
   visible: boolean;
   onCloseModal: () => void;
-  /** Takes the choice over, where a press alone doesn't do so yet. */
+  /** Applies the selection, for screens that don't apply each press immediately. */
   onApply?: () => void;
   /** The group at the time when the sheet was opened. */
   selectedFilterCategory?: FilterGroup;

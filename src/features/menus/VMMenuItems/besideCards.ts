@@ -1,4 +1,4 @@
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
-/** `containerStyle` of a menu that stands among cards: as wide as they are. */
+/** The `containerStyle` for a menu between cards: it gets their width. */
 export const besideCards = {width: 'auto', alignSelf: 'stretch', marginHorizontal: DEFAULT_SIZE} as const;

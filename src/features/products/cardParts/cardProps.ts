@@ -3,7 +3,7 @@ import type {StyleProp, ViewStyle} from 'react-native';
 import type {ProductLabel} from '@/models/catalogue';
 import type {TrackedProduct} from '@/tracking/productEvents';
 
-/** What cards read of the record behind them; events read more of it. */
+/** The fields of a product that cards use. Analytics events use more. */
 export type CardProduct = TrackedProduct & {
   discount_type?: string | null;
   in_special_campaign?: number;
@@ -12,10 +12,10 @@ export type CardProduct = TrackedProduct & {
   image?: string;
 };
 
-/** Where events say that something happened. */
+/** Page and content group of an analytics event. */
 export type EventPlace = {location: string; contentGroup: string};
 
-/** Inputs of the grid card and of the list card. `productCardInputs` gives them for a listed product. */
+/** Props of the grid card and of the list card. `productCardInputs` creates them from a product. */
 export interface CardProps {
   product?: CardProduct;
   productSKU?: string;
@@ -25,10 +25,10 @@ export interface CardProps {
   stockType?: number;
   pickupAvailable?: number;
   preorderDate?: string;
-  /** Only the piece on display in a store is left. */
+  /** Only the unit on display in a store is left. */
   last_in_store?: boolean;
   isPreorder?: boolean;
-  /** The card stands for the product's open-box offers. */
+  /** The card shows the product's open-box offers. */
   resealed?: boolean;
   isPrepayProduct?: boolean;
   isVirtualService?: boolean;
@@ -40,25 +40,25 @@ export interface CardProps {
   discountType?: string | null;
   msrp_price?: number | null;
   pricePerPackage?: boolean;
-  /** "lei/m2": the unit follows the slash. */
+  /** For example "lei/m2". */
   priceUnit?: string;
   installmentsPrice?: number;
-  /** Not a number for a product without reviews. */
+  /** NaN for products without reviews. */
   rating?: number;
   numberOfReviews?: number;
   labels?: ProductLabel[] | null;
   price_seller_id?: number;
-  /** Greys the card; it can still be pressed. */
+  /** Greys the card, which can still be pressed. */
   disabled?: boolean;
   showAddToCart?: boolean;
   onPress?: () => void;
-  /** Called after the card has changed the favourites of a signed-in customer; guests get their prompt from it. */
+  /** Called when the heart is pressed. The card itself changes the favourites, and this handles guests. */
   toggleFavorite?: () => void;
   /** Without it there is no compare button. */
   compare?: () => void;
-  /** Place in the list, from 0. */
+  /** Index in the list. */
   index?: number;
-  /** Name of the list, for events. */
+  /** Name of the list, for analytics events. */
   category?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -4,31 +4,28 @@ import {rememberTappedCard} from '../tappedCard';
 import type {CardProps} from './cardProps';
 
 const DOUBLE_PRESS = 200; // ms
-const PAUSE_AFTER_COMPARE = 400; // ms
+const COMPARE_PAUSE = 400; // ms
 
-/**
- * Opens a card's product, except by a press that was meant for one of the card's buttons. `opensOnce` takes a
- * double press for one.
- */
+/** Opens the product of a card, but not shortly after a press on one of its buttons. `opensOnce` ignores double taps. */
 export function useCardPress(card: CardProps, opensOnce = false) {
   const {onPress, compare} = card;
-  const opensAgainAt = useRef(0);
+  const disabledUntil = useRef(0);
   const pause = (duration: number) => {
-    opensAgainAt.current = Math.max(opensAgainAt.current, Date.now() + duration);
+    disabledUntil.current = Math.max(disabledUntil.current, Date.now() + duration);
   };
   return {
     openProduct: () => {
-      if (Date.now() >= opensAgainAt.current) {
+      if (Date.now() >= disabledUntil.current) {
         pause(opensOnce ? DOUBLE_PRESS : 0);
         rememberTappedCard(card);
         onPress?.();
       }
     },
     handleCompareAction: () => {
-      pause(PAUSE_AFTER_COMPARE);
+      pause(COMPARE_PAUSE);
       compare?.();
     },
-    /** For a button that covers the card with its loading layer, where a second quick press would open the product. */
+    /** For buttons that show the loading layer: the second tap of a double tap would go through it and open the product. */
     ignoreDoublePress: () => pause(DOUBLE_PRESS),
   };
 }
