@@ -5,14 +5,7 @@ import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import type {SortOrder} from '@/constants/sorting';
 import type {Id} from '@/models/common';
 import type {FiltersData} from '@/models/filters';
-import type {
-  BundlesData,
-  OfferSeller,
-  ProductBenefit,
-  ProductOffer,
-  ResealedOffer,
-  ServiceType,
-} from '@/models/product';
+import type {BundlesData, OfferSeller, ProductBenefit, ProductOffer, ResealedOffer} from '@/models/product';
 import type {ReviewsSummaryItem} from '@/models/reviews';
 
 import type {ScreenRoute} from './routes';

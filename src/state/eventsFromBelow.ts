@@ -5,7 +5,7 @@ import {displayTabNavigator, hideTabNavigator, setAkamaiBlocked, setMaintenance}
 import type {AppAction} from './rootReducer';
 import {logOutUserStart} from './session/actions';
 
-/** What the floors below report changes the store: answers that concern the whole app, the hidden tab bar. */
+/** Changes the store when the gateway's client or a screen's tab bar reports something that concerns the whole app. */
 export function followEventsFromBelow(dispatch: (action: AppAction) => void) {
   registerGatewayHandlers({
     onMaintenance: ({message, ends_at, is_campaign, theme}) =>

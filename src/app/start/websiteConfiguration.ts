@@ -11,7 +11,7 @@ import {
 import type {AppStore} from '@/state/store';
 
 type SetFeatureFlags = (flags: FeatureFlags) => void;
-type ConfigurationAnswer = {website_configs?: WebsiteConfigEntry[]};
+type ConfigurationAnswer = {website_configs: WebsiteConfigEntry[]};
 
 const RECORD_SETTINGS = [
   ['buyback', setBuyBackConfig],
@@ -64,7 +64,7 @@ export async function loadWebsiteConfiguration(
   setFeatureFlags: SetFeatureFlags,
 ) {
   const answer = await orvikAxiosInstance.get<ConfigurationAnswer>('/config/website').catch(() => undefined);
-  if (Array.isArray(answer?.data?.website_configs)) {
+  if (answer) {
     applyWebsiteConfiguration(answer.data.website_configs, dispatch, setFeatureFlags);
   }
 }
@@ -73,5 +73,5 @@ export async function refreshFeatureFlags(setFeatureFlags: SetFeatureFlags) {
   const answer = await orvikAxiosInstance
     .get<ConfigurationAnswer>('/config/website?code=featureFlags')
     .catch(() => undefined);
-  applyFeatureFlags(answer?.data?.website_configs ?? [], setFeatureFlags);
+  applyFeatureFlags(answer?.data.website_configs ?? [], setFeatureFlags);
 }

@@ -1,9 +1,9 @@
 import type {Country, PushNotificationItem, WebsiteConfigEntry} from '@/models/content';
-import type {Region, ScheduleEntry, Store} from '@/models/stores';
+import type {Region, ScheduleEntry, StockStore, Store} from '@/models/stores';
 
-import {id, listOf, optional, recordOf, text} from './forms';
+import {type Form, id, listOf, number, optional, recordOf, text} from './forms';
 
-const store = recordOf<Store>({
+const storeTexts = {
   name: text,
   meta_title: text,
   address: text,
@@ -16,7 +16,21 @@ const store = recordOf<Store>({
   schedule: optional(
     listOf(recordOf<ScheduleEntry>({day_name: text, opening_hours: text, closing_hours: text})),
   ),
+};
+const store = recordOf<Store>(storeTexts);
+
+export type StoresAvailability = {product: {stockInfo?: StockStore[]}};
+
+const availability = recordOf<StoresAvailability>({
+  product: recordOf({stockInfo: optional(listOf(recordOf<StockStore>({...storeTexts, qty: number})))}),
 });
+/** The backend sends the product in the body, or in its `data`. */
+const storesAvailability: Form<StoresAvailability> = body => {
+  const {product, data} = recordOf<{product?: unknown; data?: {product?: unknown}}>({
+    data: optional(recordOf({})),
+  })(body);
+  return availability({product: product ?? data?.product});
+};
 
 export const contentAnswers = {
   'GET config/website': recordOf<{website_configs: WebsiteConfigEntry[]}>({
@@ -38,5 +52,7 @@ export const contentAnswers = {
     countries: listOf(recordOf({code: id, name: text, phone_prefix: text})),
   }),
   'GET cms/regions': recordOf<{regions: Region[]}>({regions: listOf(recordOf({name: text, url_key: text}))}),
+  'GET catalog/product/store_availability/*': storesAvailability,
+  'GET cms/pages/*': recordOf<{page?: {content: string}}>({page: optional(recordOf({content: text}))}),
   'GET cms/stores': recordOf<{stores: Store[]}>({stores: listOf(store)}),
 };

@@ -1,8 +1,9 @@
 import type {AxiosRequestConfig} from 'axios';
 
 import type {Id} from '@/models/common';
-import type {Reservation, ReservationRequest, StockStore} from '@/models/stores';
+import type {Reservation, ReservationRequest} from '@/models/stores';
 
+import type {StoresAvailability} from '../answers/content';
 import {pathOf} from '../pathOf';
 import {ApiService} from './ApiService';
 
@@ -12,9 +13,7 @@ export class ReservationService extends ApiService {
   }
 
   getStoresAvailability(sku: string) {
-    return this.apiClient.get<{product: {stockInfo: StockStore[]}}>(
-      pathOf`/catalog/product/store_availability/${sku}`,
-    );
+    return this.apiClient.get<StoresAvailability>(pathOf`/catalog/product/store_availability/${sku}`);
   }
 
   getMyReservations(options?: AxiosRequestConfig) {

@@ -8,7 +8,7 @@ import type {ReviewService} from './ReviewService';
 import type {VendorService} from './VendorService';
 import type {VouchersService} from './VouchersService';
 
-/** What the registry needs of the analytics sender, which stands on a higher floor. */
+/** The part of `tracking/AnalyticsService` that callers of the registry use. This folder can't import the class. */
 export interface AnalyticsSender {
   logEvent(name: string, params?: Record<string, unknown>): void;
   logPurchase(params: Record<string, unknown>): void;

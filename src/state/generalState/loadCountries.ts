@@ -4,9 +4,6 @@ import {defaultCountry} from '@/utils/defaultCountry';
 
 /** The countries that the shop delivers to, home first. */
 export async function loadCountries(): Promise<Country[]> {
-  const {data} = await orvikAxiosInstance.get<{countries?: Country[]}>('/cms/countries');
-  if (!data.countries) {
-    throw new Error('The answer holds no countries');
-  }
+  const {data} = await orvikAxiosInstance.get<{countries: Country[]}>('/cms/countries');
   return [defaultCountry, ...data.countries.filter(country => country.active === true)];
 }

@@ -13,9 +13,9 @@ export function productsFeedsReducer(state = noFeeds, action: HomeAction): Produ
       return {...noFeeds, feedLoading: true};
     case types.GET_FEEDS_DATA_SUCCESS:
       return {
-        containers: action.payload.top_offer_tabs ?? [],
-        discounted: action.payload.promotions ?? [],
-        promoted: action.payload.top_offer ?? [],
+        containers: action.payload.top_offer_tabs,
+        discounted: action.payload.promotions,
+        promoted: action.payload.top_offer,
         feedLoading: false,
       };
     case types.GET_FEEDS_DATA_FAIL:

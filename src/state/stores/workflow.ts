@@ -20,8 +20,8 @@ export function* getRegions() {
 
 export function* getStores() {
   try {
-    const {data} = yield* call(() => orvikAxiosInstance.get<{stores?: Store[]}>('cms/stores'));
-    yield* put(getStoresSuccess(data.stores ?? []));
+    const {data} = yield* call(() => orvikAxiosInstance.get<{stores: Store[]}>('cms/stores'));
+    yield* put(getStoresSuccess(data.stores));
   } catch (error) {
     logFailure('The stores could not be read', error);
   }
