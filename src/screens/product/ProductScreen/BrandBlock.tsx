@@ -5,6 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import {TextLink} from '@/components/TextLink/TextLink';
 import {followShopLink} from '@/navigation/inAppLinking';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getBannerUri} from '@/utils/images';
 import {getPageURL, isUrl} from '@/utils/webAddresses';
@@ -36,14 +37,16 @@ export function BrandBlock({logo, link}: BrandBlockProps) {
         onLoad={({source}) => setWidth(widthOf(source))}
       />
       {address && (
-        <TextLink
-          address={address}
-          testID="Product/BrandLink"
-          style={[styles.link, {color: roles.link}]}
-          onPress={() => followShopLink(address)}
-        >
-          Vezi toate produsele
-        </TextLink>
+        <Text variant="body">
+          <TextLink
+            address={address}
+            testID="Product/BrandLink"
+            style={[styles.link, {color: roles.link}]}
+            onPress={() => followShopLink(address)}
+          >
+            Vezi toate produsele
+          </TextLink>
+        </Text>
       )}
     </View>
   );

@@ -120,7 +120,7 @@ export function OpenProduct({productSKU, entry, scroll, disableBackAction}: Open
           </>
         )}
         <SkeletonProduct loading={!isLoaded} hasHeaderBlock={shownEntry !== undefined} />
-        {scroll.hasPassedHeaderBlock ? (
+        {scroll.showsPageEnd || (isLoaded && facts.isPrepayProduct) ? (
           <VMRelatedProducts
             productSKU={productSKU}
             prepayProduct={facts.isPrepayProduct}

@@ -1,7 +1,7 @@
 import {type RefObject, useEffect, useLayoutEffect, useRef, useState} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView, View} from 'react-native';
 
-/** From here on the header block has left the screen, and what stands far below is drawn. */
+/** From here on the header block has left the screen. */
 const HEADER_BLOCK_END = 500;
 /** A group of accessories closes before the page goes back. */
 const CLOSING_TIME = 100; // ms
@@ -14,7 +14,7 @@ export function usePageScroll(offsetRef: RefObject<number>) {
   const sections = useRef<{[section in PageSection]?: View | null}>({});
   const pendingScroll = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isPastHeaderBlock, setIsPastHeaderBlock] = useState(false);
-  const [hasPassedHeaderBlock, setHasPassedHeaderBlock] = useState(false);
+  const [showsPageEnd, setShowsPageEnd] = useState(false);
 
   useLayoutEffect(() => {
     if (offsetRef.current > 0) {
@@ -53,12 +53,15 @@ export function usePageScroll(offsetRef: RefObject<number>) {
       offsetRef.current = nativeEvent.contentOffset.y;
       const isPast = offsetRef.current > HEADER_BLOCK_END;
       setIsPastHeaderBlock(isPast);
-      if (isPast) {
-        setHasPassedHeaderBlock(true);
+      const {contentSize, layoutMeasurement} = nativeEvent;
+      const below = contentSize.height - layoutMeasurement.height - offsetRef.current;
+      if (isPast || below < layoutMeasurement.height / 2) {
+        setShowsPageEnd(true);
       }
     },
     isPastHeaderBlock,
-    hasPassedHeaderBlock,
+    /** The shopper has scrolled far enough for what stands last on the page. */
+    showsPageEnd,
     scrollToSection: (section: PageSection) => {
       const top = topOf(section);
       if (top !== undefined) {
