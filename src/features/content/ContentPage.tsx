@@ -10,7 +10,7 @@ import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {addDomainLink} from '@/utils/html';
 
-type PageAnswer = {page?: {content?: string}};
+type PageAnswer = {page?: {content: string}};
 
 interface ContentPageProps {
   title: string;

@@ -1,4 +1,5 @@
 import {ContentPage} from '@/features/content/ContentPage';
+import {pathOf} from '@/gateway/pathOf';
 import {findText} from '@/i18n';
 import {useRouteParams} from '@/navigation/routeParams';
 
@@ -9,7 +10,7 @@ export function ServicesScreen() {
   return (
     <ContentPage
       title={serviceType ? findText(`servicesName:${serviceType}`) : ''}
-      pagePath={pageName && `${encodeURIComponent(pageName)}/`}
+      pagePath={pageName && pathOf`${pageName}/`}
     />
   );
 }
