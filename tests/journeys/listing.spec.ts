@@ -237,3 +237,9 @@ test('the notice about an added product goes when the cart opens', async ({page}
   await page.getByTestId('BasketTab').click();
   await expect(notice).toHaveCount(0, {timeout: 1500});
 });
+
+test('an address that begins with two slashes opens like one with a single slash', async ({page, shop}) => {
+  await page.goto(`${shop.address}//telefoane/cpl/`);
+  await expect(titles(page).first()).toBeVisible();
+  await expect(page).toHaveURL(/:\d+\/telefoane\/cpl/);
+});
