@@ -114,7 +114,11 @@ export const getCompareProductLoadingState = (state: RootState) => state.compare
 export const getReservationInfo = (state: RootState) => state.reservation.reservationInfo;
 export const getReservationStore = (state: RootState) => state.reservation.reservationInfo.store_location_id;
 export const getReturnToReservationFlow = (state: RootState) => state.reservation.returnToScreen;
-export const getAddressesState = (state: RootState) => state.accountInfo.addresses ?? nothing;
+export const getConsultantModeCustomer = (state: RootState) =>
+  state.accountInfo.consultantModeCustomer ?? null;
+/** The addresses to order with: a consultant orders with the client's, not with their own. */
+export const getAddressesState = (state: RootState) =>
+  (getConsultantModeCustomer(state) ?? state.accountInfo).addresses ?? nothing;
 export const getUserPreferencesCurrency = (state: RootState) => state.userPreferences.currency;
 
 // Settings of the website

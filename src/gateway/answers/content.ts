@@ -1,5 +1,5 @@
 import type {Country, PushNotificationItem, WebsiteConfigEntry} from '@/models/content';
-import type {Region, ScheduleEntry, StockStore, Store} from '@/models/stores';
+import type {City, Region, ScheduleEntry, StockStore, Store} from '@/models/stores';
 
 import {type Form, id, listOf, number, optional, recordOf, text} from './forms';
 
@@ -52,6 +52,7 @@ export const contentAnswers = {
     countries: listOf(recordOf({code: id, name: text, phone_prefix: text})),
   }),
   'GET cms/regions': recordOf<{regions: Region[]}>({regions: listOf(recordOf({name: text, url_key: text}))}),
+  'GET cms/cities/*': recordOf<{cities: City[]}>({cities: listOf(recordOf({name: text}))}),
   'GET catalog/product/store_availability/*': storesAvailability,
   'GET cms/pages/*': recordOf<{page?: {content: string}}>({page: optional(recordOf({content: text}))}),
   'GET cms/stores': recordOf<{stores: Store[]}>({stores: listOf(store)}),

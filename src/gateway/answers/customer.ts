@@ -1,5 +1,5 @@
 import type {CarrierOffer, WishlistPage} from '@/models/cart';
-import type {Customer, CustomerAddress} from '@/models/customer';
+import type {CompanyVatInfo, Customer, CustomerAddress} from '@/models/customer';
 
 import {listedProduct} from './catalogue';
 import {anything, id, listOf, optional, recordOf, text} from './forms';
@@ -12,10 +12,27 @@ const customer = recordOf<Customer>({
   has_promo: optional(listOf(anything)),
 });
 
+const addresses = listOf(
+  recordOf<CustomerAddress>({delivery_method_options: optional(anything<CarrierOffer>)}),
+);
+
 export const customerAnswers = {
   'GET customer-management/customer': recordOf<{customer?: Customer}>({customer: optional(customer)}),
-  'GET customer-management/address': recordOf<{addresses: CustomerAddress[]}>({
-    addresses: listOf(recordOf({delivery_method_options: optional(anything<CarrierOffer>)})),
+  'GET customer-management/address': recordOf<{addresses: CustomerAddress[]}>({addresses}),
+  'GET customer-management/customerByPhone/*': recordOf<{addresses?: CustomerAddress[]}>({
+    addresses: optional(addresses),
+  }),
+  'GET customer-management/customer/validate-company-vat/*': recordOf<{data?: CompanyVatInfo}>({
+    data: optional(
+      recordOf({
+        company_fiscal_code: optional(text),
+        company: optional(text),
+        company_reg_no: optional(text),
+        street: optional(text),
+        region: optional(text),
+        city: optional(text),
+      }),
+    ),
   }),
   'GET checkout/wishlist': recordOf<WishlistPage>({
     products: listOf(listedProduct),

@@ -11,7 +11,9 @@ export function accountReducer(
     case types.GET_ADDRESSES_SUCCESS:
       return {...state, addresses: action.payload};
     case types.REMOVE_ADDRESSES:
-      return {...state, addresses: []};
+      return {addresses: []};
+    case types.SET_CONSULTANT_MODE_CUSTOMER:
+      return {...state, consultantModeCustomer: action.payload};
     default:
       return state;
   }

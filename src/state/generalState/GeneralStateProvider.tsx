@@ -1,24 +1,17 @@
 import {createContext, use, useState, type ReactNode} from 'react';
 import {useSelector} from 'react-redux';
 
-import type {Id} from '@/models/common';
 import type {Country} from '@/models/content';
 
+import {setConsultantModeCustomer} from '../addresses/actions';
+import type {ConsultantModeCustomer} from '../addresses/types';
 import {setAdyenResultData} from '../cart/actions';
 import type {AdyenResultData} from '../cart/types';
 import type {RootState} from '../rootReducer';
-import {getAuthInfoState} from '../selectors';
+import {getAuthInfoState, getConsultantModeCustomer} from '../selectors';
 import {useAppDispatch} from '../storeHooks';
 
 export type FavoriteStore = {storeId: number; storeName: string};
-
-/** The client that a store consultant or a phone-sales agent acts for. */
-export type ConsultantModeCustomer = {
-  isGuest: boolean;
-  phone: string;
-  email: string;
-  customerId: Id | null;
-};
 
 export type GeneralState = {
   favoriteStore: FavoriteStore | null;
@@ -48,26 +41,17 @@ export const GeneralStateContext = createContext<GeneralState>({
   setAdyenResultData: ignore,
 });
 
-/**
- * Values that many screens share and that need neither actions nor workflows. Of these, only the client whom a
- * consultant acts for goes when somebody signs in or out.
- */
+/** Values that many screens share and that need no workflows. Those that end with a session are in the store. */
 export function GeneralStateProvider({children}: {children: ReactNode}) {
   const [favoriteStore, setFavoriteStore] = useState<FavoriteStore | null>(null);
   const [countries, setCountries] = useState<Country[] | null>(null);
   const [footPrintsResults, setFootPrintsResults] = useState<unknown>(null);
-  const [consultantModeCustomer, setConsultantModeCustomer] = useState<ConsultantModeCustomer | null>(null);
   const dispatch = useAppDispatch();
-  // In the store, where the next order and a sign-out forget it.
   const adyenResultData = useSelector((state: RootState) => state.cartInfo.adyenResultData);
   const showResult = (result: AdyenResultData | null) => void dispatch(setAdyenResultData(result));
-
-  const customerId = useSelector(getAuthInfoState)?.customer?.id;
-  const [consultantId, setConsultantId] = useState(customerId);
-  if (consultantId !== customerId) {
-    setConsultantId(customerId);
-    setConsultantModeCustomer(null);
-  }
+  const consultantModeCustomer = useSelector(getConsultantModeCustomer);
+  const showClient = (client: ConsultantModeCustomer | null) =>
+    void dispatch(setConsultantModeCustomer(client));
 
   return (
     <GeneralStateContext
@@ -79,7 +63,7 @@ export function GeneralStateProvider({children}: {children: ReactNode}) {
         footPrintsResults,
         setFootPrintsResults,
         consultantModeCustomer,
-        setConsultantModeCustomer,
+        setConsultantModeCustomer: showClient,
         adyenResultData,
         setAdyenResultData: showResult,
       }}

@@ -1,9 +1,11 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {navigationRef} from '@/navigation/navigate';
+import {getAddressesSuccess} from '@/state/addresses/actions';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {logOutUserStart, setUserInformation} from '@/state/session/actions';
+import {getAddressesState} from '@/state/selectors';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
@@ -61,12 +63,15 @@ test('a client with an account brings the saved addresses along', async () => {
   await type('mobileField', '0722000111');
   await goOn();
   expect(navigationRef.getCurrentRoute()?.name).toBe('CartDeliveryScreen');
-  expect(store.getState().accountInfo.addresses).toEqual(addresses);
+  // The consultant's own addresses arrive late.
+  act(() => void store.dispatch(getAddressesSuccess([{id: 9}])));
+  expect(getAddressesState(store.getState())).toEqual(addresses);
   expect(client()).toEqual({
     isGuest: false,
     phone: '0722000111',
     email: 'client@example.ro',
     customerId: 44,
+    addresses,
   });
   expect(gateway.requests.at(-1)?.body).toEqual({telephone: '0722000111', email: 'client@example.ro'});
 
@@ -88,7 +93,13 @@ test.each([
     await type('emailField', email);
   }
   await goOn();
-  expect(client()).toEqual({isGuest: true, phone: '0722000111', email, customerId: null});
+  expect(client()).toEqual({
+    isGuest: true,
+    phone: '0722000111',
+    email,
+    customerId: null,
+    addresses: [],
+  });
   expect(gateway.names().filter(name => name === SEARCH)).toHaveLength(1);
 });
 
@@ -100,5 +111,5 @@ test('a client who is found after the consultant has signed out is dropped', asy
   act(() => void store.dispatch(logOutUserStart()));
   await act(() => answer.answer({customer: {id: 44}, addresses: [{id: 3}]}));
   expect(client()).toBeNull();
-  expect(store.getState().accountInfo.addresses).toEqual([]);
+  expect(getAddressesState(store.getState())).toEqual([]);
 });

@@ -15,7 +15,6 @@ import type {Id} from '@/models/common';
 import type {Customer, CustomerAddress} from '@/models/customer';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {getAddressesSuccess} from '@/state/addresses/actions';
 import {loadingFinish, loadingStart} from '@/state/general/actions';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {logFailure} from '@/state/logFailure';
@@ -61,18 +60,15 @@ export function useClientSearch() {
   const goOnAsGuest = async ({telephone, email}: ClientForm) => {
     await setPhoneEmail(telephone, email);
     if (presentCart()) {
-      dispatch(getAddressesSuccess([]));
-      setConsultantModeCustomer({isGuest: true, phone: telephone, email, customerId: null});
+      setConsultantModeCustomer({isGuest: true, phone: telephone, email, customerId: null, addresses: []});
       goToDelivery();
     }
   };
 
-  const goOnWith = async ({customer, addresses}: FoundClient, telephone: string) => {
-    if (addresses) {
-      dispatch(getAddressesSuccess(addresses));
-    }
+  const goOnWith = async ({customer, addresses = []}: FoundClient, telephone: string) => {
     const email = customer?.email ?? '';
-    setConsultantModeCustomer({isGuest: false, phone: telephone, email, customerId: customer?.id ?? null});
+    const customerId = customer?.id ?? null;
+    setConsultantModeCustomer({isGuest: false, phone: telephone, email, customerId, addresses});
     await setPhoneEmail(telephone, email);
     goToDelivery();
   };
