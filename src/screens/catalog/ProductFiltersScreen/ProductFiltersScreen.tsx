@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
-import {useHiddenTabBar} from '@/components/Screen/useHiddenTabBar';
+import {Screen} from '@/components/Screen/Screen';
 import {FilterButtons} from '@/features/filters/FilterButtons';
 import {FixedFilterHeaderText} from '@/features/filters/FixedFilterHeaderText/FixedFilterHeaderText';
 import {MainFilterCategory} from '@/features/filters/MainFilterCategory';
@@ -13,7 +13,6 @@ import {t} from '@/i18n';
 import type {FilterGroup} from '@/models/filters';
 import {ModalNames} from '@/navigation/routes';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
-import {useTheme} from '@/theme/useTheme';
 
 import {LoadingOverlay} from './LoadingOverlay';
 import {useProductFilters} from './useProductFilters';
@@ -22,13 +21,11 @@ import {useProductFilters} from './useProductFilters';
 const PROMOTIONS_GROUP = 'promotions';
 
 export function ProductFiltersScreen() {
-  const {colors} = useTheme();
   const insets = useSafeAreaInsets();
   const filters = useProductFilters();
   const [openGroup, setOpenGroup] = useState<FilterGroup>();
   const [isGroupOpen, setIsGroupOpen] = useState(false);
   const [isQuestionOpen, setIsQuestionOpen] = useState(false);
-  useHiddenTabBar();
 
   const shownGroups = filters.groups.filter(({attribute_code}) => attribute_code !== PROMOTIONS_GROUP);
   const currentGroup = filters.groups.find(
@@ -45,12 +42,18 @@ export function ProductFiltersScreen() {
   const closeQuestion = () => setIsQuestionOpen(false);
 
   return (
-    <View style={[styles.screen, {paddingTop: insets.top, backgroundColor: colors.bgColor}]}>
-      <FixedFilterHeaderText
-        text={t('basket:components:filter:title')}
-        hideDeleteButton={!filters.hasFilters}
-        onShowModal={() => setIsQuestionOpen(true)}
-      />
+    <Screen
+      hidesTabBar
+      header={
+        <View style={{paddingTop: insets.top}}>
+          <FixedFilterHeaderText
+            text={t('basket:components:filter:title')}
+            hideDeleteButton={!filters.hasFilters}
+            onShowModal={() => setIsQuestionOpen(true)}
+          />
+        </View>
+      }
+    >
       <ScrollView
         style={styles.list}
         contentContainerStyle={[styles.groups, {paddingBottom: BUTTONS_INSET + insets.bottom}]}
@@ -96,14 +99,13 @@ export function ProductFiltersScreen() {
           }}
         />
       </BottomModal>
-    </View>
+    </Screen>
   );
 }
 
 const BUTTONS_INSET = 100;
 
 const styles = StyleSheet.create({
-  screen: {flex: 1},
   list: {flex: 1, marginTop: DEFAULT_SIZE},
   groups: {paddingTop: 2, paddingHorizontal: MEDIUM_SIZE},
 });

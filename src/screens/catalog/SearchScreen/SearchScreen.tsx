@@ -3,7 +3,7 @@ import {Platform, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
-import {useHiddenTabBar} from '@/components/Screen/useHiddenTabBar';
+import {Screen} from '@/components/Screen/Screen';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {NotificationsButton, ScannerButton} from '@/features/search/VMSearch/SearchBarButtons';
 import {useAppNavigation} from '@/navigation/routeParams';
@@ -24,19 +24,17 @@ import {useSearchTargets} from './useSearchTargets';
 import {useSearchText} from './useSearchText';
 
 export function SearchScreen() {
-  const {colors, isDark} = useTheme();
+  const {colors, roles} = useTheme();
   const insets = useSafeAreaInsets();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const {commonEventParams} = useFirebaseEvents();
   const {fetched} = useSelector(getSearchHistory);
   const field = useRef<TextInput>(null);
-  const screen = useRef<View>(null);
-  useArrowKeys(screen);
+  const content = useRef<View>(null);
+  useArrowKeys(content);
   const {searchText, onInputChangeText, prefill, clear} = useSearchText();
   const targets = useSearchTargets();
-
-  useHiddenTabBar();
 
   const open = useEffectEvent(() => {
     trackSearchOpen('search_overlay_displayed', commonEventParams(undefined, 'searchresults'));
@@ -54,55 +52,57 @@ export function SearchScreen() {
   }, []);
 
   return (
-    <View ref={screen} style={[styles.screen, {backgroundColor: isDark ? colors.bgColor : colors.white}]}>
-      <View
-        style={[
-          styles.header,
-          {
-            height: 50 + insets.top,
-            paddingTop: insets.top,
-            backgroundColor: isDark ? colors.elevationColor : colors.white,
-          },
-        ]}
-      >
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="Search/Back"
-          testID="Search/Back"
-          activeOpacity={activeOpacity}
-          style={styles.back}
-          onPress={() => navigation.goBack()}
+    <Screen hidesTabBar background="surface" header={null}>
+      <View ref={content} style={styles.content}>
+        <View
+          style={[
+            styles.header,
+            {
+              height: 50 + insets.top,
+              paddingTop: insets.top,
+              backgroundColor: roles.bar,
+            },
+          ]}
         >
-          <VMIconFont name="arrow-left" size={20} color={colors.textColor} />
-        </TouchableOpacity>
-        <SearchField
-          ref={field}
-          text={searchText}
-          onInputChangeText={onInputChangeText}
-          onIconPress={() => {
-            clear();
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="Search/Back"
+            testID="Search/Back"
+            activeOpacity={activeOpacity}
+            style={styles.back}
+            onPress={() => navigation.goBack()}
+          >
+            <VMIconFont name="arrow-left" size={20} color={colors.textColor} />
+          </TouchableOpacity>
+          <SearchField
+            ref={field}
+            text={searchText}
+            onInputChangeText={onInputChangeText}
+            onIconPress={() => {
+              clear();
+              field.current?.focus();
+            }}
+            onSubmit={targets.submitSearch}
+            onEscape={() => navigation.goBack()}
+          />
+          <NotificationsButton onPress={() => navigation.replace(ScreenRoutes.NotificationsScreen)} />
+          <ScannerButton />
+        </View>
+        <SearchSuggestionsScreen
+          currentSearchTerm={searchText}
+          targets={targets}
+          onPrefill={text => {
+            prefill(text);
             field.current?.focus();
           }}
-          onSubmit={targets.submitSearch}
-          onEscape={() => navigation.goBack()}
         />
-        <NotificationsButton onPress={() => navigation.replace(ScreenRoutes.NotificationsScreen)} />
-        <ScannerButton />
       </View>
-      <SearchSuggestionsScreen
-        currentSearchTerm={searchText}
-        targets={targets}
-        onPrefill={text => {
-          prefill(text);
-          field.current?.focus();
-        }}
-      />
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1},
+  content: {flex: 1},
   header: {
     flexDirection: 'row',
     alignItems: 'center',

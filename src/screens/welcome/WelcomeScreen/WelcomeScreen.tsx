@@ -4,6 +4,7 @@ import {type NativeScrollEvent, ScrollView, StyleSheet, useWindowDimensions, Vie
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Icons} from '@/brands/Icons';
+import {Screen} from '@/components/Screen/Screen';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
 import {ScreenRoutes} from '@/navigation/routes';
@@ -56,84 +57,79 @@ export function WelcomeScreen() {
   };
 
   return (
-    <View
-      style={[
-        styles.screen,
-        {
-          backgroundColor: colors.bgColor,
-          paddingTop: insets.top + 40,
-          paddingBottom: insets.bottom + MEDIUM_SIZE,
-        },
-      ]}
-    >
-      <ScrollView
-        ref={pager}
-        horizontal
-        pagingEnabled
-        decelerationRate="normal"
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        style={styles.pager}
-        onLayout={({nativeEvent}) => setPageWidth(nativeEvent.layout.width)}
-        onScroll={({nativeEvent}) => followPager(nativeEvent)}
+    <Screen header={null}>
+      <View
+        style={[styles.content, {paddingTop: insets.top + 40, paddingBottom: insets.bottom + MEDIUM_SIZE}]}
       >
-        {pictures.map((Picture, page) => (
-          <View key={page} style={[styles.page, {width: pageWidth, height: height / 3}]}>
-            <Picture width={pictureWidth} />
-          </View>
-        ))}
-      </ScrollView>
-      <View style={[sharedStyles.dotsContainer, styles.dots]}>
-        {messages.map((_, page) => (
-          <View
-            key={page}
-            style={[
-              sharedStyles.dot,
-              {backgroundColor: colors.primaryColor, opacity: page === index ? 1 : 0.5},
+        <ScrollView
+          ref={pager}
+          horizontal
+          pagingEnabled
+          decelerationRate="normal"
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          style={styles.pager}
+          onLayout={({nativeEvent}) => setPageWidth(nativeEvent.layout.width)}
+          onScroll={({nativeEvent}) => followPager(nativeEvent)}
+        >
+          {pictures.map((Picture, page) => (
+            <View key={page} style={[styles.page, {width: pageWidth, height: height / 3}]}>
+              <Picture width={pictureWidth} />
+            </View>
+          ))}
+        </ScrollView>
+        <View style={[sharedStyles.dotsContainer, styles.dots]}>
+          {messages.map((_, page) => (
+            <View
+              key={page}
+              style={[
+                sharedStyles.dot,
+                {backgroundColor: colors.primaryColor, opacity: page === index ? 1 : 0.5},
+              ]}
+            />
+          ))}
+        </View>
+        <Text
+          variant="headline"
+          accessibilityRole="header"
+          style={[styles.title, {color: colors.textColor, marginVertical: isSmall ? 15 : 20}]}
+        >
+          {title}
+        </Text>
+        <Text variant="lead" style={styles.message}>
+          {message}
+        </Text>
+        <View style={[styles.buttons, {paddingTop: isSmall ? 40 : 50}]}>
+          <VMButton
+            accessabilityLabel="continueButton"
+            buttonStyle={{backgroundColor: buttonColor, borderColor: buttonColor}}
+            buttonTextStyle={[
+              sharedStyles.buttonText,
+              {color: isKelda ? colors.white : colors.textOverSecondary},
             ]}
-          />
-        ))}
+            onPress={goOn}
+          >
+            {t('misc:continue')}
+          </VMButton>
+          <VMButton
+            accessabilityLabel="skipButton"
+            buttonStyle={styles.skip}
+            buttonTextStyle={[
+              sharedStyles.buttonText,
+              {color: isDark ? colors.secondaryColor : colors.textColor},
+            ]}
+            onPress={finish}
+          >
+            {t('misc:skip')}
+          </VMButton>
+        </View>
       </View>
-      <Text
-        variant="headline"
-        accessibilityRole="header"
-        style={[styles.title, {color: colors.textColor, marginVertical: isSmall ? 15 : 20}]}
-      >
-        {title}
-      </Text>
-      <Text variant="lead" style={styles.message}>
-        {message}
-      </Text>
-      <View style={[styles.buttons, {paddingTop: isSmall ? 40 : 50}]}>
-        <VMButton
-          accessabilityLabel="continueButton"
-          buttonStyle={{backgroundColor: buttonColor, borderColor: buttonColor}}
-          buttonTextStyle={[
-            sharedStyles.buttonText,
-            {color: isKelda ? colors.white : colors.textOverSecondary},
-          ]}
-          onPress={goOn}
-        >
-          {t('misc:continue')}
-        </VMButton>
-        <VMButton
-          accessabilityLabel="skipButton"
-          buttonStyle={styles.skip}
-          buttonTextStyle={[
-            sharedStyles.buttonText,
-            {color: isDark ? colors.secondaryColor : colors.textColor},
-          ]}
-          onPress={finish}
-        >
-          {t('misc:skip')}
-        </VMButton>
-      </View>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, paddingHorizontal: MEDIUM_SIZE},
+  content: {flex: 1, paddingHorizontal: MEDIUM_SIZE},
   pager: {flexGrow: 0},
   page: {alignItems: 'center', justifyContent: 'center'},
   dots: {marginTop: MEDIUM_SIZE},
