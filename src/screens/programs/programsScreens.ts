@@ -1,3 +1,8 @@
-import type {ScreenTable} from '@/components/Screen/lazyScreen';
+import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
+import {ScreenRoutes} from '@/navigation/routes';
 
-export const programsScreens: ScreenTable = {};
+export const programsScreens: ScreenTable = {
+  [ScreenRoutes.ResealedProductsScreen]: lazyScreen(
+    async () => (await import('./ResealedProductsScreen/ResealedProductsScreen')).ResealedProductsScreen,
+  ),
+};

@@ -39,10 +39,11 @@ const stores = [
   storeIn(CAPITAL, 5, 'Pipera', '44.48'),
 ];
 
+let areRegionsKnown = true;
 let setFavorite: ReturnType<typeof useGeneralState>['setFavoriteStore'];
 
 async function openPicker(props: Partial<SelectStoreProps> = {}, createStore = createAppStore) {
-  scriptGateway({'GET cms/regions': {regions}});
+  scriptGateway(areRegionsKnown ? {'GET cms/regions': {regions}} : {});
   const store = createStore();
   const applySelectedStore = jest.fn();
   let update: (changed: Partial<SelectStoreProps>) => void = () => undefined;
@@ -69,7 +70,10 @@ const customerIn = (region: string) => () => {
   return store;
 };
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  areRegionsKnown = true;
+  jest.restoreAllMocks();
+});
 
 test.each<[string, Partial<SelectStoreProps>, (() => AppStore) | undefined, string]>([
   ['the default county of a guest', {}, undefined, 'Bucureşti'],
@@ -116,4 +120,15 @@ test('a page reports each pick; a sheet only the one that is applied', async () 
   expect(sheet.applySelectedStore).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Aplica'));
   expect(sheet.applySelectedStore.mock.calls).toEqual([[stores[4]]]);
+});
+
+test('without the list of counties a store can be picked all the same', async () => {
+  areRegionsKnown = false;
+  const {applySelectedStore} = await openPicker({
+    inPopup: false,
+    userLocation: {latitude: 46.77, longitude: 23.6},
+  });
+  expect(screen.getByText('CLUJ')).toBeTruthy();
+  fireEvent.press(screen.getAllByTestId('Stores/Select')[0]);
+  expect(applySelectedStore).toHaveBeenCalledWith(stores[1]);
 });

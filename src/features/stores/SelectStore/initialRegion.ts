@@ -48,7 +48,11 @@ export function getUserRegion(
 ): Region | undefined {
   const locality = position && nearestLocality(position, localities);
   if (locality) {
-    return getCurrentRegion(({url_key}) => url_key === locality.judet, stores, regions);
+    return getCurrentRegion(
+      ({url_key}) => url_key.toLowerCase() === locality.judet.toLowerCase(),
+      stores,
+      regions,
+    );
   }
   if (customer && (customer.store_id || isConsultant(customer))) {
     const favorite = stores.find(({id}) => id === favoriteStore?.storeId);

@@ -1,12 +1,11 @@
 import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import {useRequest} from '@/features/requests/useRequest';
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Region, Store} from '@/models/stores';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getAddressesState, getAuthInfoState} from '@/state/selectors';
 
+import {useRegions} from '../useRegions';
 import {knownPosition} from '../useUserLocation';
 import {holdsText} from './holdsText';
 import {getUserRegion} from './initialRegion';
@@ -27,9 +26,6 @@ type PickedRegion = Pick<Region, 'id' | 'name'>;
 const STORES_WITHOUT_SEARCH = 3;
 
 const noRegions: Region[] = [];
-
-const readRegions = async () =>
-  (await orvikAxiosInstance.get<{regions?: Region[]}>('cms/regions')).data.regions ?? noRegions;
 
 const favoriteFirst = (stores: StoreInReach[], favoriteId: number | undefined) => [
   ...stores.filter(({store}) => store.id === favoriteId),
@@ -53,7 +49,7 @@ export function useStorePicker({
   const customer = useSelector(getAuthInfoState)?.customer;
   const addresses = useSelector(getAddressesState);
   const {favoriteStore} = useGeneralState();
-  const {data: loadedRegions = noRegions, hasFailed} = useRequest(['regions'], readRegions, {isPublic: true});
+  const {data: loadedRegions = noRegions, hasFailed} = useRegions();
   const regions = hasFailed ? regionsOfStores(stores) : loadedRegions;
   const position = knownPosition(userLocation);
   const localities = useLocalities(position !== undefined);

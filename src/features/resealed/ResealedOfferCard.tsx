@@ -1,0 +1,139 @@
+import {useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+
+import {Icons} from '@/brands/Icons';
+import {CardFrame} from '@/components/Card/CardFrame';
+import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
+import {Touchable} from '@/components/Touchable/Touchable';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {VMImage} from '@/components/VMImage/VMImage';
+import {buildSettings} from '@/config/buildSettings';
+import {addProduct} from '@/features/cart/addProduct';
+import {showAddedToCart} from '@/features/cart/AddSheetContentV2/showAddedToCart';
+import {BenefitMenu} from '@/features/product/ProductBenefits/BenefitMenu';
+import {t} from '@/i18n';
+import type {ProductBenefit, ResealedOffer} from '@/models/product';
+import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
+import {buttonCorners} from '@/theme/leafCorners';
+import {themeStyles} from '@/theme/palettes';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+interface ResealedOfferCardProps {
+  resealedProduct: ResealedOffer;
+  /** Of the product, as all its offers show it. */
+  imageURI?: string;
+  productFullName?: string;
+  resealedLabel?: ProductBenefit;
+}
+
+/** One open-box unit: its price beside that of a new product, why it was opened, and the store that has it. */
+export function ResealedOfferCard({
+  resealedProduct: offer,
+  imageURI,
+  productFullName,
+  resealedLabel,
+}: ResealedOfferCardProps) {
+  const {roles} = useTheme();
+  const {price, stock, resealed_reasons: reasons = []} = offer;
+  const isForSale = stock.status === 1 || stock.available_in_store === 1;
+  return (
+    <CardFrame style={styles.card}>
+      <View style={styles.offer}>
+        {imageURI && (
+          <View style={styles.picture}>
+            <VMImage source={{uri: imageURI}} resizeMode="contain" width={60} style={styles.image} />
+          </View>
+        )}
+        <ProductPrice
+          resealed
+          withDifferenceResealed
+          sellingPrice={price.selling_price}
+          basePrice={price.base_price}
+        />
+        {isForSale && <AddResealedButton offer={offer} productName={productFullName} />}
+      </View>
+      <View style={[styles.divider, {backgroundColor: roles.divider}]} />
+      {reasons.length > 0 && <Text variant="body">{reasons.join('. ')}</Text>}
+      {resealedLabel && (
+        <View style={styles.label}>
+          <BenefitMenu benefits={[resealedLabel]} glyph="hasArrow" />
+        </View>
+      )}
+      <StoreOfOffer store={stock.store_availability_location} />
+    </CardFrame>
+  );
+}
+
+/** Puts the unit into the cart. */
+function AddResealedButton({offer, productName}: {offer: ResealedOffer; productName?: string}) {
+  const {colors} = useTheme();
+  const [isAdding, setIsAdding] = useState(false);
+
+  const addToCart = async () => {
+    setIsAdding(true);
+    // Whoever sells the product new: the open-box units are the shop's own.
+    const product = {
+      sku: offer.sku,
+      resealed_code: offer.resealed_code,
+      quantity: 1,
+      seller_id: buildSettings.WEBSITE_SELLER_ID,
+    };
+    const place = {location: 'Produse resigilate', contentGroup: 'product lists'};
+    const answer = await addProduct(product, {productName, place});
+    setIsAdding(false);
+    if (answer) {
+      showAddedToCart(product);
+    }
+  };
+
+  return (
+    <Touchable
+      label={t('misc:addToCart')}
+      ignoresDoubleTap
+      disabled={isAdding}
+      testID="Resealed/AddToCart"
+      style={[styles.button, {backgroundColor: colors.primaryColor}]}
+      onPress={() => void addToCart()}
+    >
+      {isAdding ? (
+        <ActivityIndicator size="small" color={themeStyles.white} />
+      ) : (
+        <VMIconFont name="cart" size={20} color={themeStyles.white} />
+      )}
+    </Touchable>
+  );
+}
+
+function StoreOfOffer({store}: {store: ResealedOffer['stock']['store_availability_location']}) {
+  const {colors} = useTheme();
+  const {favoriteStore} = useGeneralState();
+  const isFavorite = favoriteStore?.storeId === store.id;
+  return (
+    <View>
+      <View style={styles.store}>
+        <Text variant="body">{t('product:resealedAvailableIn')}:</Text>
+        {isFavorite && <Icons.LocationHeart width={16} height={16} fill={colors.primaryColor} />}
+        <Text variant="label" tone={isFavorite ? 'primary' : 'normal'}>
+          {store.name}
+        </Text>
+      </View>
+      <Text variant="body" tone="muted">
+        {store.address}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: SMALL_SIZE, padding: DEFAULT_SIZE},
+  offer: {flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SIZE},
+  picture: {overflow: 'hidden', borderRadius: 4, backgroundColor: themeStyles.white},
+  image: {width: 60, height: 60},
+  divider: {height: 1},
+  // The row brings its own room.
+  label: {marginVertical: -SMALL_SIZE, marginHorizontal: -DEFAULT_SIZE},
+  button: {width: 48, height: 40, alignItems: 'center', justifyContent: 'center', ...buttonCorners},
+  store: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5},
+});

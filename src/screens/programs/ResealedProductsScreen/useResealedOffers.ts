@@ -1,0 +1,51 @@
+import {useState} from 'react';
+
+import type {SortingOption} from '@/constants/sorting';
+import {selectedOptions} from '@/features/filters/filterGroups';
+import type {FilterGroup} from '@/models/filters';
+import type {ResealedOffer} from '@/models/product';
+import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
+import {toBani} from '@/utils/prices';
+
+import {filterGroupsOf, filterOffers} from './resealedFilters';
+
+export const SORTING_OPTIONS: readonly [SortingOption, SortingOption] = [
+  {label: 'Pret crescator', sort_attribute: 'price', sort_direction: 'asc'},
+  {label: 'Pret descrescator', sort_attribute: 'price', sort_direction: 'desc'},
+];
+
+const sortByPrice = (offers: ResealedOffer[], {sort_direction}: SortingOption) => {
+  const sign = sort_direction === 'desc' ? -1 : 1;
+  return offers.sort(
+    (one, other) => sign * (toBani(one.price.selling_price) - toBani(other.price.selling_price)),
+  );
+};
+
+/** The offers as the shopper wants them. Until the first wish those of the favourite store come first. */
+export function useResealedOffers(offers: readonly ResealedOffer[]) {
+  const {favoriteStore} = useGeneralState();
+  const [groups, setGroups] = useState(() => filterGroupsOf(offers));
+  const [sorting, setSorting] = useState<SortingOption>(SORTING_OPTIONS[0]);
+  const [isArranged, setIsArranged] = useState(false);
+
+  const isInFavorite = ({stock}: ResealedOffer) =>
+    stock.store_availability_location.id === favoriteStore?.storeId;
+  const shownOffers = isArranged
+    ? sortByPrice(filterOffers(offers, groups), sorting)
+    : [...offers.filter(isInFavorite), ...offers.filter(offer => !isInFavorite(offer))];
+
+  return {
+    shownOffers,
+    groups,
+    activeFilters: selectedOptions(groups).length,
+    sorting,
+    changeFilters: (changed: FilterGroup[]) => {
+      setGroups(changed);
+      setIsArranged(true);
+    },
+    changeSorting: (changed: SortingOption) => {
+      setSorting(changed);
+      setIsArranged(true);
+    },
+  };
+}
