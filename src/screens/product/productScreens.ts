@@ -20,4 +20,7 @@ export const productScreens: ScreenTable = {
     async () => (await import('./PromoPacksScreen/PromoPacksScreen')).PromoPacksScreen,
   ),
   [ScreenRoutes.VendorPage]: lazyScreen(async () => (await import('./VendorPage/VendorPage')).VendorPage),
+  [ScreenRoutes.VendorsProductsScreen]: lazyScreen(
+    async () => (await import('./VendorsProductsScreen/VendorsProductsScreen')).VendorsProductsScreen,
+  ),
 };

@@ -1,8 +1,9 @@
+import {isAxiosError} from 'axios';
+
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {CartAnswer} from '@/models/cart';
 import type {BundleMember} from '@/models/product';
 import {changeCart} from '@/state/cart/changeCart';
-import {isAxiosError} from 'axios';
 
 export type AddedPack = {
   count: number;

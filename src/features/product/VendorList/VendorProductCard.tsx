@@ -1,0 +1,129 @@
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+
+import {Icons} from '@/brands/Icons';
+import {CardFrame} from '@/components/Card/CardFrame';
+import {generateStockIcon, generateStockStyle} from '@/components/labels/stock';
+import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
+import {Touchable} from '@/components/Touchable/Touchable';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {VMImage} from '@/components/VMImage/VMImage';
+import {t} from '@/i18n';
+import type {OfferSeller, ProductBenefit, ProductOffer} from '@/models/product';
+import {buttonCorners} from '@/theme/leafCorners';
+import {themeStyles} from '@/theme/palettes';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+import {getImagePath} from '@/utils/images';
+
+import {isMarketplaceSeller} from '../model/offers';
+import {BenefitMenu} from '../ProductBenefits/BenefitMenu';
+
+/** Sold out, or to be had in some stores only. */
+const NOT_FOR_SALE: readonly (number | undefined)[] = [0, 4];
+
+interface VendorProductCardProps {
+  offer: ProductOffer;
+  productImage?: string;
+  /** Those that come with this seller. */
+  benefits?: ProductBenefit[];
+  hasSpecialCampaignLabel: boolean;
+  isAdding: boolean;
+  onAdd: () => void;
+  onPressSellerName: () => void;
+}
+
+/** One seller's offer. */
+export function VendorProductCard({
+  offer: {seller, stock, price},
+  productImage,
+  benefits = [],
+  hasSpecialCampaignLabel,
+  isAdding,
+  onAdd,
+  onPressSellerName,
+}: VendorProductCardProps) {
+  const {colors, roles} = useTheme();
+  const isForSale = !NOT_FOR_SALE.includes(stock?.status);
+  return (
+    <CardFrame style={styles.card}>
+      <View style={styles.picture}>
+        <VMImage source={{uri: getImagePath(productImage)}} resizeMode="contain" style={styles.image} />
+      </View>
+      <View style={styles.info}>
+        {seller.id !== undefined && <SellerLine seller={seller} onPress={onPressSellerName} />}
+        <View style={styles.labels}>
+          {stock && <StockLabel stock={stock} />}
+          {hasSpecialCampaignLabel && <Icons.BlackFridayListingLabel width={69} height={18} />}
+        </View>
+        {benefits.length > 0 && <BenefitMenu benefits={benefits} glyph="hasArrow" />}
+        <View style={styles.actions}>
+          <ProductPrice
+            sellingPrice={price.selling_price}
+            basePrice={price.base_price}
+            discountType={price.discount_type}
+            msrpPrice={price.msrp_price}
+          />
+          <Touchable
+            label={`${t('misc:addToCart')}, ${t('product:selledBy')} ${seller.name}`}
+            ignoresDoubleTap
+            disabled={!isForSale || isAdding}
+            testID="Product/AddOffer"
+            style={[styles.button, {backgroundColor: isForSale ? colors.primaryColor : roles.disabled}]}
+            onPress={onAdd}
+          >
+            {isAdding ? (
+              <ActivityIndicator size="small" color={themeStyles.white} />
+            ) : (
+              <VMIconFont name="cart" size={20} color={isForSale ? themeStyles.white : roles.disabledText} />
+            )}
+          </Touchable>
+        </View>
+      </View>
+    </CardFrame>
+  );
+}
+
+/** The name of a marketplace seller leads to the seller's page. */
+function SellerLine({seller, onPress}: {seller: OfferSeller; onPress: () => void}) {
+  const {colors} = useTheme();
+  const line = (isLink: boolean) => (
+    <Text variant="body">
+      {t('product:selledBy')}{' '}
+      <Text variant="label" style={isLink && [styles.link, {color: colors.vendorBlue}]}>
+        {seller.name}
+      </Text>
+    </Text>
+  );
+  return isMarketplaceSeller(seller) ? (
+    <Touchable role="link" ignoresDoubleTap testID="Product/OfferSeller" onPress={onPress}>
+      {line(true)}
+    </Touchable>
+  ) : (
+    line(false)
+  );
+}
+
+function StockLabel({stock}: {stock: ProductOffer['stock']}) {
+  const {status, color} = generateStockStyle(stock.status, stock.available_in_store);
+  return (
+    <View style={styles.stock}>
+      {generateStockIcon(stock.status, undefined, stock.available_in_store)}
+      <Text variant="caption" style={{color}}>
+        {status}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {flexDirection: 'row', gap: SMALL_SIZE, marginHorizontal: DEFAULT_SIZE, padding: SMALL_SIZE},
+  picture: {alignSelf: 'flex-start', overflow: 'hidden', borderRadius: 4, backgroundColor: themeStyles.white},
+  image: {width: 90, height: 90},
+  info: {flex: 1, gap: 6},
+  link: {textDecorationLine: 'underline'},
+  labels: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SMALL_SIZE},
+  stock: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  actions: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, minHeight: 48},
+  button: {width: 48, height: 40, alignItems: 'center', justifyContent: 'center', ...buttonCorners},
+});
