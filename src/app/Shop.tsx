@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {AddedToCart} from '@/features/cart/AddSheetContentV2/AddedToCart';
 import {GeneralMessageModal} from '@/features/messages/GeneralMessageModal/GeneralMessageModal';
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {bootSplash} from '@/platform/bootSplash';
@@ -60,6 +61,7 @@ export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWe
             <RootStack />
           </View>
           <NoInternetConnection />
+          <AddedToCart />
           <GeneralMessageModal />
         </BottomSheetModalProvider>
       </ShopNavigation>

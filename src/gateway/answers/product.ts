@@ -81,6 +81,8 @@ const comparison: Form<{products: ComparedProduct[]}> = recordOf<{products: Comp
   })),
 });
 
+const accessories = listOf(recordOf<CrossSellTab>({title: text, products: listOf(listedProduct)}));
+
 type Recommendations = {
   cross_sell_tabs: CrossSellTab[];
   up_sell: ProductListItem[];
@@ -124,9 +126,12 @@ export const productAnswers = {
     ),
   }),
   'GET checkout/product/*/shipping-tax': recordOf<ShippingTax>({sgr_tax: optional(recordOf({}))}),
+  'GET cross-sell/*': recordOf<{data?: {cross_sell_tabs?: CrossSellTab[]}}>({
+    data: optional(recordOf({cross_sell_tabs: optional(accessories)})),
+  }),
   'GET v2/recommendations/*': recordOf<{data: Recommendations}>({
     data: recordOf({
-      cross_sell_tabs: listOf(recordOf({title: text, products: listOf(listedProduct)})),
+      cross_sell_tabs: accessories,
       up_sell: listOf(listedProduct),
       also_bought: listOf(listedProduct),
       bought_together: listOf(listedProduct),

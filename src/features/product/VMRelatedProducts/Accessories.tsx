@@ -3,32 +3,34 @@ import {useWindowDimensions} from 'react-native';
 import {VMOtherOffers} from '@/components/VMOtherOffers/VMOtherOffers';
 import {productCardInputs} from '@/features/products/cardParts/productCardInputs';
 import {ProductCard} from '@/features/products/ProductCard/ProductCard';
+import type {ProductListItem} from '@/models/catalogue';
 import type {CrossSellTab} from '@/models/product';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import {useCardWidth} from './useCardWidth';
-import {useOpenRelated} from './useOpenRelated';
 
-/** Name of the list in events. */
-const SOURCE = 'alte oferte';
 const CARD_HEIGHT = 315;
+const NOT_FOR_SALE = 3; // in `stockStatus`
 
-/** A second page of the same product shows the groups as the shopper has left them. */
+/** Shown again, the same groups are as the shopper has left them. */
 const openTabs = new WeakSet<CrossSellTab>();
 
 interface AccessoriesProps {
   tabs: readonly CrossSellTab[];
+  /** Name of the list in events. */
+  source: string;
+  onOpen: (product: ProductListItem, index: number) => void;
   /** Told after a group has opened, with its place in this block. */
   onExpand?: (index: number, offset: number) => void;
   onCollapse?: (index: number) => void;
 }
 
-export function Accessories({tabs, onExpand, onCollapse}: AccessoriesProps) {
+/** What goes with a product, in groups that open. */
+export function Accessories({tabs, source, onOpen, onExpand, onCollapse}: AccessoriesProps) {
   const {isTablet} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const smallestWidth = useCardWidth();
-  const open = useOpenRelated(SOURCE);
   const shown = tabs.filter(({products}) => products.length > 0);
   const width = isTablet ? smallestWidth : Math.max(windowWidth / 2.2 - 20, smallestWidth);
 
@@ -40,10 +42,11 @@ export function Accessories({tabs, onExpand, onCollapse}: AccessoriesProps) {
         <ProductCard
           {...productCardInputs(item)}
           index={index}
-          category={SOURCE}
+          category={source}
+          disabled={item.stockStatus === NOT_FOR_SALE}
           openItemDisabled={itemDisabled}
           containerStyle={{width, height: CARD_HEIGHT, marginLeft: SMALL_SIZE}}
-          onPress={() => open(item, index)}
+          onPress={() => onOpen(item, index)}
         />
       )}
       onExpandItem={(index, offset) => {

@@ -16,9 +16,11 @@ import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Accessories} from './Accessories';
 import {RecentlyViewed, RECENTLY_VIEWED} from './RecentlyViewed';
 import {RelatedSlider} from './RelatedSlider';
+import {useOpenRelated} from './useOpenRelated';
 
 export type RelatedField = 'crossSell' | 'upSell' | 'alsoBought' | 'boughtTogether' | 'history';
 
+const ACCESSORIES = 'alte oferte';
 const SIMILAR = 'produse similare';
 const OTHERS_BOUGHT = 'alti vizitatori au cumparat';
 const BOUGHT_TOGETHER = 'cumparate frecvent impreuna';
@@ -53,6 +55,7 @@ export function VMRelatedProducts({
   const othersBought = useSelector(getAlsoBoughtStateBySku(productSKU)) ?? nothing;
   const boughtTogether = useSelector(getBoughtTogetherProductsBySku(productSKU)) ?? nothing;
   const history = useSelector(getHistoryState);
+  const openAccessory = useOpenRelated(ACCESSORIES);
   const viewedBefore = history.filter(({sku}) => sku !== productSKU);
 
   useReportLists('product details', similar, [{source: SIMILAR, products: similar}]);
@@ -69,6 +72,8 @@ export function VMRelatedProducts({
       {shows('crossSell') && accessories.length > 0 && !prepayProduct && (
         <Accessories
           tabs={accessories}
+          source={ACCESSORIES}
+          onOpen={openAccessory}
           onExpand={onExpandCrossSellItem}
           onCollapse={onCollapseCrossSellItem}
         />

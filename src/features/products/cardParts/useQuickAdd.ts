@@ -1,17 +1,12 @@
 import {useState} from 'react';
 
-import {toast} from '@/components/Toast/toast';
 import {buildSettings} from '@/config/buildSettings';
 import {addProduct} from '@/features/cart/addProduct';
-import {t} from '@/i18n';
-import {openCart} from '@/navigation/navigate';
-import {cartScreen} from '@/navigation/tabScreens';
+import {showAddedToCart} from '@/features/cart/AddSheetContentV2/showAddedToCart';
 import {getLoadingState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
 import type {CardProps, EventPlace} from './cardProps';
-
-const CART_SCREENS = [true, false].map(cartScreen);
 
 type QuickAddInput = Pick<CardProps, 'productSKU' | 'price_seller_id' | 'product'> & {
   place: EventPlace;
@@ -40,13 +35,7 @@ export function useQuickAdd({
     const answer = await addProduct(body, {productName: product?.name, place});
     setAddingSku(current => (current === productSKU ? undefined : current));
     if (answer) {
-      toast.show({
-        type: 'success',
-        text1: t('misc:addedToCart'),
-        text2: t('misc:seeCart'),
-        onPress: openCart,
-        hidesOn: CART_SCREENS,
-      });
+      showAddedToCart(body);
       onAdded?.();
     }
   };

@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 
 import {addProduct} from '@/features/cart/addProduct';
+import {showAddedToCart} from '@/features/cart/AddSheetContentV2/showAddedToCart';
 import type {cartItem} from '@/features/product/addToCart/cartItem';
 import type {CatalogProduct, OfferSeller} from '@/models/product';
 import {socialSdk} from '@/platform/socialSdk';
@@ -13,13 +14,12 @@ import {socialProductEvent} from './useProductEvents';
 
 const PLACE = 'product details';
 
-/** Puts the product into the cart, one press at a time, and tells whether its confirmation is open. */
+/** Puts the product into the cart, one press at a time. */
 export function useAddToCart(product: CatalogProduct | undefined, seller: OfferSeller | undefined) {
   const dispatch = useAppDispatch();
   const {commonEventParams} = useFirebaseEvents();
   const isSending = useRef(false);
   const [isAdding, setIsAdding] = useState(false);
-  const [isConfirmationOpen, setIsConfirmationOpen] = useState(false);
 
   const addToCart = async (item: ReturnType<typeof cartItem>) => {
     if (!product || isSending.current) {
@@ -33,7 +33,7 @@ export function useAddToCart(product: CatalogProduct | undefined, seller: OfferS
     setIsAdding(false);
     dispatch(loadingFinish());
     if (answer) {
-      setIsConfirmationOpen(true);
+      showAddedToCart(item);
       trackProductAddToCart(
         {
           cart: answer.cart,
@@ -49,10 +49,5 @@ export function useAddToCart(product: CatalogProduct | undefined, seller: OfferS
     }
   };
 
-  return {
-    addToCart,
-    isAdding,
-    isConfirmationOpen,
-    closeConfirmation: () => setIsConfirmationOpen(false),
-  };
+  return {addToCart, isAdding};
 }

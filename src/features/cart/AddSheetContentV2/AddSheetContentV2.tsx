@@ -1,0 +1,128 @@
+import {StackActions} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
+import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
+import {buildSettings} from '@/config/buildSettings';
+import {ProductSellerInfo} from '@/features/product/delivery/ProductSellerInfo';
+import {Accessories} from '@/features/product/VMRelatedProducts/Accessories';
+import {t} from '@/i18n';
+import type {ProductListItem} from '@/models/catalogue';
+import {navigationRef, openCart} from '@/navigation/navigate';
+import type {RouteParams} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import {getCartInfoState} from '@/state/selectors';
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {trackProductClick} from '@/tracking/tracking';
+import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
+
+import {CartDelivery} from '../CartVendor/CartDelivery';
+import {findAddition} from './additionInCart';
+import type {Addition} from './showAddedToCart';
+import {useSheetExtras} from './useSheetExtras';
+
+const ACCESSORIES = 'accesorii';
+/** Left free above the sheet, and taken by its title and buttons. */
+const ROOM_AROUND_CONTENT = 300;
+
+interface AddSheetContentV2Props {
+  addition: Addition;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** Confirms that a product is in the cart: its line, with all that can be done to it, and what goes with it. */
+export function AddSheetContentV2({addition, isOpen, onClose}: AddSheetContentV2Props) {
+  const {height: windowHeight} = useWindowDimensions();
+  const {commonEventParams} = useFirebaseEvents();
+  const {isReady, accessories, seller} = useSheetExtras(addition);
+  const scroll = useRef<ScrollView>(null);
+  const [accessoriesTop, setAccessoriesTop] = useState(0);
+
+  const inCart = findAddition(useSelector(getCartInfoState), addition);
+  // A line that was removed stays until the sheet has closed.
+  const [shown, setShown] = useState(inCart);
+  if (inCart && inCart.line !== shown?.line) {
+    setShown(inCart);
+  }
+  const isGone = !inCart;
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isGone) {
+      close();
+    }
+  }, [isGone]);
+
+  const openAbove = <Route extends keyof RouteParams>(route: Route, params: RouteParams[Route]) => {
+    navigationRef.dispatch(StackActions.push(route, params));
+    onClose();
+  };
+  const openAccessory = (product: ProductListItem, index: number) => {
+    trackProductClick(
+      product,
+      {source: ACCESSORIES, index: index + 1},
+      commonEventParams(ACCESSORIES, 'product lists'),
+    );
+    openAbove(ScreenRoutes.Product, {productSKU: product.sku, productName: product.name});
+  };
+
+  return (
+    <BottomModal visible={isOpen && isReady && !isGone} onClose={onClose}>
+      <Text variant="title" accessibilityRole="header" testID="addedToCart" style={styles.title}>
+        {t('misc:addedToCart')}
+      </Text>
+      <ScrollView
+        ref={scroll}
+        style={{maxHeight: windowHeight - ROOM_AROUND_CONTENT}}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+      >
+        {shown && <CartDelivery delivery={shown.delivery} onlyLine={shown.line} />}
+        <ProductSellerInfo
+          sellerInfo={seller}
+          onPressSellerName={urlKey =>
+            openAbove(ScreenRoutes.VendorPage, {url_key: urlKey || buildSettings.WEBSITE_CODE.toLowerCase()})
+          }
+        />
+        {addition.fromReservation && (
+          <VMWarningCard
+            showIcon={false}
+            message="Produsul pe care vrei sa il rezervi a fost adaugat in cos. Poti continua de acolo procesul de rezervare."
+            style={styles.notice}
+          />
+        )}
+        {accessories && (
+          <View onLayout={({nativeEvent}) => setAccessoriesTop(nativeEvent.layout.y)}>
+            <Accessories
+              tabs={accessories}
+              source={ACCESSORIES}
+              onOpen={openAccessory}
+              onExpand={(_, offset) => scroll.current?.scrollTo({y: accessoriesTop + offset})}
+            />
+          </View>
+        )}
+      </ScrollView>
+      <VMBottomActionArea
+        isFlat
+        secondaryButton={t('misc:continue')}
+        onPressSecondaryButton={onClose}
+        primaryButton={t('misc:seeCart')}
+        primaryButtonAccessibilityLabel="AddedToCart/SeeCart"
+        onPressPrimaryButton={() => {
+          onClose();
+          openCart();
+        }}
+      />
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {padding: DEFAULT_SIZE, textAlign: 'center'},
+  content: {gap: MEDIUM_SIZE, paddingBottom: MEDIUM_SIZE},
+  notice: {marginTop: 0},
+});

@@ -1,0 +1,41 @@
+import {useEffect, useState} from 'react';
+
+import {isMarketplaceSeller} from '@/features/product/model/offers';
+import {useRequest} from '@/features/requests/useRequest';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
+import {Services} from '@/gateway/services/Services';
+import type {CrossSellTab} from '@/models/product';
+
+import type {Addition} from './showAddedToCart';
+
+const FRESH_FOR = 5 * 60_000; // ms
+/** A confirmation that comes later than this, in ms, has people press again. */
+const LONGEST_WAIT = 1000;
+
+type CrossSellAnswer = {data?: {cross_sell_tabs?: CrossSellTab[]}};
+
+/** What the sheet shows besides the line. It waits for them a little, so that it doesn't grow under the finger. */
+export function useSheetExtras({sku, seller_id}: Addition) {
+  const accessories = useRequest(
+    ['cross-sell', sku],
+    async () => (await orvikAxiosInstance.get<CrossSellAnswer>(pathOf`/cross-sell/${sku}`)).data,
+    {isPublic: true, freshFor: FRESH_FOR},
+  );
+  const sellers = useRequest(
+    ['sellers', seller_id],
+    async () => (await Services.vendorsService.getVendorsInfo([seller_id])).data.sellers,
+    {isPublic: true, freshFor: FRESH_FOR, isEnabled: isMarketplaceSeller({id: seller_id, name: ''})},
+  );
+  const [hasWaited, setHasWaited] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return {
+    isReady: hasWaited || !(accessories.isLoading || sellers.isLoading),
+    accessories: accessories.data?.data?.cross_sell_tabs,
+    seller: sellers.data?.find(({id}) => id === seller_id),
+  };
+}
