@@ -152,7 +152,7 @@ test('a forgotten password: the link of the e-mail sets a new one, once, and a g
 
 test('a guest with a cart signs in at the checkout and keeps it', async ({page, shop}) => {
   await addToCart(page);
-  await page.getByTestId('BasketTab').click();
+  await button(page, 'Vezi cosul').click();
   await button(page, 'Pasul urmator').click();
   await visible(page, 'emailField').fill('nou@example.com');
   await button(page, 'Pasul urmator').click();

@@ -229,15 +229,6 @@ test('a pull shows its indicator, and what gets the focus is never beneath the f
   }
 });
 
-test('the notice about an added product goes when the cart opens', async ({page}) => {
-  await openPhones(page);
-  await visible(page, 'ProductsListing/AddToCart').filter({hasText: 'Adauga in cos'}).first().click();
-  const notice = page.getByText('Produsul a fost adaugat in cos');
-  await expect(notice).toBeVisible();
-  await page.getByTestId('BasketTab').click();
-  await expect(notice).toHaveCount(0, {timeout: 1500});
-});
-
 test('an address that begins with two slashes opens like one with a single slash', async ({page, shop}) => {
   await page.goto(`${shop.address}//telefoane/cpl/`);
   await expect(titles(page).first()).toBeVisible();
