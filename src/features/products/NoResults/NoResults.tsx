@@ -3,13 +3,12 @@ import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
 import {SkeletonOffers} from '@/components/SkeletonOffers/SkeletonOffers';
-import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {getHomeFeedLoading, getProductFeeds} from '@/state/selectors';
 import {fonts} from '@/theme/fonts';
-import {activeOpacity, DEFAULT_SIZE, EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {trackProductClick} from '@/tracking/tracking';
@@ -21,12 +20,10 @@ interface NoResultsProps {
   searchingKeyword?: string;
   /** Replaces the text about the search. */
   errorMessage?: string;
-  /** Adds a retry button, for products that failed to load. */
-  onRetry?: () => void;
 }
 
 /** Shown for a search without results, with the shop's best offers. */
-export function NoResults({searchingKeyword = '', errorMessage = '', onRetry}: NoResultsProps) {
+export function NoResults({searchingKeyword = '', errorMessage = ''}: NoResultsProps) {
   const {colors} = useTheme();
   const navigation = useAppNavigation();
   const {commonEventParams} = useFirebaseEvents();
@@ -65,19 +62,6 @@ export function NoResults({searchingKeyword = '', errorMessage = '', onRetry}: N
           </>
         )}
       </Text>
-      {onRetry && (
-        <View style={styles.retry}>
-          <VMButton
-            width="60%"
-            accessabilityLabel="NoResults/Retry"
-            activeOpacity={activeOpacity}
-            look="filled"
-            onPress={onRetry}
-          >
-            {t('misc:retry')}
-          </VMButton>
-        </View>
-      )}
       {isFeedLoading ? (
         <>
           <SkeletonOffers />
@@ -105,5 +89,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   keyword: {fontFamily: fonts.boldFont},
-  retry: {alignItems: 'center', marginTop: MEDIUM_SIZE},
 });
