@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {boldedDigits} from '@/components/labels/boldedDigits';
 import {VMDebouncedTouchableOpacity} from '@/components/VMDebouncedTouchableOpacity/VMDebouncedTouchableOpacity';
@@ -20,11 +20,12 @@ interface MenuRowProps {
   isVisible: boolean;
   isLast: boolean;
   isBold: boolean;
+  style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
 /** Hidden rows stay mounted and keep their state, such as a picture that failed to load. */
-export function MenuRow({entry, text, isVisible, isLast, isBold, onPress}: MenuRowProps) {
+export function MenuRow({entry, text, isVisible, isLast, isBold, style, onPress}: MenuRowProps) {
   const {colors} = useTheme();
   const {icon, iconComponent, overrideIconComponent, pills, hasArrow, hasInfoIcon} = entry;
   const isPressable = Boolean(hasArrow || hasInfoIcon);
@@ -40,7 +41,7 @@ export function MenuRow({entry, text, isVisible, isLast, isBold, onPress}: MenuR
         testID={testID}
         activeOpacity={activeOpacity}
         disabled={!isPressable}
-        style={[styles.row, hasPills && styles.abovePills]}
+        style={[styles.row, hasPills && styles.abovePills, style]}
         onPress={onPress}
       >
         <View style={styles.content}>

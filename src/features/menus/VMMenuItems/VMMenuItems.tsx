@@ -27,6 +27,7 @@ interface VMMenuItemsProps<Entry extends MenuEntry> {
   /** Style of each section's card. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  rowStyle?: StyleProp<ViewStyle>;
 }
 
 export function VMMenuItems<Entry extends MenuEntry>({
@@ -36,6 +37,7 @@ export function VMMenuItems<Entry extends MenuEntry>({
   isBoldText = false,
   style,
   containerStyle,
+  rowStyle,
 }: VMMenuItemsProps<Entry>) {
   const {colors, isDark} = useTheme();
   const {isBiometricsEnabled} = useBiometrics();
@@ -85,6 +87,7 @@ export function VMMenuItems<Entry extends MenuEntry>({
                 isVisible={isVisible(entry)}
                 isLast={index === lastVisible}
                 isBold={isBoldText}
+                style={rowStyle}
                 onPress={() => press(entry, index)}
               />
             ))}

@@ -56,7 +56,7 @@ export function VendorProductCard({
           {stock && <StockLabel stock={stock} />}
           {hasSpecialCampaignLabel && <Icons.BlackFridayListingLabel width={69} height={18} />}
         </View>
-        {benefits.length > 0 && <BenefitMenu benefits={benefits} glyph="hasArrow" />}
+        {benefits.length > 0 && <BenefitMenu isNarrow benefits={benefits} glyph="hasArrow" />}
         <View style={styles.actions}>
           <ProductPrice
             sellingPrice={price.selling_price}

@@ -3,17 +3,24 @@ import {View} from 'react-native';
 
 import {useFeatureFlag} from '@/config/featureFlags';
 import type {AfmVoucherFormHandle} from '@/features/cart/AfmVoucherForm/AfmVoucherForm';
+import {besideCards} from '@/features/menus/VMMenuItems/besideCards';
 import {VMMenuItems} from '@/features/menus/VMMenuItems/VMMenuItems';
-import {benefitsOfSeller} from '@/features/product/model/offers';
+import {benefitsOfSeller, getOtherOffers} from '@/features/product/model/offers';
 import type {ProductFacts} from '@/features/product/model/useProduct';
 import {ProductBenefits} from '@/features/product/ProductBenefits/ProductBenefits';
+import {Section} from '@/features/product/Section/Section';
 import {ProductServicesList} from '@/features/product/services/ProductServicesList';
 import {ServicesSheet} from '@/features/product/services/ServicesSheet';
+import {VendorList} from '@/features/product/VendorList/VendorList';
 import {VMPromoPack} from '@/features/product/VMPromoPack/VMPromoPack';
 import {VMRelatedProducts} from '@/features/product/VMRelatedProducts/VMRelatedProducts';
+import {VMResealedProduct} from '@/features/resealed/VMResealedProduct/VMResealedProduct';
 import {ProductReservationStock} from '@/features/stores/ProductReservationStock/ProductReservationStock';
+import {t} from '@/i18n';
 import type {CatalogProduct} from '@/models/product';
+import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import type {ProductInfoEntry} from '@/state/product/types';
+import {getImagePath} from '@/utils/images';
 
 import {BrandBlock} from './BrandBlock';
 import {BuyBackCard} from './BuyBackCard';
@@ -57,6 +64,11 @@ export function ProductSections({
   const {isInternalSeller, isVirtualService} = facts;
   const isInStores = isInternalSeller && !isVirtualService && product.pickup_is_in_stock === 1;
   const isPhone = entry.breadcrumbs?.[0]?.name.includes('Telefoane') ?? false;
+  // The unit that the shopper can fetch nearby, even when another one costs less.
+  const {favoriteStore} = useGeneralState();
+  const shownResealed =
+    facts.resealedOffers.find(({stock}) => stock.store_availability_location.id === favoriteStore?.storeId) ??
+    facts.resealedOffers[0];
 
   return (
     <>
@@ -99,10 +111,34 @@ export function ProductSections({
           onCollapseCrossSellItem={scroll.leaveAccessories}
         />
       </View>
-      <VMMenuItems isBoldText onPress={openDetails}>
+      <VMMenuItems containerStyle={besideCards} isBoldText onPress={openDetails}>
         {detailsMenu}
       </VMMenuItems>
       <VoucherBlock ref={scroll.sectionRef('voucher')} choices={choices} formRef={voucherForm} />
+      {facts.otherOffersProductsNumber > 0 && (
+        <Section title={t('product:otherOffers')} productsNumber={facts.otherOffersProductsNumber}>
+          <VendorList
+            isPreviewMode
+            offers={getOtherOffers(product.offers)}
+            sku={product.sku}
+            productName={product.name}
+            productImage={product.image}
+            specialCampaignIds={facts.isSpecialCampaignSellers}
+            benefits={product.label_actions_serialized}
+          />
+        </Section>
+      )}
+      {facts.resealedOffers.length > 0 && (
+        <View ref={scroll.sectionRef('resealed')}>
+          <VMResealedProduct
+            resealedProduct={shownResealed}
+            allResealedProducts={facts.resealedOffers}
+            imageURI={getImagePath(product.small_image)}
+            productFullName={product.name}
+            resealedLabel={product.resealed_label}
+          />
+        </View>
+      )}
       {extras.bundlesData && (
         <VMPromoPack
           withSeeAllButton
