@@ -42,9 +42,7 @@ export function AddButton({
       accessabilityLabel={ProductTestIDs.AddToCart}
       icon={{name: IconsNames.CART, size: 20}}
       disabled={disabled}
-      buttonStyle={
-        isSpecialCampaign && {backgroundColor: colors.blackFriday, borderColor: roles.fieldBorder}
-      }
+      buttonStyle={isSpecialCampaign && {backgroundColor: colors.blackFriday, borderColor: roles.fieldBorder}}
       onPress={onAdd}
     >
       <Text testID="addToCartText">{label}</Text>
