@@ -58,7 +58,7 @@ module.exports = {
       severity: 'error',
       from: {path: '^src/(?!platform/)'},
       to: {
-        path: 'node_modules/(react-native-onesignal|@react-native-firebase|react-native-fbsdk-next|@sentry|@usercentrics|expo-camera|expo-location|expo-secure-store|react-native-mmkv|react-native-webview)/',
+        path: 'node_modules/(react-native-onesignal|@react-native-firebase|react-native-fbsdk-next|@sentry|@usercentrics|expo-camera|expo-location|expo-secure-store|react-native-mmkv|react-native-webview|react-native-maps|leaflet|@adyen|expo-file-system|expo-sharing)/',
       },
     },
     {

@@ -65,6 +65,15 @@ function accountPlugins(edition: Record<string, string>): Plugins {
       },
     ]);
   }
+  if (edition.GOOGLE_MAPS_KEY_ANDROID || edition.GOOGLE_MAPS_KEY_IOS) {
+    plugins.push([
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: edition.GOOGLE_MAPS_KEY_ANDROID || undefined,
+        iosGoogleMapsApiKey: edition.GOOGLE_MAPS_KEY_IOS || undefined,
+      },
+    ]);
+  }
   return plugins;
 }
 
@@ -77,6 +86,24 @@ const withFirebasePods = (config: ExpoConfig) =>
       modResults.contents = modResults.contents.replace(/^target /m, `${flag}\n\ntarget `);
     }
     return podfile;
+  });
+
+/** Apps tell which others they offer for directions; Android answers only for those. */
+const withRouteApps = (config: ExpoConfig) =>
+  withAndroidManifest(config, manifest => {
+    const {manifest: root} = manifest.modResults;
+    root.queries = [
+      ...(root.queries ?? []),
+      {
+        intent: [
+          {
+            action: [{$: {'android:name': 'android.intent.action.VIEW'}}],
+            data: [{$: {'android:scheme': 'waze'}}],
+          },
+        ],
+      },
+    ];
+    return manifest;
   });
 
 /** The app follows the address of a notification itself. */
@@ -125,6 +152,7 @@ export default ({config}: ConfigContext): ExpoConfig => {
         // The system's own texts in the app, such as those of the photo gallery, follow this.
         CFBundleDevelopmentRegion: 'ro',
         ITSAppUsesNonExemptEncryption: false,
+        LSApplicationQueriesSchemes: ['comgooglemaps', 'waze'],
         'UISupportedInterfaceOrientations~ipad': PORTRAIT,
         ...(hasPush && {UIBackgroundModes: ['remote-notification'], OneSignal_suppress_launch_urls: true}),
       },
@@ -203,5 +231,5 @@ export default ({config}: ConfigContext): ExpoConfig => {
     experiments: {reactCompiler: true, tsconfigPaths: true},
     extra: {settings},
   };
-  return withFirebasePods(hasPush ? withoutPushLaunches(appConfig) : appConfig);
+  return withRouteApps(withFirebasePods(hasPush ? withoutPushLaunches(appConfig) : appConfig));
 };
