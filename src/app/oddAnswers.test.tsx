@@ -41,7 +41,17 @@ const SCREENS: [ScreenRoute, object?, (() => void)?][] = [
   [ScreenRoutes.Product, {productSKU: 'MSR1001'}],
   [ScreenRoutes.SearchScreen, {}, () => fireEvent.changeText(screen.getByTestId('Search/Input'), 'telefon')],
   [ScreenRoutes.BrandsScreen],
+  [ScreenRoutes.CartScreen],
   [ScreenRoutes.MyAccount],
+  [ScreenRoutes.TermsAndConditions],
+  [ScreenRoutes.Login],
+  [ScreenRoutes.Register],
+  [ScreenRoutes.RecoverPassword, {received_token: 'a1'}],
+  [ScreenRoutes.TermsAndConditions],
+  [ScreenRoutes.GeneralDataProtectionRegulation],
+  [ScreenRoutes.Product, {productSKU: 'P1'}],
+  [ScreenRoutes.VendorPage, {url_key: 'velmar'}],
+  [ScreenRoutes.CartScreen],
 ];
 
 type Json = any;
@@ -84,9 +94,14 @@ let requests = 0;
 
 /** The local shop answers the app's requests, and each good answer is spoiled on its way. */
 async function openShop(spoil: (body: Json) => Json) {
-  const shopper = new TestShopper(buildServer());
+  const shop = buildServer();
+  const shopper = new TestShopper(shop);
   const login = {email: 'ana@example.com', password: 'Parola123!'};
   shopper.customerToken = (await shopper.post('/v2/customer-management/customer/login', login)).body.token;
+  const [pack] = shop.world.catalogue.packs;
+  for (const sku of ['MSR1001', ...pack.skus]) {
+    await shopper.post('/checkout/cart/item', {sku, quantity: 1, seller_id: pack.sellerId});
+  }
   requests = 0;
   orvikAxiosInstance.defaults.adapter = async config => {
     requests += 1;

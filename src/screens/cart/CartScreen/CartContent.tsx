@@ -2,8 +2,13 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {editionConfig} from '@/config/editionConfig';
 import {isCartEmpty} from '@/features/cart/cartContents';
+import {canTakeDonation} from '@/features/cart/CartDonation/canTakeDonation';
+import {CartDonation} from '@/features/cart/CartDonation/CartDonation';
 import {CartVendor} from '@/features/cart/CartVendor/CartVendor';
+import {Vouchers} from '@/features/cart/CartVouchers/Vouchers';
+import {SaveForLaterProducts} from '@/features/cart/SaveForLaterProducts/SaveForLaterProducts';
 import {ToastCart} from '@/features/cart/ToastCart/ToastCart';
 import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';
 import {useClosableMessages} from '@/features/cart/useClosableMessages';
@@ -43,6 +48,9 @@ export function CartContent({cart}: {cart: Cart | null}) {
       )}
       <CartVendor />
       {!isEmpty && <SummaryTaxes />}
+      {!isEmpty && editionConfig.featureFlags.cartAddVoucher && <Vouchers cartInfo={cart!} />}
+      {!isConsultant && canTakeDonation(cart) && <CartDonation />}
+      <SaveForLaterProducts isCartEmpty={isEmpty} />
       {!isEmpty && !isConsultant && <ContactCallCenter />}
     </>
   );

@@ -1,0 +1,13 @@
+import {editionConfig} from '@/config/editionConfig';
+import {GIFT_CARD_SKU} from '@/constants/constants';
+import type {Cart} from '@/models/cart';
+
+import {isCartEmpty} from '../cartContents';
+
+/** Whether the shop asks for a donation: once an order, and never beside a gift card. */
+export const canTakeDonation = (cart: Cart | null): boolean =>
+  editionConfig.featureFlags.cartVelmarFoundation &&
+  !isCartEmpty(cart) &&
+  !cart?.donation &&
+  Boolean(cart?.donation_options?.sums.length) &&
+  Object.values(cart?.cart_items ?? {}).every(({sku}) => sku !== GIFT_CARD_SKU);

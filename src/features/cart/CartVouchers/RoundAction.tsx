@@ -1,0 +1,19 @@
+import type {ReactNode} from 'react';
+
+import {Touchable} from '@/components/Touchable/Touchable';
+import {touchArea} from '@/platform/touchArea';
+import {sharedStyles} from '@/theme/sharedStyles';
+
+interface RoundActionProps {
+  /** In Romanian, with the voucher's name: the icon says neither. */
+  label: string;
+  testID: string;
+  disabled?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** The small icon at the end of a voucher's row. */
+export const RoundAction = (action: RoundActionProps) => (
+  <Touchable ignoresDoubleTap {...touchArea(sharedStyles.hitSlop)} {...action} />
+);
