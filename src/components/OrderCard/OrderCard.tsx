@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
@@ -9,6 +8,7 @@ import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+import {formatDate} from '@/utils/formatDate';
 import {displayLocalCurrencyName, formatProductPrice} from '@/utils/prices';
 
 interface OrderCardProps {
@@ -25,11 +25,6 @@ interface OrderCardProps {
   buttonText?: string;
   buttonAction?: () => void;
 }
-
-const formatDate = (written: string) => {
-  const date = dayjs(written);
-  return date.isValid() ? date.format('DD.MM.YYYY') : written;
-};
 
 /** The summary of an order. Empty values have no row. */
 export function OrderCard({

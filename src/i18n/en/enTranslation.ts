@@ -71,10 +71,10 @@ export const enTranslation = {
     },
     taxPaymentValue: 'cash payment processing fee',
     vouchers: {
-      extraVouchers: 'Available coupons',
-      extraVouchersInfo: 'Choose the coupon that you want to use for this order',
+      extraVouchers: 'Add extra coupons',
+      extraVouchersInfo: 'Codes for certain products',
       totalDiscount: 'Overall discount',
-      addVoucher: 'Add a coupon',
+      addVoucher: 'Add coupons / gift cards',
       addVoucherPlaceholder: 'Add a coupon / gift card',
       expireAt: 'Expires on ',
       appliedVouchers: 'Applied coupons / gift cards',

@@ -42,10 +42,10 @@ export const basket = {
   },
   taxPaymentValue: 'taxa de procesare a platii cu numerar',
   vouchers: {
-    extraVouchers: 'Cupoane disponibile',
-    extraVouchersInfo: 'Alege cuponul pe care vrei sa il folosesti la aceasta comanda',
+    extraVouchers: 'Adauga extra cupoane',
+    extraVouchersInfo: 'Coduri eligibile pentru anumite produse',
     totalDiscount: 'Total discount',
-    addVoucher: 'Adauga cupon',
+    addVoucher: 'Adauga cupoane / carduri cadou',
     addVoucherPlaceholder: 'Adauga cupon / card cadou',
     expireAt: 'Expira la ',
     appliedVouchers: 'Cupoane / carduri cadou aplicate',

@@ -75,7 +75,7 @@ const cart = recordOf<Cart>({
   eligible_shipping_regions: optional(recordsOf(listOf(text))),
   shipping_services: optional(listOf(record<NonNullable<Cart['shipping_services']>[number]>())),
   available_coupons: optional(
-    listOf(recordOf<CartVoucher>({code: text, title: text, expiration_date: text})),
+    listOf(recordOf<CartVoucher>({code: text, title: text, expiration_date: text, discount_type: Number})),
   ),
   donation_options: optional(recordOf({sku: text, sums: listOf(number)})),
 });
