@@ -1,0 +1,109 @@
+import type {Page} from '@playwright/test';
+
+import {addItem} from '../../local-shop/families/cart/addItem';
+import {cartAnswer, showCart} from '../../local-shop/families/cart/cartAnswers';
+import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
+import type {World} from '../../local-shop/world/World';
+import {expect, openApp, test, visible} from './fixture';
+
+const WASHER = KNOWN_PRODUCTS.everything;
+const OTHER_SELLER = 12;
+
+/** A guest who has put these products into the cart, each `[sku, seller, quantity]`. */
+async function openCartWith(page: Page, world: World, products: [string, number, number][]) {
+  const cart = world.carts.open(undefined, undefined);
+  for (const [sku, seller_id, quantity] of products) {
+    addItem(cart, {sku, seller_id, quantity}, world);
+  }
+  cartAnswer(cart, world);
+  await page.addInitScript(token => localStorage.setItem('velmarStorage.cartToken', token), cart.token);
+  await openApp(page, '/cos-cumparaturi/');
+  await expect(visible(page, 'Cart/Total')).toBeVisible();
+  return cart;
+}
+
+/** "1.299,50 lei" in bani. */
+const toBani = (amount: string | null) => Number(amount?.replace(/\D/g, ''));
+const lei = (amount: number) => Math.round(amount * 100);
+
+const amounts = async (page: Page, testId: string) =>
+  (await visible(page, testId).allTextContents()).map(toBani);
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
+
+test('lines, a pack and a service of two sellers change one by one, and the totals follow', async ({
+  page,
+  shop: {world},
+}) => {
+  const [pack] = world.catalogue.packs;
+  const cart = await openCartWith(page, world, [
+    [WASHER, 1, 1],
+    [WASHER, OTHER_SELLER, 2],
+    ...pack.skus.map((sku): [string, number, number] => [sku, pack.sellerId, 1]),
+  ]);
+  const expectTotalsToAgree = () =>
+    expect(async () => {
+      await expect(visible(page, 'Cart/Busy')).toHaveCount(0);
+      const {total} = showCart(cart, world);
+      expect(await amounts(page, 'Cart/Total')).toEqual([lei(total)]);
+      expect(sum(await amounts(page, 'Cart/SellerTotal'))).toBe(lei(total));
+    }).toPass();
+  await expectTotalsToAgree();
+
+  await visible(page, 'Cart/Services').first().click();
+  await page
+    .getByRole('radio', {name: /^Extra-garantie/})
+    .first()
+    .click();
+  await visible(page, 'ExtraService/Add').click();
+  await expect(visible(page, 'ExtraService/Price')).toHaveCount(1);
+  await expectTotalsToAgree();
+
+  await visible(page, 'Cart/Plus').first().click();
+  await expect(visible(page, 'Cart/Quantity').first()).toHaveText('2 buc');
+  await expectTotalsToAgree();
+
+  const packPlus = visible(page, 'Cart/Plus').nth(1);
+  await packPlus.click();
+  await expect(visible(page, 'Cart/Quantity').nth(1)).toHaveText('2 buc');
+  await expectTotalsToAgree();
+
+  await visible(page, 'ExtraService/Minus').click();
+  await expect(visible(page, 'ExtraService/Price')).toHaveCount(0);
+  await page.getByRole('button', {name: 'Inchide', exact: true}).click();
+
+  await visible(page, 'Cart/Delete').last().click();
+  await visible(page, 'Cart/ConfirmDelete').click();
+  await expect(page.getByText('Produse vandute de Electro Nord')).toHaveCount(0);
+  expect(await amounts(page, 'Cart/Total')).toEqual([lei(showCart(cart, world).total)]);
+});
+
+test('quick presses, a slow shop and a lost answer: the cart shows what the shop holds', async ({
+  page,
+  shop: {world, controls},
+}) => {
+  const cart = await openCartWith(page, world, [[WASHER, 1, 1]]);
+  const quantity = visible(page, 'Cart/Quantity');
+  const change = {method: 'PUT', path: 'checkout/cart/item'};
+  controls.switchOn({...change, name: 'slow', effect: {delayMilliseconds: 1000}});
+  await visible(page, 'Cart/Plus').dblclick({force: true});
+  await page.getByTestId('HomeTab').click();
+  await page.getByTestId('BasketTab').click();
+  await expect(quantity).toHaveText('2 buc');
+  expect(cart.lines[0].quantity).toBe(2);
+
+  controls.switchOff('slow');
+  controls.switchOn({...change, name: 'lost', times: 1, effect: {loseConnection: true}});
+  await visible(page, 'Cart/Plus').click();
+  await expect(visible(page, 'Cart/Busy')).toHaveCount(0);
+  await expect(quantity).toHaveText(`${cart.lines[0].quantity} buc`);
+
+  controls.switchOn({
+    ...change,
+    name: 'refused',
+    times: 1,
+    effect: {refuseWith: 400, body: {message: 'Mai avem doar 2 bucăți.'}},
+  });
+  await visible(page, 'Cart/Plus').click();
+  await expect(page.getByText('Mai avem doar 2 bucăți.')).toBeVisible();
+  await expect(quantity).toHaveText(`${cart.lines[0].quantity} buc`);
+});
