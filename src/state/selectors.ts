@@ -116,9 +116,12 @@ export const getReservationStore = (state: RootState) => state.reservation.reser
 export const getReturnToReservationFlow = (state: RootState) => state.reservation.returnToScreen;
 export const getConsultantModeCustomer = (state: RootState) =>
   state.accountInfo.consultantModeCustomer ?? null;
-/** The addresses to order with: a consultant orders with the client's, not with their own. */
-export const getAddressesState = (state: RootState) =>
-  (getConsultantModeCustomer(state) ?? state.accountInfo).addresses ?? nothing;
+/** The addresses to order with: a consultant orders with the client's. Undefined until they have been read. */
+export const getKnownAddresses = (state: RootState) =>
+  (getConsultantModeCustomer(state) ?? state.accountInfo).addresses;
+export const getAddressesState = (state: RootState) => getKnownAddresses(state) ?? nothing;
+/** Those of the customer who is signed in, whomever they order for. */
+export const getOwnAddresses = (state: RootState) => state.accountInfo.addresses;
 export const getUserPreferencesCurrency = (state: RootState) => state.userPreferences.currency;
 
 // Settings of the website

@@ -15,3 +15,9 @@ export const replaceDiacritics = (text: string): string => {
 export const removeNumberEndings = (text: string): string => asText(text).replace(/-\d+$/, '');
 
 export const capitalizeFirstLetter = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
+const CEDILLA_LETTERS: Readonly<Record<string, string>> = {ş: 'ș', Ş: 'Ș', ţ: 'ț', Ţ: 'Ț'};
+
+/** Romanian letters as keyboards write them today. Older records have the look-alikes with a cedilla. */
+export const withCommaLetters = (text: string): string =>
+  text.replace(/[şŞţŢ]/g, letter => CEDILLA_LETTERS[letter]);

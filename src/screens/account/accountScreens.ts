@@ -5,4 +5,5 @@ export const accountScreens: ScreenTable = {
   [ScreenRoutes.MyAccount]: lazyScreen(
     async () => (await import('./MyAccountScreen/MyAccountScreen')).MyAccountScreen,
   ),
+  [ScreenRoutes.MyAddresses]: lazyScreen(async () => (await import('./MyAddresses/MyAddresses')).MyAddresses),
 };

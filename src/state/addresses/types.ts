@@ -16,7 +16,7 @@ export type ConsultantModeCustomer = {
 };
 
 export type AccountInfo = {
-  /** Of the customer who is signed in. */
+  /** Of the customer who is signed in; undefined until they have been read. */
   addresses?: CustomerAddress[];
   consultantModeCustomer?: ConsultantModeCustomer | null;
 };

@@ -38,7 +38,7 @@ const customerData = (store: ReturnType<typeof createAppStore>) => {
 };
 const noCustomerData = {
   customer: null,
-  addresses: [],
+  addresses: undefined,
   cart: null,
   favourites: null,
   favouriteSkus: null,

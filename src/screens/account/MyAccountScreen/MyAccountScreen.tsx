@@ -66,6 +66,7 @@ function GuestCard() {
 
 function CustomerCard({name, email}: {name: string; email: string}) {
   const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
   return (
     <>
       <Text variant="headline" accessibilityRole="header" style={styles.centred}>
@@ -74,6 +75,14 @@ function CustomerCard({name, email}: {name: string; email: string}) {
       <Text variant="body" tone="muted" style={styles.centred}>
         {email}
       </Text>
+      <VMButton
+        look="filled"
+        size="medium"
+        accessabilityLabel="Account/Addresses"
+        onPress={() => navigation.navigate(ScreenRoutes.MyAddresses, undefined)}
+      >
+        {t('myAccount:myAddresses:title')}
+      </VMButton>
       <VMButton
         look="outlined"
         size="medium"

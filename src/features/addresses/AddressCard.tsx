@@ -1,0 +1,56 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+
+import {Touchable} from '@/components/Touchable/Touchable';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import type {CustomerAddress} from '@/models/customer';
+import {leafCorners} from '@/theme/leafCorners';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+import {fiscalCodeText, fullName, isCompanyAddress, ownerText, placeText} from './addressTexts';
+
+interface AddressCardProps {
+  address: CustomerAddress;
+  isChecked: boolean;
+  onCheckBoxPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const personText = (address: CustomerAddress) =>
+  [fullName(address), address.telephone].filter(Boolean).join(' - ');
+
+/** A saved address that can be chosen. */
+export function AddressCard({address, isChecked, onCheckBoxPress, containerStyle}: AddressCardProps) {
+  const {colors, roles} = useTheme();
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isChecked}
+      testID="AddressCard"
+      onPress={onCheckBoxPress}
+      style={[styles.card, sharedStyles.cardShadow, {backgroundColor: roles.surface}, containerStyle]}
+    >
+      <VMIconFont
+        name={isChecked ? 'radiobutton-active' : 'radiobutton-empty'}
+        size={20}
+        color={isChecked ? colors.primaryColor : colors.mediumGray}
+      />
+      <View style={styles.texts}>
+        <Text variant="label">{ownerText(address)}</Text>
+        <Text variant="body">
+          {isCompanyAddress(address) ? fiscalCodeText(address) : personText(address)}
+        </Text>
+        <Text variant="body" tone="muted">
+          {placeText(address)}
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, padding: DEFAULT_SIZE, ...leafCorners},
+  texts: {flex: 1, gap: 2},
+});

@@ -1,0 +1,26 @@
+import {useWindowDimensions} from 'react-native';
+
+import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {ModalNames} from '@/navigation/routes';
+
+import {AddressForm, type AddressFormProps} from './AddressForm';
+
+interface AddressFormSheetProps extends Omit<AddressFormProps, 'onCloseModal'> {
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** The address form in its sheet. Each opening begins anew. */
+export function AddressFormSheet({isOpen, onClose, ...form}: AddressFormSheetProps) {
+  const {height} = useWindowDimensions();
+  return (
+    <BottomModal
+      name={ModalNames.AdressFormSheetContent}
+      visible={isOpen}
+      snapPoints={[height - 100]}
+      onClose={onClose}
+    >
+      <AddressForm {...form} onCloseModal={onClose} />
+    </BottomModal>
+  );
+}

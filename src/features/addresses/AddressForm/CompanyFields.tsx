@@ -1,0 +1,44 @@
+import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
+
+import {AddressField} from './AddressField';
+import {fieldRules} from './fieldRules';
+import type {AddressFormState} from './useAddressForm';
+
+/** A company's data. Its fiscal code brings most of them along. */
+export function CompanyFields({state}: {state: AddressFormState}) {
+  const {locks, isBusy, isRefused, lookUp} = state.lookup;
+  const sign = isBusy && <LottieAnimation width={14} height={14} />;
+  const fiscalCodeRules = {
+    ...fieldRules.company_fiscal_code,
+    validate: (code: unknown) =>
+      isRefused(code) ? 'Codul fiscal nu este valid' : fieldRules.company_fiscal_code.validate(code),
+  };
+  return (
+    <>
+      <AddressField
+        state={state}
+        name="company_fiscal_code"
+        next="company_bank"
+        rules={fiscalCodeRules}
+        labelExtraInfo={sign}
+        onBlur={() => void lookUp()}
+      />
+      <AddressField
+        state={state}
+        name="company"
+        next="company_reg_no"
+        disabled={locks.company}
+        labelExtraInfo={sign}
+      />
+      <AddressField
+        state={state}
+        name="company_reg_no"
+        next="company_bank"
+        disabled={locks.company}
+        labelExtraInfo={sign}
+      />
+      <AddressField state={state} name="company_bank" next="company_iban" />
+      <AddressField state={state} name="company_iban" />
+    </>
+  );
+}

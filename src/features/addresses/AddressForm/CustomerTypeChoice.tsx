@@ -1,0 +1,47 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {COMPANY_CUSTOMER_TYPE, INDIVIDUAL_CUSTOMER_TYPE} from '@/constants/constants';
+import {cartHasFundVoucher} from '@/features/cart/cartContents';
+import {t} from '@/i18n';
+import {getCartInfoState} from '@/state/selectors';
+import {MEDIUM_SIZE} from '@/theme/scaling';
+
+import {LabelledCheckbox} from '../LabelledCheckbox';
+import type {AddressFormState} from './useAddressForm';
+
+/** Whether a new address is a person's or a company's. Goods go to persons in Romania and abroad. */
+export function CustomerTypeChoice({state}: {state: AddressFormState}) {
+  const {form, isNew, isInCheckout, fromBilling, isCompany, isDomestic, fromAbroad} = state;
+  const {cart} = useSelector(getCartInfoState);
+  if (!isNew || !isDomestic || (isInCheckout && (fromAbroad || !fromBilling))) {
+    return null;
+  }
+  // The environment fund pays its vouchers to persons only.
+  const hasCompanies = !isInCheckout || !cartHasFundVoucher(cart);
+
+  return (
+    <View accessibilityRole="radiogroup" style={styles.choice}>
+      <LabelledCheckbox
+        isRound
+        label={t('basket:checkout:individual')}
+        checked={!isCompany}
+        testID="AddressForm/Person"
+        onPress={() => form.setValue('customer_type', INDIVIDUAL_CUSTOMER_TYPE)}
+      />
+      {hasCompanies && (
+        <LabelledCheckbox
+          isRound
+          label={t('basket:checkout:company')}
+          checked={isCompany}
+          testID="AddressForm/Company"
+          onPress={() => form.setValue('customer_type', COMPANY_CUSTOMER_TYPE)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: {flexDirection: 'row', flexWrap: 'wrap', gap: MEDIUM_SIZE, marginBottom: MEDIUM_SIZE},
+});

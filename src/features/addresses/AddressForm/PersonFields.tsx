@@ -1,0 +1,21 @@
+import {AddressField} from './AddressField';
+import type {AddressFormState} from './useAddressForm';
+
+/** Who receives the goods or the invoice. */
+export function PersonFields({state}: {state: AddressFormState}) {
+  const {isUserLoggedIn, isForClient, isCompany} = state;
+  // The consultant's device would suggest the consultant.
+  const autofill = isForClient && ({textContentType: 'none', autoComplete: 'off'} as const);
+  return (
+    <>
+      <AddressField state={state} name="first_name" next="last_name" {...autofill} />
+      <AddressField
+        state={state}
+        name="last_name"
+        next={isCompany ? 'company_fiscal_code' : 'street'}
+        {...autofill}
+      />
+      {!isUserLoggedIn && <AddressField state={state} name="email" disabled />}
+    </>
+  );
+}

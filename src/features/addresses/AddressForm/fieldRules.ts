@@ -1,0 +1,68 @@
+import type {FormRuleSet} from '@/components/formRules/useFormRules';
+import {t} from '@/i18n';
+import {
+  isCIF,
+  multipleValidation,
+  validateEmail,
+  validatePhoneNumber,
+  type ValidationType,
+} from '@/utils/validators';
+
+import type {AddressFieldName} from './fieldLooks';
+
+const required = {value: true, message: t('basket:checkout:errors:requiredField')};
+const atMost = (charLimit: number) => ({
+  value: charLimit,
+  message: t('basket:checkout:errors:maxLength', {charLimit}),
+});
+const atLeast = (charLimit: number) => ({
+  value: charLimit,
+  message: t('basket:checkout:errors:minLength', {charLimit}),
+});
+
+type Validate = NonNullable<FormRuleSet['validate']>;
+
+/** Blanks alone fill no field. */
+const filled =
+  (validate: Validate = () => true): Validate =>
+  value =>
+    String(value ?? '').trim() === '' ? required.message : validate(value);
+
+const written = (type: ValidationType) => filled(value => multipleValidation(value, [type]));
+
+export const fiscalCodeError = isCIF('Codul introdus nu este valid');
+
+/** The rules of an address in Romania, and of a company. */
+export const fieldRules = {
+  first_name: {required, maxLength: atMost(60), validate: written('alphaNumericWithDiacritics')},
+  last_name: {required, maxLength: atMost(60), validate: written('alphaNumericWithDiacritics')},
+  email: {
+    required,
+    maxLength: atMost(255),
+    minLength: atLeast(5),
+    validate: value => validateEmail(value, t('basket:checkout:errors:validEmail')),
+  },
+  company_fiscal_code: {
+    required,
+    maxLength: atMost(16),
+    validate: filled(value => fiscalCodeError(value) ?? true),
+  },
+  company: {required, maxLength: atMost(255), validate: filled()},
+  company_reg_no: {maxLength: atMost(255)},
+  company_bank: {maxLength: atMost(40)},
+  company_iban: {},
+  telephone: {required, maxLength: atMost(15), validate: value => validatePhoneNumber(value)},
+  region: {required},
+  city: {required},
+  street: {required, maxLength: atMost(255), minLength: atLeast(3), validate: written('street')},
+  zip_code: {},
+} satisfies Record<AddressFieldName, FormRuleSet>;
+
+/** Other countries' addresses look different. */
+export const abroadRules = {
+  country_code: {required},
+  region: {maxLength: atMost(60)},
+  city: {required, validate: filled()},
+  street: {required, maxLength: atMost(110), validate: filled()},
+  zip_code: {required, maxLength: atMost(60), validate: filled()},
+} satisfies Record<string, FormRuleSet>;

@@ -1,0 +1,109 @@
+import {type FieldErrors, useForm, useWatch} from 'react-hook-form';
+import {useSelector} from 'react-redux';
+
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {COMPANY_CUSTOMER_TYPE} from '@/constants/constants';
+import {internationalNumber} from '@/features/session/phoneNumber';
+import {isStaff} from '@/features/session/staff';
+import {useLock} from '@/features/session/useLock';
+import type {Country} from '@/models/content';
+import type {CustomerAddress} from '@/models/customer';
+import {getAuthInfoState, getCartInfoState, getConsultantModeCustomer} from '@/state/selectors';
+import {defaultCountry} from '@/utils/defaultCountry';
+
+import {FIELD_ORDER} from './fieldLooks';
+import {startingValues} from './startingValues';
+import {useCompanyLookup} from './useCompanyLookup';
+import {type HandOverOptions, useHandOver} from './useHandOver';
+
+export interface AddressFormOptions extends HandOverOptions {
+  /** The address is for the invoice. */
+  fromBilling?: boolean;
+  /** The address may be in another country; that of a delivery abroad has to be. */
+  fromAbroad?: boolean;
+  /** The codes of the counties to choose from; all without it. */
+  filterRegions?: string[];
+}
+
+/** The values of an address form, what it asks for, and its button. */
+export function useAddressForm(options: AddressFormOptions, countries: readonly Country[]) {
+  const {selectedAddress, fromBilling = false, fromAbroad = false, filterRegions, onConfirm} = options;
+  const addMessage = useAddMessage();
+  const runAlone = useLock();
+  const customer = useSelector(getAuthInfoState)?.customer;
+  const client = useSelector(getConsultantModeCustomer);
+  const cartEmail = useSelector(getCartInfoState).cart?.email;
+  const isInCheckout = onConfirm !== undefined;
+  const isForClient = isInCheckout && isStaff(customer);
+  const withRo = !isInCheckout || fromBilling;
+
+  const form = useForm<CustomerAddress>({
+    mode: 'onChange',
+    shouldFocusError: false,
+    defaultValues: startingValues({
+      address: selectedAddress ?? undefined,
+      addressee: isForClient ? {telephone: client?.phone} : (customer ?? {}),
+      email: cartEmail,
+      fromBilling,
+      fromAbroad,
+      withRo,
+      countries,
+    }),
+  });
+  const [customerType, countryCode] = useWatch({
+    control: form.control,
+    name: ['customer_type', 'country_code'],
+  });
+  const isCompany = customerType === COMPANY_CUSTOMER_TYPE;
+  const hasAbroadFields = fromAbroad && !isCompany;
+
+  const lookup = useCompanyLookup(form, {isUserLoggedIn: Boolean(customer), filterRegions});
+  const handOver = useHandOver(options);
+
+  const submit = async (values: CustomerAddress) => {
+    const country_code = values.country_code || defaultCountry.code;
+    const typedPhone = values.telephone ?? '';
+    const telephone = fromAbroad && !fromBilling ? internationalNumber(typedPhone, country_code) : typedPhone;
+    if (telephone === undefined) {
+      addMessage('Numarul de telefon nu este valid');
+      return;
+    }
+    await handOver.handOver({...values, telephone, country_code, same_as_shipping: false});
+  };
+
+  const focusFirstError = (errors: FieldErrors<CustomerAddress>) => {
+    // County and locality are no text fields, unless they are abroad.
+    const first = FIELD_ORDER.find(name => errors[name]?.ref?.focus);
+    if (first) {
+      form.setFocus(first);
+    }
+  };
+
+  return {
+    ...handOver,
+    form,
+    lookup,
+    countries,
+    fromBilling,
+    fromAbroad,
+    withRo,
+    filterRegions,
+    isNew: !selectedAddress,
+    isInCheckout,
+    isUserLoggedIn: customer !== undefined,
+    isForClient,
+    isCompany,
+    hasAbroadFields,
+    isDomestic: !hasAbroadFields || countryCode === defaultCountry.code,
+    submit: () =>
+      runAlone(async () => {
+        if (isCompany) {
+          // The button can be pressed before the field of the fiscal code is left.
+          await lookup.lookUp();
+        }
+        await form.handleSubmit(submit, focusFirstError)();
+      }),
+  };
+}
+
+export type AddressFormState = ReturnType<typeof useAddressForm>;

@@ -1,0 +1,93 @@
+import {useRef, useState} from 'react';
+import type {UseFormReturn} from 'react-hook-form';
+
+import type {CustomerAddress} from '@/models/customer';
+
+import {fiscalCodeError} from './fieldRules';
+import {readCompany, type RegisteredCompany} from './readCompany';
+
+const FILLED_FIELDS = ['company', 'company_reg_no', 'street', 'region'] as const;
+
+const unlocked = {company: false, region: false, street: false};
+
+/**
+ * Fills a company's data in by its fiscal code. What the register gave can't be changed, so that the invoice agrees
+ * with it; everything else is the shopper's.
+ */
+export function useCompanyLookup(
+  form: UseFormReturn<CustomerAddress>,
+  {isUserLoggedIn, filterRegions}: {isUserLoggedIn: boolean; filterRegions?: string[]},
+) {
+  const {getValues, setValue, trigger} = form;
+  const [savedCode] = useState(() => getValues('company_fiscal_code') ?? '');
+  const [isBusy, setIsBusy] = useState(false);
+  const [locks, setLocks] = useState(savedCode ? unlocked : {company: true, region: true, street: true});
+  /** The code whose data the form holds or waits for. */
+  const knownCode = useRef(savedCode);
+  const refusedCode = useRef<string>(undefined);
+  const lastGiven = useRef<RegisteredCompany>({});
+  const pending = useRef<Promise<void>>(undefined);
+
+  const fill = async (found: RegisteredCompany) => {
+    const previousRegion = getValues('region');
+    FILLED_FIELDS.forEach(name => {
+      // What the register gave for another company doesn't belong to this one.
+      const isOutdated = getValues(name) === lastGiven.current[name];
+      if (found[name] || isOutdated) {
+        setValue(name, found[name] ?? '');
+      }
+    });
+    if (found.city || getValues('region') !== previousRegion) {
+      setValue('city', found.city ?? '');
+    }
+    setValue('company_fiscal_code', found.company_fiscal_code);
+    knownCode.current = found.company_fiscal_code ?? '';
+    lastGiven.current = found;
+    form.clearErrors();
+    const isStreetGood = Boolean(found.street) && (await trigger('street'));
+    setLocks(now => ({
+      company: now.company && Boolean(found.company),
+      region: now.region && Boolean(found.region),
+      street: now.street && isStreetGood,
+    }));
+  };
+
+  const ask = async (code: string) => {
+    setIsBusy(true);
+    const found = await readCompany(code, filterRegions).catch(() => undefined);
+    if (knownCode.current !== code) {
+      // Another code has been looked up since.
+      return;
+    }
+    setIsBusy(false);
+    if (getValues('company_fiscal_code') !== code) {
+      // The shopper is typing another one.
+      knownCode.current = '';
+    } else if (found) {
+      await fill(found);
+    } else if (found === null) {
+      refusedCode.current = code;
+      await trigger('company_fiscal_code');
+    } else {
+      setLocks(unlocked);
+    }
+  };
+
+  return {
+    locks,
+    isBusy,
+    isRefused: (code: unknown) => code !== '' && code === refusedCode.current,
+    /** Does nothing for a code that has been looked up. Ends when the data are there. */
+    lookUp: async () => {
+      const code = getValues('company_fiscal_code') ?? '';
+      if (!isUserLoggedIn) {
+        // The register answers customers only.
+        setLocks(unlocked);
+      } else if (code && code !== knownCode.current && !fiscalCodeError(code)) {
+        knownCode.current = code;
+        pending.current = ask(code);
+      }
+      await pending.current;
+    },
+  };
+}

@@ -1,0 +1,86 @@
+import {useEffect, useRef, useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import {AddressTypeEnum} from '@/constants/enums';
+import {showFailure} from '@/features/requests/showFailure';
+import type {CustomerAddress} from '@/models/customer';
+import {getAddressesStart} from '@/state/addresses/actions';
+import {updateBillingAddress} from '@/state/cartSelection/actions';
+import {getAuthInfoState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
+
+import {addAddress, changeAddress} from '../savedAddress';
+
+export interface HandOverOptions {
+  /** The address to change; without it the form adds one. */
+  selectedAddress?: CustomerAddress | null;
+  /** In the checkout: gets the finished address. Without it the form saves to the customer's account. */
+  onConfirm?: (address: CustomerAddress) => void;
+  /** After a save to the account. */
+  onSaved?: () => void;
+  onCloseModal: () => void;
+}
+
+/** Brings a finished address to where it is needed, once. */
+export function useHandOver({selectedAddress, onConfirm, onSaved, onCloseModal}: HandOverOptions) {
+  const dispatch = useAppDispatch();
+  const ownPhone = useSelector(getAuthInfoState)?.customer?.telephone;
+  /** Done: the sheet is closing, and a further press must not send the address again. */
+  const [status, setStatus] = useState<'open' | 'saving' | 'done'>('open');
+  const [savesToAccount, setSavesToAccount] = useState(false);
+  const [isForBillingToo, setIsForBillingToo] = useState(false);
+
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  // The form asks for no phone of an invoice address.
+  const withPhone = (address: CustomerAddress) => ({...address, telephone: address.telephone || ownPhone});
+
+  const confirm = (address: CustomerAddress) => {
+    setStatus('done');
+    onConfirm?.({...address, id: selectedAddress?.id ?? null});
+    onCloseModal();
+    if (savesToAccount) {
+      addAddress({...withPhone(address), saveAddress: true}).then(
+        () => dispatch(getAddressesStart()),
+        showFailure,
+      );
+    }
+    if (isForBillingToo) {
+      const billing = {address_type: AddressTypeEnum.billing_address, same_as_shipping: true} as const;
+      dispatch(updateBillingAddress({...withPhone(address), ...billing}));
+    }
+  };
+
+  const save = async (address: CustomerAddress) => {
+    setStatus('saving');
+    try {
+      await (selectedAddress
+        ? changeAddress(address)
+        : addAddress({...withPhone(address), saveAddress: false}));
+    } catch (error) {
+      setStatus('open');
+      showFailure(error);
+      return;
+    }
+    setStatus('done');
+    onSaved?.();
+    if (isShown.current) {
+      onCloseModal();
+    }
+  };
+
+  return {
+    status,
+    handOver: async (address: CustomerAddress) => (onConfirm ? confirm(address) : save(address)),
+    savesToAccount,
+    toggleSavesToAccount: () => setSavesToAccount(!savesToAccount),
+    isForBillingToo,
+    toggleIsForBillingToo: () => setIsForBillingToo(!isForBillingToo),
+  };
+}

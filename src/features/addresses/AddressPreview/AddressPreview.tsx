@@ -1,0 +1,163 @@
+import {useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {cartHasFundVoucher} from '@/features/cart/cartContents';
+import {namesPlace} from '@/features/cart/cartAddress';
+import {isStaff} from '@/features/session/staff';
+import {t} from '@/i18n';
+import type {CustomerAddress} from '@/models/customer';
+import {getAuthInfoState, getCartInfoState, getCartSelection, getKnownAddresses} from '@/state/selectors';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+import {AddressFormSheet} from '../AddressForm/AddressFormSheet';
+import {ExtraTaxesForDelivery} from '../ExtraTaxesForDelivery';
+import {SelectAddressModal} from '../SelectAddressModal/SelectAddressModal';
+import {useShippingTax} from '../useShippingTax';
+import {AddressPreviewContent} from './AddressPreviewContent';
+import {CartShippingServices} from './CartShippingServices';
+import {OptionButtons} from './OptionButtons';
+import {AddressPreviewTestIds} from './testIds';
+
+interface AddressPreviewProps {
+  currentSelectedAddress: CustomerAddress | null | undefined;
+  /** Gets each address that the shopper picks, types or changes. */
+  onSelectedAddress?: (address: CustomerAddress) => void;
+  /** The address of the invoice. */
+  fromBilling?: boolean;
+  /** For a delivery abroad; with `fromBilling` for its invoice. */
+  fromAbroad?: boolean;
+  /** Only tells the address. */
+  fromSummary?: boolean;
+  withEdit?: boolean;
+  withDivider?: boolean;
+  withOptionButtons?: boolean;
+  /** Offered in place of the saved addresses. */
+  customAddresses?: CustomerAddress[];
+  /** The codes of the counties in which a new address can be. */
+  filterRegions?: string[];
+}
+
+/** An address of the order, and the ways to another one. */
+export function AddressPreview({
+  currentSelectedAddress,
+  onSelectedAddress,
+  fromBilling = false,
+  fromAbroad = false,
+  fromSummary = false,
+  withEdit = true,
+  withDivider = true,
+  withOptionButtons = true,
+  customAddresses,
+  filterRegions,
+}: AddressPreviewProps) {
+  const {roles} = useTheme();
+  const {cart} = useSelector(getCartInfoState);
+  const {addressLoading} = useSelector(getCartSelection).deliveryMethod;
+  const customer = useSelector(getAuthInfoState)?.customer;
+  const savedAddresses = useSelector(getKnownAddresses);
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+  const [isFormOpen, setIsFormOpen] = useState(false);
+  /** What the form changes; nothing for a new address. */
+  const [editedAddress, setEditedAddress] = useState<CustomerAddress>();
+
+  const [given, setGiven] = useState(currentSelectedAddress);
+  const [address, setAddress] = useState(currentSelectedAddress);
+  if (currentSelectedAddress !== given) {
+    setGiven(currentSelectedAddress);
+    // An empty record tells nothing; without one there is no address any more.
+    if (!currentSelectedAddress || namesPlace(currentSelectedAddress)) {
+      setAddress(currentSelectedAddress);
+    }
+  }
+  const tax = useShippingTax(fromBilling || fromAbroad ? undefined : address);
+
+  const openForm = (edited?: CustomerAddress) => {
+    setEditedAddress(edited);
+    setIsFormOpen(true);
+  };
+
+  const confirm = (confirmed: CustomerAddress) => {
+    setAddress(confirmed);
+    onSelectedAddress?.(confirmed);
+  };
+
+  const services = cart?.shipping_services ?? [];
+  const use = {fromBilling, fromAbroad};
+  const isListUnread = customer !== undefined && !savedAddresses;
+  const hasSaved = isListUnread || savedAddresses?.some(({customer_type}) => customer_type === 1);
+
+  return (
+    <View>
+      {withDivider && <Divider />}
+      {address?.street ? (
+        <AddressPreviewContent
+          selectedAddress={address}
+          fromBilling={fromBilling}
+          onEditAddress={withEdit && !fromSummary && !isStaff(customer) ? () => openForm(address) : undefined}
+        />
+      ) : (
+        <Text variant="body" testID={AddressPreviewTestIds.NoAddress} style={styles.nothing}>
+          {fromBilling
+            ? t('basket:checkout:noBillingAddressSelected')
+            : t('basket:checkout:noAddressSelected')}
+        </Text>
+      )}
+      {!fromBilling && !fromSummary && services.length > 0 && <CartShippingServices services={services} />}
+      {tax !== undefined && <ExtraTaxesForDelivery taxes={tax} />}
+      {withOptionButtons && !fromSummary && (
+        <>
+          <Divider />
+          <OptionButtons
+            onOpenSaved={address || hasSaved ? () => setIsPickerOpen(true) : undefined}
+            onAdd={() => openForm()}
+          />
+        </>
+      )}
+      {addressLoading && !fromBilling && (
+        <View
+          aria-busy
+          testID="AddressPreview/Loading"
+          style={[styles.layer, {backgroundColor: roles.overlay}]}
+        >
+          <ActivityIndicator size="small" color={roles.activeTab} />
+        </View>
+      )}
+      <AddressFormSheet
+        {...use}
+        title={
+          fromBilling
+            ? t('basket:checkout:billingAddressFormTitle')
+            : t('basket:checkout:deliveryAddressFormTitle')
+        }
+        isOpen={isFormOpen}
+        onClose={() => setIsFormOpen(false)}
+        selectedAddress={editedAddress}
+        filterRegions={filterRegions}
+        onConfirm={confirm}
+      />
+      <SelectAddressModal
+        {...use}
+        showModal={isPickerOpen}
+        onCloseModal={() => setIsPickerOpen(false)}
+        addresses={customAddresses ?? savedAddresses}
+        selectedAddress={address}
+        onSelectedAddress={confirm}
+        hasAFMVoucher={cartHasFundVoucher(cart)}
+      />
+    </View>
+  );
+}
+
+function Divider() {
+  const {roles} = useTheme();
+  return <View style={[styles.divider, {backgroundColor: roles.divider}]} />;
+}
+
+const styles = StyleSheet.create({
+  divider: {height: 1},
+  nothing: {padding: DEFAULT_SIZE, textAlign: 'center'},
+  layer: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', borderRadius: 15},
+});

@@ -1,0 +1,60 @@
+import {useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+
+import {addErpServices} from '@/features/cart/cartSettings';
+import {useLock} from '@/features/session/useLock';
+import type {Cart} from '@/models/cart';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+import {LabelledCheckbox} from '../LabelledCheckbox';
+
+type ShippingService = NonNullable<Cart['shipping_services']>[number];
+
+interface CartShippingServicesProps {
+  services: ShippingService[];
+  /** Sent in place of each service's own carrier. */
+  carrier?: string;
+}
+
+/** What else a carrier can do, such as bringing the goods upstairs. The ticks are those of the shop's cart. */
+export function CartShippingServices({services, carrier}: CartShippingServicesProps) {
+  const {colors, roles} = useTheme();
+  const runAlone = useLock();
+  const [isBusy, setIsBusy] = useState(false);
+
+  const toggle = ({charge_code, seller_id, carrier: carriers}: ShippingService) =>
+    runAlone(async () => {
+      setIsBusy(true);
+      await addErpServices({
+        service: {charge_code, seller_id, carrier: carrier ?? carriers?.[0] ?? null},
+      });
+      setIsBusy(false);
+    });
+
+  return (
+    <View style={styles.services}>
+      <Text variant="label">Servicii aditionale</Text>
+      {services.map(service => (
+        <LabelledCheckbox
+          key={`${service.charge_code}_${service.seller_id}`}
+          label={`${service.name} - ${service.value} lei`}
+          checked={Boolean(service.selected)}
+          testID={`ShippingService/${service.charge_code}`}
+          onPress={() => void toggle(service)}
+        />
+      ))}
+      {isBusy && (
+        <View aria-busy style={[styles.layer, {backgroundColor: roles.overlay}]}>
+          <ActivityIndicator size="small" color={colors.primaryColor} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  services: {gap: DEFAULT_SIZE, padding: DEFAULT_SIZE, paddingTop: 0},
+  layer: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,30 @@
+import type {Region} from '@/models/stores';
+import {countyCode, extractCityName} from '@/utils/places';
+import {replaceDiacritics} from '@/utils/text';
+
+type Place = {name: string};
+
+/** People, the shop and the company register write the same place with other letters: "IAŞI", "Iași", "Iasi". */
+const plain = (name: string) =>
+  replaceDiacritics(name)
+    .toLowerCase()
+    .replace(/[-\s]+/g, ' ')
+    .trim();
+
+export const findPlace = <Found extends Place>(
+  places: readonly Found[] | undefined,
+  name: string | undefined,
+): Found | undefined => (name ? places?.find(place => plain(place.name) === plain(name)) : undefined);
+
+/** Finds a place by a text of the company register: "MUN. IASI". */
+export const findRegisteredPlace = <Found extends Place>(
+  places: readonly Found[],
+  text: string | undefined,
+): Found | undefined => findPlace(places, extractCityName(text));
+
+export const searchPlaces = <Found extends Place>(places: readonly Found[], text: string): Found[] =>
+  places.filter(({name}) => plain(name).includes(plain(text)));
+
+/** The counties with one of the given codes ("CJ"), or all of them. */
+export const regionsWithCode = (regions: readonly Region[], codes: readonly string[] | undefined) =>
+  regions.filter(({name}) => !codes || codes.includes(countyCode(name) ?? ''));

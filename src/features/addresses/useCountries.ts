@@ -1,0 +1,26 @@
+import {use, useEffect, useState} from 'react';
+
+import type {Country} from '@/models/content';
+import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
+import {loadCountries} from '@/state/generalState/loadCountries';
+import {defaultCountry} from '@/utils/defaultCountry';
+
+const homeOnly = [defaultCountry];
+
+/**
+ * The countries of addresses abroad, undefined while they load. The app reads them when it starts; a form that needs
+ * them asks again for a list that is missing. Without one there is Romania.
+ */
+export function useCountries(isNeeded: boolean): Country[] | undefined {
+  const {countries, setCountries} = use(GeneralStateContext);
+  const [hasFailed, setHasFailed] = useState(false);
+  const isMissing = isNeeded && !countries;
+
+  useEffect(() => {
+    if (isMissing) {
+      loadCountries().then(setCountries, () => setHasFailed(true));
+    }
+  }, [isMissing, setCountries]);
+
+  return countries ?? (isMissing && !hasFailed ? undefined : homeOnly);
+}

@@ -1,0 +1,112 @@
+import {useRef, useState} from 'react';
+import {Modal, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
+
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {Touchable} from '@/components/Touchable/Touchable';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {isCompanyAddress} from '@/features/addresses/addressTexts';
+import {changeAddress} from '@/features/addresses/savedAddress';
+import {showFailure} from '@/features/requests/showFailure';
+import {useLock} from '@/features/session/useLock';
+import {t} from '@/i18n';
+import type {CustomerAddress} from '@/models/customer';
+import {leafCorners} from '@/theme/leafCorners';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+const WIDTH = 180;
+
+interface AddressMenuProps {
+  address: CustomerAddress;
+  onChanged: () => void;
+}
+
+/** Makes an address the standard one for deliveries or invoices. Goods are not delivered to companies. */
+export function AddressMenu({address, onChanged}: AddressMenuProps) {
+  const {colors, roles} = useTheme();
+  const {width: windowWidth} = useWindowDimensions();
+  const addMessage = useAddMessage();
+  const runAlone = useLock();
+  const trigger = useRef<View>(null);
+  const [position, setPosition] = useState<{top: number; right: number}>();
+  const close = () => setPosition(undefined);
+
+  const open = () =>
+    trigger.current?.measureInWindow((x, y, width, height) =>
+      setPosition({top: y + height, right: windowWidth - x - width}),
+    );
+
+  const makeStandard = (use: Pick<CustomerAddress, 'default_billing' | 'default_shipping'>) =>
+    runAlone(async () => {
+      close();
+      try {
+        await changeAddress({...address, ...use, same_as_shipping: false});
+        onChanged();
+        addMessage('Informatii salvate cu success!', 'success');
+      } catch (error) {
+        showFailure(error);
+      }
+    });
+
+  const canBeForShipping = !isCompanyAddress(address) && address.default_shipping !== true;
+  const canBeForBilling = address.default_billing !== true;
+  if (!canBeForShipping && !canBeForBilling) {
+    return null;
+  }
+
+  return (
+    <>
+      <View ref={trigger} collapsable={false}>
+        <VMIconFont
+          name="menu"
+          size={23}
+          color={position ? colors.primaryColor : '#ADADAD'}
+          label="Seteaza ca adresa standard"
+          onPress={open}
+        />
+      </View>
+      <Modal transparent visible={position !== undefined} animationType="fade" onRequestClose={close}>
+        <Pressable accessibilityLabel="Inchide" onPress={close} style={StyleSheet.absoluteFill} />
+        <View
+          accessibilityRole="menu"
+          style={[
+            styles.menu,
+            sharedStyles.cardShadow,
+            {backgroundColor: roles.surface, borderColor: roles.divider},
+            position,
+          ]}
+        >
+          {canBeForShipping && (
+            <MenuOption
+              testID="MyAddresses/DefaultShipping"
+              onPress={() => makeStandard({default_shipping: true})}
+            >
+              {t('myAccount:myAddresses:defaultShipping')}
+            </MenuOption>
+          )}
+          {canBeForBilling && (
+            <MenuOption
+              testID="MyAddresses/DefaultBilling"
+              onPress={() => makeStandard({default_billing: true})}
+            >
+              {t('myAccount:myAddresses:defaultBilling')}
+            </MenuOption>
+          )}
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+const MenuOption = ({children, ...touchable}: {testID: string; onPress: () => void; children: string}) => (
+  <Touchable role="menuitem" style={styles.option} {...touchable}>
+    <Text variant="body">{children}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  menu: {position: 'absolute', width: WIDTH, borderWidth: 1, elevation: 8, ...leafCorners},
+  option: {padding: DEFAULT_SIZE},
+});
