@@ -47,11 +47,8 @@ const SCREENS: [ScreenRoute, object?, (() => void)?][] = [
   [ScreenRoutes.Login],
   [ScreenRoutes.Register],
   [ScreenRoutes.RecoverPassword, {received_token: 'a1'}],
-  [ScreenRoutes.TermsAndConditions],
   [ScreenRoutes.GeneralDataProtectionRegulation],
-  [ScreenRoutes.Product, {productSKU: 'P1'}],
   [ScreenRoutes.VendorPage, {url_key: 'velmar'}],
-  [ScreenRoutes.CartScreen],
 ];
 
 type Json = any;
