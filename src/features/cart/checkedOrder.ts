@@ -12,8 +12,6 @@ import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from './chec
 import {deliveryOffers} from './deliveryOffers';
 import {fetchPaymentMethods} from './paymentMethods';
 
-const NO_ZIP_CODE = '000000';
-
 /** Tells the cart once more where it goes. False when it can't be ordered like that. */
 async function checkDelivery(seen: Cart, choices: CartSelection): Promise<boolean> {
   const {showRegionalDelivery} = deliveryOffers(seen, choices.allPaymentMethods);
@@ -48,9 +46,7 @@ async function checkTotal(
   {billingMethod, selectedPaymentMethod}: CartSelection,
 ): Promise<boolean> {
   const address = [billingMethod.address, seen.billing_address].find(namesPlace);
-  const billed = address
-    ? await setBillingAddressApi({...address, zip_code: address.zip_code || NO_ZIP_CODE})
-    : undefined;
+  const billed = address ? await setBillingAddressApi(address) : undefined;
   const isPaidInStore = billed?.payment_method?.payment_code === 'pay_in_store';
   const cart =
     billed && selectedPaymentMethod && !isPaidInStore ? await setPaymentApi(selectedPaymentMethod) : billed;

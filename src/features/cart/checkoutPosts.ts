@@ -22,7 +22,14 @@ async function post(path: string, body: object): Promise<Cart | undefined> {
 
 export const setShippingAddressApi = (address: CustomerAddress) => post('checkout/cart/address', address);
 
+/** The forms of invoice addresses don't ask for it. */
+const NO_ZIP_CODE = '000000';
+
 export const setBillingAddressApi = (address: CustomerAddress) =>
-  post('checkout/cart/address', {...plainAddress(address), address_type: AddressTypeEnum.billing_address});
+  post('checkout/cart/address', {
+    ...plainAddress(address),
+    zip_code: address.zip_code || NO_ZIP_CODE,
+    address_type: AddressTypeEnum.billing_address,
+  });
 
 export const setPaymentApi = (payment: PaymentMethodData) => post('/checkout/cart/paymentMethod', payment);

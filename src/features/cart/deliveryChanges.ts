@@ -26,6 +26,7 @@ import {
   plainAddress,
 } from './cartAddress';
 import {setShippingAddressApi} from './checkoutPosts';
+import {handsOver} from './deliveryOffers';
 import {presentCart, presentChoices} from './presentCart';
 
 type Address = CustomerAddress | null | undefined;
@@ -75,13 +76,25 @@ export function presetBillingAddress() {
   updateCartBillingMethod(namesPlace(ofCart) ? ofCart : saved);
 }
 
-/** The customer's address for a kind of delivery that needs one. The present one stays as long as it is allowed. */
+let latestChange = 0;
+
+/** The address is covered until its newest change has an answer. */
+export async function whileAddressLoads(change: () => Promise<unknown>) {
+  const thisChange = (latestChange += 1);
+  store.dispatch(updateLoadingAddress(true));
+  await change();
+  if (thisChange === latestChange) {
+    store.dispatch(updateLoadingAddress(false));
+  }
+}
+
+/** The customer's address for a kind of delivery that needs one. A known one stays as long as it is allowed. */
 function addressFor(type: 'internal' | 'abroad_delivery', present: Address): CustomerAddress | undefined {
   const isAbroad = type === 'abroad_delivery';
-  if (isHomeAddress(present) && isRomanian(present) !== isAbroad) {
-    return present;
-  }
-  return isAbroad ? defaultAddressAbroad(savedAddresses()) : defaultRoAddress(savedAddresses());
+  const known = [present, presentCart()?.shipping_address]
+    .filter(isHomeAddress)
+    .find(address => isRomanian(address) !== isAbroad);
+  return known ?? (isAbroad ? defaultAddressAbroad(savedAddresses()) : defaultRoAddress(savedAddresses()));
 }
 
 async function deliverToAddress(
@@ -89,10 +102,13 @@ async function deliverToAddress(
   before: Address,
   crossesBorder: boolean,
 ) {
-  const address = addressFor(type, before);
+  const known = addressFor(type, before);
+  const address = known?.delivery_date ? {...known, delivery_date: null} : known;
   const record = address ? buildCartAddress({type, address}) : null;
   store.dispatch(updateDeliveryAddress(record));
-  if (record && (address !== before || crossesBorder)) {
+  const cart = presentCart();
+  const isNews = address !== before || crossesBorder || (cart !== null && cart.shipping_method !== type);
+  if (record && isNews) {
     await setShippingAddressApi(record);
   }
 }
@@ -101,37 +117,48 @@ async function deliverToAddress(
 async function forgetPlannedDay(address: CustomerAddress) {
   const withoutDay = {...address, delivery_date: null};
   store.dispatch(updateDeliveryAddress(withoutDay));
-  store.dispatch(updatePlannedShippingDate(null));
   await setShippingAddressApi(buildCartAddress({type: 'internal', address: withoutDay}));
+}
+
+/** Keeps the store that was chosen before, when it can hand over the cart in the new way as well. */
+function keepStore(type: 'ship_to_store' | 'reservation', chosen: Store) {
+  if (handsOver(chosen, type, presentCart())) {
+    updateCartDeliveryMethod(null, chosen);
+  } else {
+    store.dispatch(updateDeliveryStore(null));
+  }
 }
 
 const STORE_TYPES: (ShippingMethod | null)[] = ['ship_to_store', 'reservation'];
 
-let latestSwitch = 0;
-
 /** Switches to another kind of delivery. No answer changes that choice any more, only the next press. */
 export async function onChangeDeliveryMethod({type}: {type: ShippingMethod}) {
-  const thisSwitch = (latestSwitch += 1);
-  const {type: previousType, address} = presentChoices().deliveryMethod;
+  const before = presentChoices().deliveryMethod;
+  const {type: previousType, address, plannedShippingDate} = before;
   if (type === previousType) {
     return;
   }
+  const reservation = before.reserveInStoreOptions;
   store.dispatch(updateDeliveryMethod(type));
-  store.dispatch(updateLoadingAddress(true));
-  store.dispatch(updateReserveInStoreOptions(null));
+  // The way of a reservation is chosen anew, but where it was going to stays known.
+  store.dispatch(updateReserveInStoreOptions(reservation && {...reservation, type: 'pickUp'}));
+  store.dispatch(updatePlannedShippingDate(null));
+
+  const addressChange = whileAddressLoads(async () => {
+    if (type === 'internal' || type === 'abroad_delivery') {
+      const crossesBorder = (type === 'abroad_delivery') !== (previousType === 'abroad_delivery');
+      await deliverToAddress(type, address, crossesBorder);
+    } else if (address && (address.delivery_date || plannedShippingDate)) {
+      await forgetPlannedDay(address);
+    }
+  });
+  // The cart hears of the store after the address, without waiting here: the shopper may pick another one by now.
   if (STORE_TYPES.includes(type) && STORE_TYPES.includes(previousType)) {
     store.dispatch(updateDeliveryStore(null));
+  } else if (before.store && (type === 'ship_to_store' || type === 'reservation')) {
+    keepStore(type, before.store);
   }
-
-  if (type === 'internal' || type === 'abroad_delivery') {
-    const crossesBorder = (type === 'abroad_delivery') !== (previousType === 'abroad_delivery');
-    await deliverToAddress(type, address, crossesBorder);
-  } else if (address?.delivery_date) {
-    await forgetPlannedDay(address);
-  }
-  if (thisSwitch === latestSwitch) {
-    store.dispatch(updateLoadingAddress(false));
-  }
+  await addressChange;
 }
 
 /** Saved addresses to which a store delivers in its region. */

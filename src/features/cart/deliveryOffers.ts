@@ -1,13 +1,16 @@
 import {isKeldaEdition} from '@/config/buildSettings';
 import type {Cart, ShippingMethod} from '@/models/cart';
 import type {CheckoutPaymentMethod} from '@/models/payments';
+import type {Store} from '@/models/stores';
 import {asList} from '@/utils/lenient';
 
-type Methods = CheckoutPaymentMethod[] | null;
-type Options = NonNullable<CheckoutPaymentMethod['options']>;
+import {paysForStoreDelivery} from './inStorePayment';
 
-const some = (methods: Methods, isOffered: (options: Options) => unknown) =>
-  asList(methods).some(({options}) => Boolean(options && isOffered(options)));
+type Methods = CheckoutPaymentMethod[] | null;
+
+/** Whether goods that are reserved in a store can be paid for. */
+export const getHasStoreReservation = (methods: Methods): boolean =>
+  asList(methods).some(({options}) => options?.has_reserve_in_store);
 
 type DeliveryOffers = {
   canDeliveryInternal: boolean;
@@ -24,15 +27,22 @@ export function deliveryOffers(cart: Cart | null, allPaymentMethods: Methods): D
   return {
     canDeliveryInternal: Boolean(cart?.available_online),
     canDeliveryAbroad: Boolean(cart?.available_for_abroad_delivery),
-    canShipToStore: some(
-      allPaymentMethods,
-      options => options.has_ship_to_store || options.shipping_methods?.ship_to_store?.available,
-    ),
-    canReserveInStore: isInStores && some(allPaymentMethods, options => options.has_reserve_in_store),
+    canShipToStore: asList(allPaymentMethods).some(paysForStoreDelivery),
+    canReserveInStore: isInStores && getHasStoreReservation(allPaymentMethods),
     plannedShippingAvailable: asList(cart?.planned_shipping?.additional_delivery_dates).length > 0,
     showRegionalDelivery: isKeldaEdition && Object.keys(cart?.eligible_shipping_regions ?? {}).length > 0,
   };
 }
+
+/** Whether a store can hand over this cart: from its own shelves, or once the goods were sent there. */
+export const handsOver = (
+  store: Pick<Store, 'erp_id' | 'customer_ship_to_store'>,
+  type: 'ship_to_store' | 'reservation',
+  cart: Cart | null,
+): boolean =>
+  type === 'reservation'
+    ? asList(cart?.available_stores).includes(String(store.erp_id))
+    : Boolean(store.customer_ship_to_store);
 
 /** The kind of delivery that the cart is set to, as far as it is offered; undefined leaves the choice as it is. */
 export function offeredDeliveryType(

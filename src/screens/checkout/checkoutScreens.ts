@@ -1,3 +1,11 @@
-import type {ScreenTable} from '@/components/Screen/lazyScreen';
+import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
+import {ScreenRoutes} from '@/navigation/routes';
 
-export const checkoutScreens: ScreenTable = {};
+export const checkoutScreens: ScreenTable = {
+  [ScreenRoutes.CartDeliveryScreen]: lazyScreen(
+    async () => (await import('./CartDeliveryScreen/CartDeliveryScreen')).CartDeliveryScreen,
+  ),
+  [ScreenRoutes.CartBillingScreen]: lazyScreen(
+    async () => (await import('./CartBillingScreen/CartBillingScreen')).CartBillingScreen,
+  ),
+};

@@ -1,0 +1,54 @@
+import {CustomerTypeEnum} from '@/constants/enums';
+import type {CustomerAddress} from '@/models/customer';
+import type {Store} from '@/models/stores';
+import {updateDeliveryStore, updateReserveInStoreOptions} from '@/state/cartSelection/actions';
+import {getAddressesState} from '@/state/selectors';
+import {store} from '@/state/store';
+
+import {addressesInCounties} from './cartAddress';
+import {setShippingAddressApi} from './checkoutPosts';
+import {createPayloadAddress, updateCartDeliveryMethod, whileAddressLoads} from './deliveryChanges';
+import {presentCart, presentChoices} from './presentCart';
+
+/** The shopper comes to the store, or the store's own van comes to the shopper. */
+export type ReservationWay = 'pickUp' | 'regional_delivery';
+
+/** Codes of the counties that a store's van drives to. */
+export const servedCounties = (from: Store): string[] =>
+  presentCart()?.eligible_shipping_regions?.[from.erp_id] ?? [];
+
+/** Saved addresses to which a store's van can come: companies aren't served. */
+export const addressesServedBy = (from: Store, saved: CustomerAddress[]): CustomerAddress[] =>
+  addressesInCounties(saved, servedCounties(from)).filter(
+    ({customer_type}) => customer_type === CustomerTypeEnum.individual,
+  );
+
+async function deliverFrom(from: Store, address: CustomerAddress | undefined) {
+  const {reserveInStoreOptions: before} = presentChoices().deliveryMethod;
+  store.dispatch(updateReserveInStoreOptions({...before, type: 'regional_delivery', address}));
+  if (address) {
+    const record = createPayloadAddress(address, from, 'regional_delivery');
+    await whileAddressLoads(() => setShippingAddressApi(record));
+  }
+}
+
+/** Has a store put the cart aside. An address that was given before stays as long as the store's van drives there. */
+export async function reserve(from: Store, way: ReservationWay) {
+  const {reserveInStoreOptions: before} = presentChoices().deliveryMethod;
+  store.dispatch(updateDeliveryStore(from));
+  if (way === 'pickUp') {
+    store.dispatch(updateReserveInStoreOptions({...before, type: way}));
+    updateCartDeliveryMethod(null, from);
+    return;
+  }
+  const [kept] = before?.address ? addressesInCounties([before.address], servedCounties(from)) : [];
+  await deliverFrom(from, kept ?? addressesServedBy(from, getAddressesState(store.getState())).at(0));
+}
+
+/** Where the van goes. */
+export async function chooseRegionalAddress(address: CustomerAddress) {
+  const {store: from} = presentChoices().deliveryMethod;
+  if (from) {
+    await deliverFrom(from, address);
+  }
+}

@@ -1,0 +1,120 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {CardFrame} from '@/components/Card/CardFrame';
+import {Touchable} from '@/components/Touchable/Touchable';
+import {t} from '@/i18n';
+import type {CheckoutPaymentMethod} from '@/models/payments';
+import {getAuthInfoState, getCartInfoState, getGlobalConfig} from '@/state/selectors';
+import {fonts} from '@/theme/fonts';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+import {CashOnDeliveryMethod} from '../CashOnDeliveryMethod';
+import {isPaymentMethodEnabled} from '../paymentWarning';
+import {CreditPromo} from './CreditPromo';
+import {creditPromo} from './creditTexts';
+import {OwnCreditOffer} from './OwnCreditOffer';
+import {RadioMark} from './RadioMark';
+
+export interface CartCheckboxItemProps {
+  name: string;
+  nameStyle?: StyleProp<TextStyle>;
+  isChecked?: boolean;
+  onCheckboxPress: () => void;
+  /** Not to be had for this cart. */
+  disabled?: boolean;
+  /** Only on the card of a payment method. */
+  paymentMethod?: CheckoutPaymentMethod;
+  /** What there is to choose, once the card is ticked. */
+  checkedContent?: ReactNode;
+  /** Stands there while it has nothing. */
+  placeholder?: ReactNode;
+  uncheckedContent?: ReactNode;
+}
+
+/** A way of delivery or payment. */
+export function CartCheckboxItem({
+  name,
+  nameStyle,
+  isChecked = false,
+  onCheckboxPress,
+  disabled = false,
+  paymentMethod,
+  checkedContent,
+  placeholder,
+  uncheckedContent,
+}: CartCheckboxItemProps) {
+  const {cart} = useSelector(getCartInfoState);
+  const creditSettings = useSelector(getGlobalConfig);
+  const hasOwnOffer = Boolean(useSelector(getAuthInfoState)?.customer.has_promo?.length);
+  const customerType = cart?.billing_address?.customer_type;
+
+  const code = paymentMethod?.code;
+  const isOpen = !disabled && (!paymentMethod || isPaymentMethodEnabled(paymentMethod, customerType));
+  const promo = code === 'fintara' && !isChecked && creditPromo(paymentMethod!, creditSettings);
+  const row = {
+    role: 'radio',
+    'aria-checked': isChecked,
+    'aria-disabled': !isOpen,
+    disabled: !isOpen || isChecked,
+    testID: `Checkout/Option/${code ?? name}`,
+    onPress: onCheckboxPress,
+  } as const;
+  const content = isChecked && (checkedContent ?? placeholder);
+
+  if (code === 'fintara' && hasOwnOffer) {
+    return (
+      <View style={[styles.place, !isOpen && styles.closed]}>
+        <Touchable {...row}>
+          <OwnCreditOffer isChecked={isChecked} isUnavailable={disabled} />
+        </Touchable>
+        {content && <CardFrame style={styles.ownOfferContent}>{content}</CardFrame>}
+      </View>
+    );
+  }
+  return (
+    <CardFrame style={[styles.place, !isOpen && styles.closed]}>
+      <Touchable {...row} style={styles.row}>
+        <View style={styles.head}>
+          <RadioMark isChecked={isChecked} />
+          <View style={styles.texts}>
+            <Text variant="label" style={[styles.name, nameStyle]}>
+              {name}
+            </Text>
+            {disabled && (
+              <Text variant="caption" tone="primary">
+                {t('basket:checkout:unavailable')}
+              </Text>
+            )}
+          </View>
+        </View>
+        {promo && <CreditPromo>{promo}</CreditPromo>}
+        {code === 'cash_on_delivery' && (
+          <CashOnDeliveryMethod method={paymentMethod!} customerType={customerType} />
+        )}
+        {!isChecked && uncheckedContent}
+      </Touchable>
+      {content}
+      {code === 'ipay' && isChecked && (
+        <Text variant="caption" style={styles.note}>
+          {t('basket:checkout:startBtInfo')}
+        </Text>
+      )}
+    </CardFrame>
+  );
+}
+
+export default CartCheckboxItem;
+
+const styles = StyleSheet.create({
+  place: {marginHorizontal: DEFAULT_SIZE},
+  closed: {opacity: 0.5},
+  row: {gap: SMALL_SIZE, padding: DEFAULT_SIZE},
+  head: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, minHeight: 24},
+  texts: {flex: 1},
+  name: {fontFamily: fonts.boldFont},
+  note: {padding: DEFAULT_SIZE, paddingTop: 0},
+  ownOfferContent: {marginTop: SMALL_SIZE},
+});

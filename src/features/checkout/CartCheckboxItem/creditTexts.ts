@@ -1,0 +1,25 @@
+import type {FintaraConfig} from '@/models/content';
+import type {CheckoutPaymentMethod} from '@/models/payments';
+
+const OWN_TITLE = ' Plata in 12 rate, fara dobanda, prin Fintara';
+
+const hasPromoRate = ({options}: CheckoutPaymentMethod) =>
+  options?.installments?.some(rate => 'is_promo' in rate && rate.is_promo) ?? false;
+
+const withInterest = (text: string, {promoInterest = '', standardInterest = ''}: FintaraConfig) =>
+  text
+    .replace('{{promoInterest}}', () => promoInterest)
+    .replace('{{standardInterest}}', () => standardInterest);
+
+/** At what interest the credit is given, in the words of the shop's settings. */
+export function creditPromo(
+  method: CheckoutPaymentMethod,
+  settings: FintaraConfig | null,
+): string | undefined {
+  const label = settings?.checkoutLabel?.[hasPromoRate(method) ? 'promo' : 'standard'];
+  return settings && label ? withInterest(label, settings) : undefined;
+}
+
+/** The offer to a customer whom the credit provider has chosen. */
+export const ownOfferTitle = (settings: FintaraConfig | null): string =>
+  settings?.checkoutLabel?.userPromo ? withInterest(settings.checkoutLabel.userPromo, settings) : OWN_TITLE;

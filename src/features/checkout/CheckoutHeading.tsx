@@ -1,0 +1,13 @@
+import {StyleSheet} from 'react-native';
+
+import {DEFAULT_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+/** Stands above the cards of a part of the checkout. */
+export const CheckoutHeading = ({children}: {children: string}) => (
+  <Text variant="title" accessibilityRole="header" style={styles.heading}>
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({heading: {marginHorizontal: DEFAULT_SIZE}});

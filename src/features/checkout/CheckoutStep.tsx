@@ -1,0 +1,64 @@
+import type {ReactNode, RefCallback} from 'react';
+import {type ScrollView, StyleSheet} from 'react-native';
+
+import {CustomProgressBar} from '@/components/CustomProgressBar/CustomProgressBar';
+import {Screen} from '@/components/Screen/Screen';
+import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
+import {CartSummary} from '@/features/cart/totals/CartSummary';
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {GuestNotice} from './GuestNotice';
+
+interface CheckoutStepProps {
+  title: string;
+  testID: string;
+  /** The part of the checkout that is done after this step, from 0 to 1. */
+  progress: number;
+  canGoOn: boolean;
+  onNext: () => void;
+  /** Return true to stay on the screen. */
+  onBack?: () => boolean;
+  scrollRef?: RefCallback<ScrollView>;
+  children: ReactNode;
+}
+
+/** The frame of a step: how far the shopper is, what there is to choose, and the button to the next step. */
+export function CheckoutStep({
+  title,
+  testID,
+  progress,
+  canGoOn,
+  onNext,
+  onBack,
+  scrollRef,
+  children,
+}: CheckoutStepProps) {
+  const {colors, roles} = useTheme();
+  return (
+    <Screen title={title} testID={testID} onBack={onBack} headerProps={{showSearchIcon: false}}>
+      <CustomProgressBar
+        progress={progress}
+        progressColor={colors.primaryColor}
+        backgroundColor={roles.divider}
+      />
+      <VMKeyboardScrollView
+        innerRef={scrollRef}
+        enableOnAndroid
+        extraScrollHeight={MEDIUM_SIZE}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <GuestNotice style={styles.notice} />
+        {children}
+      </VMKeyboardScrollView>
+      <CartSummary disabledButton={!canGoOn} onPressButton={onNext} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last card can be scrolled clear of the button.
+  content: {gap: DEFAULT_SIZE, paddingTop: MEDIUM_SIZE, paddingBottom: 200},
+  notice: {marginTop: 0},
+});

@@ -1,0 +1,37 @@
+import {useSelector} from 'react-redux';
+
+import {COMPANY_CUSTOMER_TYPE} from '@/constants/constants';
+import {confirmBilling} from '@/features/cart/confirmedSteps';
+import {CartBillingAddress} from '@/features/checkout/CartBillingAddress';
+import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
+import {CheckoutStep} from '@/features/checkout/CheckoutStep';
+import {SecureConnectionLabel} from '@/features/checkout/SecureConnectionLabel';
+import {useNextStep} from '@/features/checkout/useNextStep';
+import {t} from '@/i18n';
+import type {CustomerAddress} from '@/models/customer';
+import {ScreenRoutes} from '@/navigation/routes';
+import {getCartSelection} from '@/state/selectors';
+
+const namesReceiver = (address: CustomerAddress | null) =>
+  Boolean(
+    address?.customer_type === COMPANY_CUSTOMER_TYPE ? address.company_fiscal_code : address?.first_name,
+  );
+
+/** Who gets the invoice. */
+export function CartBillingScreen() {
+  const {address} = useSelector(getCartSelection).billingMethod;
+  const openNext = useNextStep();
+  return (
+    <CheckoutStep
+      title={t('basket:checkout:titleBillingStep')}
+      testID="CartBillingScreen"
+      progress={0.5}
+      canGoOn={namesReceiver(address)}
+      onNext={() => void openNext(ScreenRoutes.CartPaymentMethodsScreen, confirmBilling)}
+    >
+      <CheckoutHeading>{t('basket:checkout:titleBillingStep')}</CheckoutHeading>
+      <SecureConnectionLabel />
+      <CartBillingAddress />
+    </CheckoutStep>
+  );
+}

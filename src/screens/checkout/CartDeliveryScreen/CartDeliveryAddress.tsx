@@ -1,0 +1,52 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
+import {chooseDeliveryAddress} from '@/features/cart/chosenDelivery';
+import {useCart} from '@/features/cart/useCart';
+import {getCartSelection} from '@/state/selectors';
+import {useTheme} from '@/theme/useTheme';
+
+import {PlannedShipping} from './PlannedShipping';
+import {SlideIn} from './SlideIn';
+
+interface CartDeliveryAddressProps {
+  isPlanning: boolean;
+  onPlan: (isPlanning: boolean) => void;
+  disabled: boolean;
+}
+
+/** Delivery at home: where, and when the shopper is there. */
+export function CartDeliveryAddress({isPlanning, onPlan, disabled}: CartDeliveryAddressProps) {
+  const {roles} = useTheme();
+  const {plannedShippingAvailable} = useCart();
+  const {address} = useSelector(getCartSelection).deliveryMethod;
+  const line = {borderTopColor: roles.divider};
+  return (
+    <View style={styles.parts}>
+      {plannedShippingAvailable && (
+        <SlideIn>
+          <View style={[styles.part, line]}>
+            <PlannedShipping isTicked={isPlanning} onTick={onPlan} disabled={disabled} />
+          </View>
+        </SlideIn>
+      )}
+      <SlideIn delay={250}>
+        <View style={[styles.part, line]}>
+          <AddressPreview
+            withDivider={false}
+            withEdit={false}
+            currentSelectedAddress={address}
+            onSelectedAddress={chooseDeliveryAddress}
+          />
+        </View>
+      </SlideIn>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // What slides in begins outside.
+  parts: {overflow: 'hidden'},
+  part: {borderTopWidth: 1},
+});

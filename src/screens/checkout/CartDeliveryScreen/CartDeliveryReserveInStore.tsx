@@ -1,0 +1,97 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
+import {handsOver} from '@/features/cart/deliveryOffers';
+import {addressesServedBy, chooseRegionalAddress, reserve, servedCounties} from '@/features/cart/reservation';
+import {useCart} from '@/features/cart/useCart';
+import {t} from '@/i18n';
+import type {Store} from '@/models/stores';
+import {getAddressesState, getCartInfoState, getCartSelection} from '@/state/selectors';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+import {CartDeliveryStore} from './CartDeliveryStore';
+import {ReservationWayRow} from './ReservationWayRow';
+import {SlideIn} from './SlideIn';
+
+const regionNote = (counties: string[]) =>
+  `(livrarea se va face in raza ${counties.length > 1 ? 'judetelor' : 'judetului'} ${counties.join(', ')})`;
+
+/** A store that has the whole cart puts it aside; in some regions its van brings it. */
+export function CartDeliveryReserveInStore() {
+  const {cart} = useSelector(getCartInfoState);
+  const {store: chosen, reserveInStoreOptions} = useSelector(getCartSelection).deliveryMethod;
+  const {showRegionalDelivery} = useCart();
+  const store = chosen && handsOver(chosen, 'reservation', cart) ? chosen : null;
+  const way = reserveInStoreOptions?.type ?? 'pickUp';
+  const counties = store ? servedCounties(store) : [];
+
+  return (
+    <>
+      <CartDeliveryStore
+        type="reservation"
+        selectedStore={store}
+        onSelectedStore={picked =>
+          void reserve(picked, way === 'regional_delivery' ? 'regional_delivery' : 'pickUp')
+        }
+      />
+      {store && (
+        <Ways>
+          <ReservationWayRow
+            isChecked={way === 'pickUp'}
+            note={t('basket:checkout:newDelivery:reserveInStoreOptions:option_1_info')}
+            onPress={() => void reserve(store, 'pickUp')}
+          >
+            {t('basket:checkout:newDelivery:reserveInStoreOptions:option_1')}
+            <Text tone="success"> - {t('basket:checkout:freeShipping')}</Text>
+          </ReservationWayRow>
+          {showRegionalDelivery && (
+            <ReservationWayRow
+              isChecked={way === 'regional_delivery'}
+              note={counties.length > 0 ? regionNote(counties) : undefined}
+              onPress={() => void reserve(store, 'regional_delivery')}
+            >
+              {t('basket:checkout:newDelivery:reserveInStoreOptions:option_2')}
+            </ReservationWayRow>
+          )}
+        </Ways>
+      )}
+      {store && showRegionalDelivery && way === 'regional_delivery' && <RegionalAddress from={store} />}
+    </>
+  );
+}
+
+function Ways({children}: {children: ReactNode}) {
+  const {roles} = useTheme();
+  return (
+    <View role="radiogroup" style={[styles.ways, {borderTopColor: roles.divider}]}>
+      {children}
+    </View>
+  );
+}
+
+/** Where the store's van goes. */
+function RegionalAddress({from}: {from: Store}) {
+  const saved = useSelector(getAddressesState);
+  const {reserveInStoreOptions} = useSelector(getCartSelection).deliveryMethod;
+  return (
+    <View style={styles.sliding}>
+      <SlideIn>
+        <AddressPreview
+          withEdit={false}
+          currentSelectedAddress={reserveInStoreOptions?.address}
+          customAddresses={addressesServedBy(from, saved)}
+          filterRegions={servedCounties(from)}
+          onSelectedAddress={chooseRegionalAddress}
+        />
+      </SlideIn>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: {borderTopWidth: 1},
+  sliding: {overflow: 'hidden'},
+});

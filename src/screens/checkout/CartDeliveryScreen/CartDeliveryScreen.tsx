@@ -1,0 +1,94 @@
+import {useRef, useState} from 'react';
+import type {ScrollView} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {useFeatureFlag} from '@/config/featureFlags';
+import {onChangeDeliveryMethod} from '@/features/cart/deliveryChanges';
+import {useCart} from '@/features/cart/useCart';
+import {CartBillingAddress} from '@/features/checkout/CartBillingAddress';
+import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
+import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
+import {CheckoutStep} from '@/features/checkout/CheckoutStep';
+import {SecureConnectionLabel} from '@/features/checkout/SecureConnectionLabel';
+import {useFlatMenu} from '@/features/filters/useFlatMenu';
+import {t} from '@/i18n';
+import {openCart} from '@/navigation/navigate';
+import {getAuthInfoState, getCartInfoState, getCartSelection} from '@/state/selectors';
+
+import {DeliveryBody} from './DeliveryBody';
+import {deliveryOptions, isDeliveryComplete} from './deliveryOptions';
+import {useDeliveryNext} from './useDeliveryNext';
+import {useDeliveryVisit} from './useDeliveryVisit';
+
+/** How the order reaches the shopper and, unless that has a step of its own, who gets the invoice. */
+export function CartDeliveryScreen() {
+  const {getFeatureFlagValue} = useFeatureFlag();
+  const hasBillingStep = getFeatureFlagValue('billingScreen');
+  const isSignedIn = useSelector(getAuthInfoState) !== null;
+  const {cart} = useSelector(getCartInfoState);
+  const {deliveryMethod} = useSelector(getCartSelection);
+  const offers = useCart();
+  /** The shopper wants to choose a day, and may not have done so yet. */
+  const [isPlanning, setIsPlanning] = useState(false);
+  const scrollView = useRef<ScrollView>(null);
+  useFlatMenu();
+  useDeliveryVisit();
+  const goOn = useDeliveryNext(() => scrollView.current?.scrollToEnd());
+
+  const {type, plannedShippingDate} = deliveryMethod;
+  const options = deliveryOptions(offers, getFeatureFlagValue('abroadDelivery'));
+  const chosen = options.find(option => option.type === type);
+  const isDayMissing =
+    type === 'internal' && offers.plannedShippingAvailable && isPlanning && !plannedShippingDate;
+  const isOffered = offers.canDeliveryInternal || offers.canShipToStore || offers.canReserveInStore;
+
+  return (
+    <CheckoutStep
+      title={hasBillingStep ? t('basket:checkout:titleDeliveryStep') : 'Livrare si facturare'}
+      testID="CartDeliveryScreen"
+      progress={hasBillingStep ? 0.25 : 0.33}
+      canGoOn={
+        isOffered && chosen?.isDisabled === false && !isDayMissing && isDeliveryComplete(deliveryMethod, cart)
+      }
+      onNext={goOn}
+      onBack={() => {
+        // A guest goes back to the e-mail and the phone number; customers have signed in once and for all.
+        if (isSignedIn) {
+          openCart();
+        }
+        return isSignedIn;
+      }}
+      scrollRef={view => {
+        scrollView.current = view;
+      }}
+    >
+      <CheckoutHeading>{t('basket:checkout:titleDeliveryStep')}</CheckoutHeading>
+      {hasBillingStep && <SecureConnectionLabel />}
+      {options.map(option => (
+        <CartCheckboxItem
+          key={option.type}
+          name={option.name}
+          isChecked={option === chosen}
+          disabled={option.isDisabled}
+          onCheckboxPress={() => {
+            setIsPlanning(false);
+            void onChangeDeliveryMethod(option);
+          }}
+          checkedContent={
+            <DeliveryBody
+              option={option}
+              isPlanning={isPlanning || plannedShippingDate !== null}
+              onPlan={setIsPlanning}
+            />
+          }
+        />
+      ))}
+      {!hasBillingStep && (
+        <>
+          <CheckoutHeading>{t('basket:checkout:titleBillingStep')}</CheckoutHeading>
+          <CartBillingAddress />
+        </>
+      )}
+    </CheckoutStep>
+  );
+}

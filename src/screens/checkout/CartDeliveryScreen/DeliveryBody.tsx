@@ -1,0 +1,31 @@
+import {useSelector} from 'react-redux';
+
+import {chooseShipToStore} from '@/features/cart/chosenDelivery';
+import {getCartSelection} from '@/state/selectors';
+
+import {CartDeliveryAbroad} from './CartDeliveryAbroad';
+import {CartDeliveryAddress} from './CartDeliveryAddress';
+import {CartDeliveryReserveInStore} from './CartDeliveryReserveInStore';
+import {CartDeliveryStore} from './CartDeliveryStore';
+import type {DeliveryOption} from './deliveryOptions';
+
+interface DeliveryBodyProps {
+  option: DeliveryOption;
+  isPlanning: boolean;
+  onPlan: (isPlanning: boolean) => void;
+}
+
+/** What there is to choose within a kind of delivery. */
+export function DeliveryBody({option: {type, isDisabled}, isPlanning, onPlan}: DeliveryBodyProps) {
+  const {store} = useSelector(getCartSelection).deliveryMethod;
+  switch (type) {
+    case 'internal':
+      return <CartDeliveryAddress isPlanning={isPlanning} onPlan={onPlan} disabled={isDisabled} />;
+    case 'abroad_delivery':
+      return <CartDeliveryAbroad />;
+    case 'ship_to_store':
+      return <CartDeliveryStore type={type} selectedStore={store} onSelectedStore={chooseShipToStore} />;
+    case 'reservation':
+      return <CartDeliveryReserveInStore />;
+  }
+}

@@ -1,0 +1,13 @@
+import type {ReactNode} from 'react';
+import Animated, {SlideInRight} from 'react-native-reanimated';
+
+interface SlideInProps {
+  /** In ms. */
+  delay?: number;
+  children: ReactNode;
+}
+
+/** Comes in from the right edge when it is first shown. */
+export const SlideIn = ({delay = 0, children}: SlideInProps) => (
+  <Animated.View entering={SlideInRight.duration(150).delay(delay)}>{children}</Animated.View>
+);

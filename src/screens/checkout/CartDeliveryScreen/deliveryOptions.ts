@@ -1,0 +1,60 @@
+import {deliveryOffers, handsOver} from '@/features/cart/deliveryOffers';
+import {t} from '@/i18n';
+import type {Cart} from '@/models/cart';
+import type {CartSelection} from '@/state/cartSelection/types';
+
+export type DeliveryType = 'internal' | 'abroad_delivery' | 'ship_to_store' | 'reservation';
+
+export type DeliveryOption = {type: DeliveryType; name: string; isDisabled: boolean};
+
+/** The cards of the delivery step, in their order. */
+export function deliveryOptions(
+  {
+    canDeliveryInternal,
+    canDeliveryAbroad,
+    canShipToStore,
+    canReserveInStore,
+    showRegionalDelivery,
+  }: ReturnType<typeof deliveryOffers>,
+  deliversAbroad: boolean,
+): DeliveryOption[] {
+  const reservationName = showRegionalDelivery
+    ? t('basket:checkout:newDelivery:reserveInStoreAndRegionalDelivery')
+    : t('basket:checkout:newDelivery:reserveInStore');
+  const abroad = {
+    type: 'abroad_delivery',
+    name: t('basket:checkout:newDelivery:abroad'),
+    isDisabled: !canDeliveryAbroad,
+  } as const;
+  return [
+    {type: 'internal', name: t('basket:checkout:newDelivery:home'), isDisabled: !canDeliveryInternal},
+    ...(deliversAbroad ? [abroad] : []),
+    {type: 'ship_to_store', name: t('basket:checkout:newDelivery:inStore'), isDisabled: !canShipToStore},
+    {type: 'reservation', name: reservationName, isDisabled: !canReserveInStore},
+  ];
+}
+
+/** Whether all is chosen that a kind of delivery needs. */
+export function isDeliveryComplete(
+  {type, address, store, reserveInStoreOptions}: CartSelection['deliveryMethod'],
+  cart: Cart | null,
+): boolean {
+  switch (type) {
+    case 'internal':
+      return Boolean(address?.first_name);
+    case 'abroad_delivery':
+      return Boolean(address?.zip_code && address.delivery_method_options);
+    case 'ship_to_store':
+      return store !== null;
+    case 'reservation': {
+      if (!store || !handsOver(store, type, cart)) {
+        return false;
+      }
+      const {type: way = 'pickUp', address: regional} = reserveInStoreOptions ?? {};
+      // The same-day delivery of an older order is no longer offered: the shopper chooses anew.
+      return way === 'pickUp' || (way === 'regional_delivery' && Boolean(regional));
+    }
+    default:
+      return false;
+  }
+}

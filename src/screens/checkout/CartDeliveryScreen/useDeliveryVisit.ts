@@ -1,0 +1,50 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {useSelector} from 'react-redux';
+
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {isCartEmpty} from '@/features/cart/cartContents';
+import {setDeliveryAddress} from '@/features/cart/deliveryChoices';
+import {getPaymentMethods} from '@/features/cart/paymentMethods';
+import {eventParams} from '@/features/cart/presentCart';
+import {clearCartError} from '@/state/cart/actions';
+import {DELIVERY_CHANGED_TO_RESERVATION} from '@/state/cart/deliveryChangedMessage';
+import {getCartInfoState, getCartSelection, getStoresInfoState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
+import {getStoresStart} from '@/state/stores/actions';
+import {trackBeginCheckout} from '@/tracking/tracking';
+
+/** The step begins with the cart's own delivery, asks for what the cart screen couldn't get, and is reported once. */
+export function useDeliveryVisit() {
+  const dispatch = useAppDispatch();
+  const addMessage = useAddMessage();
+  const {cart, errorMessage} = useSelector(getCartInfoState);
+  const hasStores = useSelector(getStoresInfoState).length > 0;
+  const hasPaymentMethods = useSelector(getCartSelection).allPaymentMethods !== null;
+  const isReported = useRef(false);
+
+  const begin = useEffectEvent(() => {
+    setDeliveryAddress();
+    if (!hasStores) {
+      dispatch(getStoresStart());
+    }
+    if (!hasPaymentMethods) {
+      void getPaymentMethods();
+    }
+  });
+  useEffect(() => begin(), []);
+
+  useEffect(() => {
+    if (!isReported.current && !isCartEmpty(cart)) {
+      isReported.current = true;
+      trackBeginCheckout({cart: {cart}}, eventParams(null, 'checkout'));
+    }
+  }, [cart]);
+
+  useEffect(() => {
+    if (errorMessage === DELIVERY_CHANGED_TO_RESERVATION) {
+      addMessage(errorMessage);
+      // Said once: it is news again when it happens again.
+      dispatch(clearCartError());
+    }
+  }, [errorMessage, addMessage, dispatch]);
+}

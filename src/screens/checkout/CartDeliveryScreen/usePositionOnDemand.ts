@@ -1,0 +1,28 @@
+import {useState} from 'react';
+
+import {knownPosition} from '@/features/stores/useUserLocation';
+import {Services} from '@/gateway/services/Services';
+
+/** For so long, in ms, the list of stores waits for the shopper's position. A later one only adds the distances. */
+const PATIENCE = 2000;
+
+/** The shopper's position, which the device is asked for when it is needed. A refusal is no obstacle. */
+export function usePositionOnDemand() {
+  const [position, setPosition] = useState(() => knownPosition(Services.locationService.userLastLocation));
+  const [isAwaited, setIsAwaited] = useState(false);
+
+  const askForPosition = async () => {
+    if (position || isAwaited) {
+      return;
+    }
+    setIsAwaited(true);
+    const answer = Services.locationService.getUserCoordinates().then(
+      found => setPosition(knownPosition(found)),
+      () => undefined,
+    );
+    await Promise.race([answer, new Promise(resolve => setTimeout(resolve, PATIENCE))]);
+    setIsAwaited(false);
+  };
+
+  return {position, isAwaited, askForPosition};
+}

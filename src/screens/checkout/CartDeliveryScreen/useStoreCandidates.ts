@@ -1,0 +1,30 @@
+import {useSelector} from 'react-redux';
+
+import {handsOver} from '@/features/cart/deliveryOffers';
+import {useRequest} from '@/features/requests/useRequest';
+import {storesWithProduct} from '@/features/stores/storesWithProduct';
+import type {Store} from '@/models/stores';
+import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
+
+/**
+ * The stores that can hand over the cart; undefined until they are known. Those that reserve a single product come with
+ * the number of pieces that they have.
+ */
+export function useStoreCandidates(type: 'ship_to_store' | 'reservation'): Store[] | undefined {
+  const {cart} = useSelector(getCartInfoState);
+  const stores = useSelector(getStoresInfoState);
+  const lines = Object.values(cart?.cart_items ?? {});
+  const sku = lines.length === 1 ? lines[0].sku : '';
+  const {data: stocked, isLoading} = useRequest(['storesWithProduct', sku], () => storesWithProduct(sku), {
+    isEnabled: type === 'reservation' && sku !== '',
+  });
+  if (isLoading) {
+    return undefined;
+  }
+  const canHandOver = (store: Store) => handsOver(store, type, cart);
+  const withStock = type === 'reservation' ? (stocked?.filter(canHandOver) ?? []) : [];
+  if (withStock.length > 0) {
+    return withStock;
+  }
+  return stores.length > 0 ? stores.filter(canHandOver) : undefined;
+}
