@@ -44,6 +44,9 @@ const styles = StyleSheet.create({
     marginHorizontal: 5,
     padding: 0,
     borderBottomWidth: 1,
+    // The line shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     textAlign: 'center',
     fontFamily: fonts.mediumBoldFont,
     fontSize: 14,
