@@ -107,3 +107,36 @@ test('quick presses, a slow shop and a lost answer: the cart shows what the shop
   await expect(page.getByText('Mai avem doar 2 bucăți.')).toBeVisible();
   await expect(quantity).toHaveText(`${cart.lines[0].quantity} buc`);
 });
+
+test('a voucher that is refused, then one that counts; a line saved for later and taken back', async ({
+  page,
+  shop: {world},
+}) => {
+  const cart = await openCartWith(page, world, [
+    [WASHER, 1, 1],
+    [KNOWN_PRODUCTS.ordinary, 1, 1],
+  ]);
+  const [fullPrice] = await amounts(page, 'Cart/Total');
+  const enterVoucher = async (code: string) => {
+    await visible(page, 'Vouchers/Add').click();
+    await visible(page, 'Vouchers/Code').fill(code);
+    await visible(page, 'Vouchers/AddCode').click();
+  };
+  await enterVoucher('GRESIT1');
+  await page.getByRole('button', {name: 'Inchide', exact: true}).click();
+  expect(await amounts(page, 'Cart/Total')).toEqual([fullPrice]);
+  await enterVoucher('EXTRA5');
+  await expect(visible(page, 'Vouchers/Applied')).toBeVisible();
+  const reduced = lei(showCart(cart, world).total);
+  expect(reduced).toBeLessThan(fullPrice);
+  expect(await amounts(page, 'Cart/Total')).toEqual([reduced]);
+
+  await visible(page, 'Cart/SaveForLater').first().click();
+  await page.getByRole('button', {name: 'Inchide', exact: true}).click();
+  await expect(visible(page, 'Cart/LinePrice')).toHaveCount(1);
+  await visible(page, 'SavedItem/MoveToCart').click();
+  await page.getByRole('button', {name: 'Inchide', exact: true}).click();
+  await expect(visible(page, 'Cart/LinePrice')).toHaveCount(2);
+  await expect(visible(page, 'SavedItem/MoveToCart')).toHaveCount(0);
+  expect(await amounts(page, 'Cart/Total')).toEqual([reduced]);
+});
