@@ -31,6 +31,10 @@ export type BuildSettings = {
   /** Whom the map has to name as the maker of its tiles. */
   MAP_TILES_CREDIT: string;
   GOOGLE_MAPS_KEY_IOS: string;
+  /** The public key and the wallet's names of the card gateway, for as long as the shop's settings have none. */
+  CARD_GATEWAY_KEY: string;
+  APPLE_MERCHANT_ID: string;
+  APPLE_MERCHANT_NAME: string;
   WINE_WIDGET_SCRIPT: string;
   WINE_WIDGET_FONT: string;
   STORE_IOS_URL: string;
@@ -73,6 +77,9 @@ const RULES: Record<keyof BuildSettings, Rule> = {
   MAP_TILES_URL: 'optionalAddress',
   MAP_TILES_CREDIT: 'optional',
   GOOGLE_MAPS_KEY_IOS: 'optional',
+  CARD_GATEWAY_KEY: 'optional',
+  APPLE_MERCHANT_ID: 'optional',
+  APPLE_MERCHANT_NAME: 'optional',
   WINE_WIDGET_SCRIPT: 'optionalAddress',
   WINE_WIDGET_FONT: 'optionalAddress',
   STORE_IOS_URL: 'optionalAddress',

@@ -2,6 +2,7 @@
 // `globalThis.platformCalls`.
 
 jest.mock('@/platform/analyticsSdk', () => jest.requireActual('@/platform/analyticsSdk/index.web'));
+jest.mock('@/platform/cardPayment', () => jest.requireActual('@/platform/cardPayment/index.web'));
 jest.mock('@/platform/consent', () => jest.requireActual('@/platform/consent/index.web'));
 jest.mock('@/platform/crashReporter', () => jest.requireActual('@/platform/crashReporter/index.web'));
 jest.mock('@/platform/permissions', () => jest.requireActual('@/platform/permissions/index.web'));

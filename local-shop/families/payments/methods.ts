@@ -1,4 +1,4 @@
-import type {CheckoutPaymentMethod} from '../../../src/models/payments';
+import type {CheckoutPaymentMethod, SavedPaymentCard} from '../../../src/models/payments';
 import {drawCart, paymentFee} from '../../world/carts/drawCart';
 import type {StoredCart} from '../../world/carts/StoredCart';
 import {toLei} from '../../world/money';
@@ -31,7 +31,7 @@ export function paymentMethods(cart: StoredCart, world: World): CheckoutPaymentM
     paysInApp(world)
       ? method('adyen_cc', {
           ...everywhere,
-          payment_methods: CARD_METHODS,
+          payment_methods: {...CARD_METHODS, storedPaymentMethods: storedCards(cards, world.now())},
         })
       : method('payu_cc', {
           ...everywhere,
@@ -75,6 +75,12 @@ export function paymentMethods(cart: StoredCart, world: World): CheckoutPaymentM
     method('pay_in_store_reservation', {has_reserve_in_store: true}),
   ];
 }
+
+/** Saved cards as the gateway lists them, those that are still good. */
+const storedCards = (cards: SavedPaymentCard[], now: Date) =>
+  cards
+    .filter(({cc_exp_date = ''}) => cc_exp_date >= now.toISOString().slice(0, 10))
+    .map(({id, cc_mask}) => ({type: 'scheme', id: String(id), name: 'Card', lastFour: cc_mask.slice(-4)}));
 
 const everywhere: CheckoutPaymentMethod['options'] = {
   has_ship_to_store: true,

@@ -1,5 +1,9 @@
+import {Dimensions} from 'react-native';
+
+import {PaymentMethodsEnum, paymentsCode} from '@/constants/payments';
 import type {Cart} from '@/models/cart';
-import type {CheckoutPaymentMethod, OneyPlan, PaymentMethodData} from '@/models/payments';
+import type {Id} from '@/models/common';
+import type {CheckoutPaymentMethod, OneyPlan, PaymentMethodData, SavedPaymentCard} from '@/models/payments';
 
 type OfferedMethod = Pick<CheckoutPaymentMethod, 'code'>;
 type CartMethod = Pick<NonNullable<Cart['payment_method']>, 'payment_code'>;
@@ -11,15 +15,65 @@ export function createPaymentMethodData(
 ): PaymentMethodData {
   const payment_code = (method.code || method.payment_code)!;
   switch (payment_code) {
-    case 'cash_on_delivery':
-    case 'payu_wire':
-    case 'fintara':
+    case PaymentMethodsEnum.cashOnDelivery:
+    case PaymentMethodsEnum.wire:
+    case PaymentMethodsEnum.fintara:
       return {payment_code, form_data: {}};
-    case 'oney_facilypay':
-      return {payment_code, form_data: {...oneyPlan}};
-    case 'no_payment_required':
+    case PaymentMethodsEnum.oney:
+      return createOney(oneyPlan);
+    case PaymentMethodsEnum.noPaymentRequired:
       return {payment_code};
     default:
       return {payment_code, form_data: {enable_pbc: false}};
   }
 }
+
+export const createOney = (plan?: OneyPlan | object): PaymentMethodData => ({
+  payment_code: PaymentMethodsEnum.oney,
+  form_data: {...plan},
+});
+
+/** A card that is typed on the processor's page. `enable_pbc`: it is kept for later orders. */
+export const createOnlineCardWithClick = (enable_pbc: boolean): PaymentMethodData => ({
+  payment_code: PaymentMethodsEnum.payU,
+  form_data: {enable_pbc},
+});
+
+/** What the card processor wants to know of the device before it asks the customer's bank. */
+function deviceDescription() {
+  const {height, width} = Dimensions.get('screen');
+  return {
+    color_depth: 24,
+    has_java: false,
+    lang: 'en-US',
+    screen_h: height,
+    screen_w: width,
+    timezone: -180,
+  };
+}
+
+/** A saved card, or without one a card that is typed on the processor's page. */
+export const createOnlineCardWithMyCard = (
+  card?: Pick<SavedPaymentCard, 'id'>,
+  installments?: Id | null,
+  enable_pbc = false,
+): PaymentMethodData => ({
+  payment_code: PaymentMethodsEnum.payU,
+  form_data: {
+    card_token: {'3ds': deviceDescription(), installments, id: card && String(card.id)},
+    enable_pbc,
+  },
+});
+
+/** Recorded by a store consultant. `location` is the store's `erp_id`. Instalments need the client's personal code. */
+export const createPayInStoreConsultant = (
+  location: Id,
+  enable_installments: boolean,
+  social_number = '',
+): PaymentMethodData => ({
+  payment_code: paymentsCode.pay_in_store,
+  form_data:
+    enable_installments && social_number !== ''
+      ? {payinstore_location: location, enable_installments, social_number}
+      : {payinstore_location: location, enable_installments: false},
+});

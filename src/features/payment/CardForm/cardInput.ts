@@ -1,0 +1,57 @@
+import {findText} from '@/i18n';
+import type {ValidationResult} from '@/utils/validators';
+
+/** Formats a field while it is typed in. What the shopper deletes isn't put back. */
+const groupedBy = (size: number, separator: string, longest: number) => (previous: string, next: string) => {
+  if (next.length < previous.length) {
+    return next;
+  }
+  const groups = next.replace(/\W/g, '').replace(new RegExp(`\\w{${size}}`, 'g'), `$&${separator}`);
+  return groups.slice(0, longest);
+};
+
+/** "4111 1111 1111 1111" */
+export const cardNumberFormatter = groupedBy(4, ' ', 19);
+/** "12/25" */
+export const expirationDateFormatter = groupedBy(2, '/', 5);
+
+/** Every second digit from the right counts double, by its digits; the sum of all ends in 0. */
+function hasCheckDigit(number: string): boolean {
+  const values = [...number].reverse().map((digit, index) => Number(digit) * (index % 2 ? 2 : 1));
+  return values.reduce((sum, value) => sum + (value > 9 ? value - 9 : value), 0) % 10 === 0;
+}
+
+const isCardNumber = (text: string) => {
+  const number = text.replace(/\s/g, '');
+  return /^\d{13,16}$/.test(number) && hasCheckDigit(number);
+};
+
+/** Month and year of "12/25", and of "1225" as browsers fill it in. */
+export function readExpiry(text: string): {month: string; year: string} | undefined {
+  const [, month, year] = /^(0[1-9]|1[0-2])\s*\/?\s*(\d{2})$/.exec(text.trim()) ?? [];
+  return month ? {month, year: `20${year}`} : undefined;
+}
+
+/** A card is good until its month ends. */
+function isStillGood(text: string): boolean {
+  const expiry = readExpiry(text);
+  return expiry !== undefined && new Date(Number(expiry.year), Number(expiry.month), 1) > new Date();
+}
+
+const rulesFor = (isValid: (text: string) => boolean, requiredText: string, invalidText: string) => ({
+  required: {value: true, message: findText(`basket:checkout:errors:${requiredText}`)},
+  validate: (value: unknown): ValidationResult =>
+    isValid(String(value)) || findText(`basket:checkout:errors:${invalidText}`),
+});
+
+/** The `rules` of the fields, for react-hook-form. */
+export const cardRules = () => ({
+  number: rulesFor(isCardNumber, 'cardNumberRequired', 'cardNumberInvalid'),
+  expiry: rulesFor(isStillGood, 'expirationRequired', 'expirationInvalid'),
+  cvc: rulesFor(text => /^\d{3}$/.test(text), 'securityCodeRequired', 'securityCodeInvalid'),
+  holderName: rulesFor(
+    text => /\p{L}/u.test(text) && !/\d/.test(text),
+    'cardHolderNameRequired',
+    'cardHolderNameInvalid',
+  ),
+});

@@ -1,0 +1,45 @@
+import {useEffect, useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import type {OrderWishes} from '@/features/cart/sendOrder';
+import {CardPayment} from '@/platform/cardPayment';
+import {getCartInfoState} from '@/state/selectors';
+import {toBani} from '@/utils/prices';
+
+import {CardForm} from './CardForm/CardForm';
+import {createOrderPayment, type OrderPaymentListener} from './orderPayment';
+import {PAYING_SETTINGS, useAdyen} from './useAdyen';
+
+interface OrderCardPaymentProps extends OrderPaymentListener {
+  /** From `useGatewayMethods`. */
+  paymentMethods: object;
+  wishes: OrderWishes;
+}
+
+/**
+ * The card gateway's form for the order that is about to be sent: it opens when it mounts, sends the order with the
+ * card, and ends with the confirmation. Unmount it when it calls `onClosed`.
+ */
+export function OrderCardPayment({paymentMethods, wishes, onOrdered, onClosed}: OrderCardPaymentProps) {
+  const {sdkConfig} = useAdyen();
+  const total = toBani(useSelector(getCartInfoState).cart?.total);
+  // The cart is empty once it is ordered, while the form still asks for the amount.
+  const [value, setValue] = useState(total);
+  if (total > 0 && total !== value) {
+    setValue(total);
+  }
+  const [payment] = useState(() => createOrderPayment({onOrdered, onClosed}));
+  useEffect(() => payment.leave, [payment]);
+
+  return (
+    <CardPayment
+      settings={{...sdkConfig, ...PAYING_SETTINGS, ...(value > 0 && {amount: {currency: 'RON', value}})}}
+      source={{paymentMethods}}
+      onSubmit={(paymentData, form) => void payment.submit(wishes, paymentData, form)}
+      onAdditionalDetails={(details, form) => void payment.addDetails(details, form)}
+      onComplete={payment.complete}
+      onError={payment.fail}
+      BrowserForm={CardForm}
+    />
+  );
+}

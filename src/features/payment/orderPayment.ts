@@ -1,0 +1,112 @@
+import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {confirmOrder} from '@/features/cart/confirmOrder';
+import {type OrderAnswer, type OrderWishes, sendOrder} from '@/features/cart/sendOrder';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {GatewayResult} from '@/models/payments';
+import {
+  CANCELLED_BY_SHOPPER,
+  type CardPaymentForm,
+  type CardPaymentResult,
+} from '@/platform/cardPayment/types';
+import {setAdyenResultData} from '@/state/cart/actions';
+import {customerSession} from '@/state/session/customerRequests';
+import {store} from '@/state/store';
+
+import {isSuccessPayment} from './useAdyen';
+
+export interface OrderPaymentListener {
+  /** The shop has the order. From now on there is only its payment to wait for. */
+  onOrdered: () => void;
+  /** The form has closed, and nothing was ordered. */
+  onClosed: () => void;
+}
+
+/**
+ * Orders the cart with the card of the gateway's form, and sees to it that the confirmation opens, whatever becomes of
+ * the payment: from the moment the shop has the order, the shopper has to learn its number. One payment, one object.
+ */
+export function createOrderPayment({onOrdered, onClosed}: OrderPaymentListener) {
+  const session = customerSession();
+  let placed: OrderAnswer | undefined;
+  let isOver = false;
+  let isAnswerAwaited = false;
+  /** The result of a form that has closed while an answer was awaited, unless the answer knows better. */
+  let resultOfClosedForm: string | undefined;
+
+  const end = ({resultCode}: CardPaymentResult, form?: CardPaymentForm) => {
+    if (isOver) {
+      return;
+    }
+    isOver = true;
+    form?.hide(isSuccessPayment({resultCode}));
+    if (!placed) {
+      onClosed();
+    } else if (session === customerSession()) {
+      confirmOrder({order: placed.order, adyenResultCode: resultCode ?? null});
+    }
+  };
+
+  /** The gateway may want something more of the shopper, who needs the form for it. */
+  const goOn = (result: Partial<GatewayResult>, form: CardPaymentForm) => {
+    if (!result.action) {
+      end(result, form);
+    } else if (resultOfClosedForm) {
+      end({resultCode: resultOfClosedForm}, form);
+    } else {
+      form.handle(result.action);
+    }
+  };
+
+  const closeWith = (resultCode: 'Cancelled' | 'Error', form?: CardPaymentForm) => {
+    if (isAnswerAwaited) {
+      resultOfClosedForm = resultCode;
+    } else {
+      end({resultCode}, form);
+    }
+  };
+
+  return {
+    async submit(wishes: OrderWishes, paymentData: object, form: CardPaymentForm) {
+      if (isAnswerAwaited || placed || isOver) {
+        return;
+      }
+      isAnswerAwaited = true;
+      placed = await sendOrder({...wishes, paymentData});
+      isAnswerAwaited = false;
+      if (!placed) {
+        // Why, the shopper was told; or the order needs no payment in the form, and its confirmation opens by itself.
+        end({}, form);
+        return;
+      }
+      store.dispatch(setAdyenResultData(placed));
+      onOrdered();
+      goOn(placed.payment_form_data?.payment_result?.data as GatewayResult, form);
+    },
+
+    async addDetails(details: object, form: CardPaymentForm) {
+      if (isAnswerAwaited || isOver) {
+        return;
+      }
+      isAnswerAwaited = true;
+      const result = await orvikAxiosInstance
+        .post<{data: GatewayResult}>('/payment/details', {type: 'adyen_cc', ...details})
+        .then(({data}) => data.data)
+        .catch(() => ({resultCode: 'Refused'}));
+      isAnswerAwaited = false;
+      goOn(result, form);
+    },
+
+    complete: end,
+
+    fail({errorCode}: {errorCode: string}, form: CardPaymentForm) {
+      const isCancelled = errorCode === CANCELLED_BY_SHOPPER;
+      if (!isCancelled && !placed && !isAnswerAwaited && !isOver) {
+        addMessage('Ne pare rau, a aparut o eroare la procesarea platii.');
+      }
+      closeWith(isCancelled ? 'Cancelled' : 'Error', form);
+    },
+
+    /** The screen has closed, and the form with it. */
+    leave: () => closeWith('Cancelled'),
+  };
+}

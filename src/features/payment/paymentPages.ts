@@ -1,0 +1,32 @@
+import type {PaymentFormData} from '@/models/payments';
+import {escapeHtml} from '@/utils/html';
+import {isShopAddress, readAddress} from '@/utils/webAddresses';
+
+/** Where the shop's own pages say that a payment, or the saving of a card, is over. */
+export const ORDER_PAID_PATH = 'comanda-finalizata';
+export const CARD_SAVED_PATH = 'cont/carduri-de-credit-salvate/payu/redirectionare';
+
+/**
+ * How the pages of a payment service have ended, by the address that they have led to; nothing while they go on. Other
+ * sites may hold the shop's address or path somewhere in theirs.
+ */
+export function pageOutcome(address: string, endPath: string): 'succeeded' | 'failed' | undefined {
+  const parts = isShopAddress(address) ? readAddress(address) : undefined;
+  if (!parts || !`${parts.pathname}/`.includes(`/${endPath}/`)) {
+    return undefined;
+  }
+  return parts.searchParams.has('err') ? 'failed' : 'succeeded';
+}
+
+const hiddenInput = (name: string, value: string | number) =>
+  `<input type="hidden" name="${escapeHtml(name)}" value="${escapeHtml(value)}">`;
+
+/** A page that posts the shopper to a payment service as soon as it has loaded. */
+export function selfPostingPage({form_submit_url = '', form_inputs = {}}: PaymentFormData): string {
+  const inputs = Object.entries(form_inputs).flatMap(([name, value]) =>
+    Array.isArray(value) ? value.map(item => hiddenInput(`${name}[]`, item)) : hiddenInput(name, value),
+  );
+  return `<!doctype html><html><body onload="document.forms[0].submit()"><form method="POST" action="${escapeHtml(
+    form_submit_url,
+  )}">${inputs.join('')}</form></body></html>`;
+}

@@ -1,0 +1,107 @@
+import {
+  AdyenCheckout,
+  type AdyenComponent,
+  AdyenDropIn,
+  type PaymentAction,
+  type PaymentMethodsResponse,
+  useAdyenCheckout,
+} from '@adyen/react-native';
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import type {CardPaymentForm, CardPaymentProps} from './types';
+
+export * from './types';
+
+/** The SDK throws while it draws when it gets any other key. */
+const CLIENT_KEY = /^(test|live)_\w{8,}$/;
+
+const nothingToHide: CardPaymentForm = {handle: () => undefined, hide: () => undefined};
+
+/** The SDK has one form, which lies above the app and would outlive the screen that opened it. */
+let isFormOpen = false;
+
+const formOf = (component: AdyenComponent): CardPaymentForm => ({
+  // Actions are always for the drop-in, which also shows the fields of a single card.
+  handle: action => AdyenDropIn.handle(action as PaymentAction),
+  hide: isSuccess => {
+    isFormOpen = false;
+    component.hide(isSuccess);
+  },
+});
+
+function openForm(open: () => void): boolean {
+  try {
+    open();
+    isFormOpen = true;
+  } catch {
+    isFormOpen = false;
+  }
+  return isFormOpen;
+}
+
+function closeForm() {
+  if (isFormOpen) {
+    formOf(AdyenDropIn).hide(false);
+  }
+}
+
+/** Opens the form once the SDK knows the payment methods, which a session has to load first. */
+function FormStarter({startsWithCard, onFailure}: {startsWithCard: boolean; onFailure: () => void}) {
+  const {start, isReady, paymentMethods} = useAdyenCheckout();
+  const hasStarted = useRef(false);
+
+  const open = useEffectEvent(() => {
+    if (hasStarted.current) {
+      return;
+    }
+    hasStarted.current = true;
+    const offersCard = paymentMethods?.paymentMethods?.some(({type}) => type === 'scheme');
+    if (!openForm(() => start(startsWithCard && offersCard ? 'scheme' : 'dropIn'))) {
+      onFailure();
+    }
+  });
+  useEffect(() => {
+    if (isReady) {
+      open();
+    }
+  }, [isReady]);
+  useEffect(() => closeForm, []);
+  return null;
+}
+
+function KeylessPayment({onError}: Pick<CardPaymentProps, 'onError'>) {
+  const report = useEffectEvent(() => onError({errorCode: 'noClientKey'}, nothingToHide));
+  useEffect(() => report(), []);
+  return null;
+}
+
+export function CardPayment({
+  settings,
+  source,
+  startsWithCard = false,
+  onSubmit,
+  onAdditionalDetails,
+  onComplete,
+  onError,
+}: CardPaymentProps) {
+  if (!CLIENT_KEY.test(settings.clientKey)) {
+    return <KeylessPayment onError={onError} />;
+  }
+  return (
+    <AdyenCheckout
+      config={{...settings, environment: settings.environment === 'live' ? 'live-eu' : 'test'}}
+      {...('session' in source
+        ? {session: source.session}
+        : {paymentMethods: source.paymentMethods as PaymentMethodsResponse})}
+      onSubmit={(data, component) => onSubmit?.(data, formOf(component))}
+      onAdditionalDetails={(details, component) => onAdditionalDetails?.(details, formOf(component))}
+      onComplete={(result, component) => onComplete?.(result, formOf(component))}
+      onError={(error, component) => onError(error, formOf(component))}
+    >
+      <FormStarter
+        startsWithCard={startsWithCard}
+        onFailure={() => onError({errorCode: 'invalidPaymentMethods'}, nothingToHide)}
+      />
+    </AdyenCheckout>
+  );
+}
