@@ -1,0 +1,122 @@
+import {StackActions} from '@react-navigation/native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
+import {VendorService} from '@/gateway/services/VendorService';
+import type {Cart} from '@/models/cart';
+import {navigationRef} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {updateCartSuccess} from '@/state/cart/actions';
+import {renderScreen} from '@/testing/renderScreen';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {Text} from '@/theme/Text';
+
+import {AddedToCart} from './AddedToCart';
+import {showAddedToCart} from './showAddedToCart';
+
+jest.mock('@/components/sheet/Sheet', () => require('@/testing/PlainSheet'));
+jest.setTimeout(20_000);
+
+const CROSS_SELL = 'GET cross-sell/A1';
+const CASE = {sku: 'H1', name: 'Husa', price: 10, regular_price: 10, stock_status: 1};
+const ACCESSORIES = {data: {cross_sell_tabs: [{title: 'Huse', products: [CASE]}]}};
+
+const line = (id: number, sku: string, seller_id: number, name: string) => ({
+  id,
+  sku,
+  seller_id,
+  name,
+  quantity: 1,
+});
+const cartOf = (lines: ReturnType<typeof line>[], packs: object = {}) =>
+  ({
+    token: 'C1',
+    cart_items: Object.fromEntries(lines.map(item => [`${item.sku}_${item.seller_id}`, item])),
+    bundle_items: packs,
+  }) as unknown as Cart;
+
+const Other = () => <Text>Alt ecran</Text>;
+
+function openShop(cart: Cart) {
+  publishServices({vendorsService: new VendorService()} as ServiceRegistry);
+  const store = renderScreen(AddedToCart, {
+    name: 'Shop',
+    otherScreens: {[ScreenRoutes.CartScreen]: Other, [ScreenRoutes.Product]: Other},
+  });
+  const receive = (next: Cart) => act(() => void store.dispatch(updateCartSuccess({cart: next})));
+  receive(cart);
+  return {receive};
+}
+
+const settle = () => act(untilIdle);
+const add = async (sku: string, seller_id: number) => {
+  act(() => showAddedToCart({sku, seller_id}));
+  await settle();
+  await settle();
+};
+
+// The screen that holds the sheet here is hidden beneath those that open later.
+const isOpen = () => screen.queryByTestId('addedToCart', {includeHiddenElements: true}) !== null;
+
+afterEach(() => jest.restoreAllMocks());
+
+test('the line of the seller who was chosen is confirmed, with the way to that seller', async () => {
+  scriptGateway({
+    [CROSS_SELL]: ACCESSORIES,
+    'GET cms/sellers/?filter=id:25': {sellers: [{id: 25, name: 'Casa Noua', url_key: 'casa-noua'}]},
+  });
+  openShop(cartOf([line(1, 'A1', 1, 'De la magazin'), line(2, 'A1', 25, 'De la partener')]));
+  await add('A1', 25);
+  screen.getByText('De la partener');
+  screen.getByText('Casa Noua');
+  expect(screen.queryByText('De la magazin')).toBeNull();
+});
+
+test('a product that has completed a pack is found in the pack', async () => {
+  scriptGateway({[CROSS_SELL]: {data: {}}});
+  const pack = {id: 9, seller_id: 1, name: 'Pachet', quantity: 1, products: [line(3, 'A1', 1, 'In pachet')]};
+  openShop(cartOf([], {'9_1': pack}));
+  await add('A1', 1);
+  screen.getByText('In pachet');
+  expect(screen.queryByText('Accesorii')).toBeNull();
+});
+
+test('the sheet closes with the removal of its line, and does not come back with it', async () => {
+  scriptGateway({[CROSS_SELL]: ACCESSORIES});
+  const cart = cartOf([line(1, 'A1', 1, 'Telefon')]);
+  const {receive} = openShop(cart);
+  await add('A1', 1);
+  expect(isOpen()).toBe(true);
+  receive(cartOf([]));
+  expect(isOpen()).toBe(false);
+  receive(cart);
+  expect(isOpen()).toBe(false);
+});
+
+test('accessories that are late do not hold up the confirmation', async () => {
+  const gateway = scriptGateway();
+  const accessories = gateway.hold(CROSS_SELL);
+  openShop(cartOf([line(1, 'A1', 1, 'Telefon')]));
+  await add('A1', 1);
+  expect(isOpen()).toBe(false);
+  await waitFor(() => expect(isOpen()).toBe(true), {timeout: 3000});
+  await act(() => accessories.answer(ACCESSORIES));
+  screen.getByText('Accesorii');
+});
+
+test('an accessory opens above the screen and takes the sheet away; over the cart there is none', async () => {
+  scriptGateway({[CROSS_SELL]: ACCESSORIES});
+  openShop(cartOf([line(1, 'A1', 1, 'Telefon')]));
+  await add('A1', 1);
+  fireEvent.press(screen.getByText('Husa', {includeHiddenElements: true}));
+  await settle();
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({productSKU: 'H1', productName: 'Husa'});
+  expect(isOpen()).toBe(false);
+
+  await add('A1', 1);
+  expect(isOpen()).toBe(true);
+  act(() => navigationRef.dispatch(StackActions.push(ScreenRoutes.CartScreen)));
+  expect(isOpen()).toBe(false);
+  await add('A1', 1);
+  expect(isOpen()).toBe(false);
+});
