@@ -4,7 +4,6 @@ import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import Animated, {FadeInUp, FadeOutUp} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
-import {navigationRef} from '@/navigation/navigate';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {Text} from '@/theme/Text';
@@ -37,19 +36,6 @@ export function ToastHost() {
     const timer = setTimeout(() => setCurrent(undefined), current.visibilityTime ?? DEFAULT_VISIBILITY_TIME);
     return () => clearTimeout(timer);
   }, [current]);
-
-  const hidesOn = current?.hidesOn;
-  useEffect(
-    () =>
-      hidesOn &&
-      navigationRef.addListener('state', () => {
-        const route = navigationRef.getCurrentRoute()?.name;
-        if (route && hidesOn.includes(route)) {
-          setCurrent(undefined);
-        }
-      }),
-    [hidesOn],
-  );
 
   if (!current) {
     return null;

@@ -1,5 +1,3 @@
-import type {ScreenRoute} from '@/navigation/routes';
-
 export type ToastKind = 'success' | 'error' | 'info';
 
 export type ToastOptions = {
@@ -12,8 +10,6 @@ export type ToastOptions = {
   swipeable?: boolean;
   topOffset?: number;
   onPress?: () => void;
-  /** Screens that show what the toast says: it hides when one of them opens. */
-  hidesOn?: readonly ScreenRoute[];
 };
 
 type Listener = (toast: ToastOptions | undefined) => void;
