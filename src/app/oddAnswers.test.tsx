@@ -43,6 +43,7 @@ const SCREENS: [ScreenRoute, object?, (() => void)?][] = [
   [ScreenRoutes.BrandsScreen],
   [ScreenRoutes.CartScreen],
   [ScreenRoutes.MyAccount],
+  [ScreenRoutes.MyAddresses],
   [ScreenRoutes.TermsAndConditions],
   [ScreenRoutes.Login],
   [ScreenRoutes.Register],
