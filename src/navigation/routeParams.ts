@@ -6,7 +6,7 @@ import type {SortOrder} from '@/constants/sorting';
 import type {Id} from '@/models/common';
 import type {FiltersData} from '@/models/filters';
 import type {BundlesData, OfferSeller, ProductBenefit, ProductOffer, ResealedOffer} from '@/models/product';
-import type {ReviewsSummaryItem} from '@/models/reviews';
+import type {ReviewsSummary, ReviewsSummaryItem} from '@/models/reviews';
 
 import type {ScreenRoute} from './routes';
 
@@ -58,6 +58,14 @@ export type SubCategoriesScreenParams = ProductsScreenParams & {
 /** The store holds the product as long as its page lies beneath. `isPrepay`: a top-up, which has a text in place of tables. */
 type ProductPartParams = {productSKU: string; name?: string; isPrepay?: boolean};
 
+/** The photos of a product's reviews. `productVariations`: what each variant is called, by its sku. */
+type ReviewImagesParams = {
+  productSKU: string;
+  productId?: number;
+  productVariations: Record<string, string[]>;
+  reviewImages: {reviewId: string; imageUrl: string}[];
+};
+
 /** What screens are opened with. A route without a line of its own takes nothing. */
 type KnownParams = {
   ProductsScreen: ProductsScreenParams | undefined;
@@ -108,6 +116,17 @@ type KnownParams = {
   ServicesScreen: {url?: string; serviceType?: string};
   VendorPage: {url_key?: string} | undefined;
   VendorReviews: {sellerId: number; title?: string; reviewsSummaries?: ReviewsSummaryItem};
+  /** `selectedRate`: only the reviews with so many stars. */
+  ReviewsScreen: {
+    productSKU: string;
+    reviews: ReviewsSummary;
+    rating: number;
+    reviewsImages: {reviewId: string; imageUrl: string}[];
+    selectedRate?: number;
+  };
+  ReviewImagesScreen: ReviewImagesParams;
+  ReviewImageScreen: ReviewImagesParams & {selectedIndex: number};
+  QuestionsScreen: {productSKU: string};
   /** `from`: the screen whose header opened the search. */
   SearchScreen: {from?: string} | undefined;
   BrandsScreen: {selectedBrand?: string} | undefined;

@@ -3,11 +3,12 @@ import type {
   ProductQuestion,
   ProductReview,
   QuestionComment,
+  RecentlyBoughtProduct,
   ReviewsSummary,
   Votes,
 } from '@/models/reviews';
 
-import {type Form, id, listOf, optional, recordOf, text} from './forms';
+import {anything, type Form, id, listOf, optional, recordOf, text} from './forms';
 
 const votes = recordOf<Votes>({customers_upvoting: listOf(id), customers_downvoting: listOf(id)});
 
@@ -60,8 +61,28 @@ export const reviewsSummary = recordOf<ReviewsSummary>({
   ),
 });
 
+/** Asked for certain products, the list names nothing but their ids. */
+const ownReviews = recordOf<Page<Omit<ProductReview, 'customer'>>>({
+  items: listOf(recordOf({_id: text, body: text, images: optional(listOf<string>(id)), community: anything})),
+  meta: pageMeta,
+});
+
+/** A vote counts whatever its answer holds. */
+const voted: Form<{community?: Votes}> = value =>
+  optional(recordOf<{community?: Votes}>({community: optional(votes)}))(value) ?? {};
+
 export const reviewsAnswers = {
   'GET review/reviews': reviews,
+  'GET review/reviews/*': review,
+  'GET review/reviews/eligible_post': anything,
+  'GET review/reviews/recently_bought_products_without_review': recordOf<{items: RecentlyBoughtProduct[]}>({
+    items: listOf(recordOf({productSku: text, productName: text})),
+  }),
+  'GET customer/reviews': ownReviews,
+  'PUT review/reviews/upvote/*': voted,
+  'PUT review/reviews/downvote/*': voted,
+  'PUT review/questions/upvote/*': voted,
+  'PUT review/questions/downvote/*': voted,
   'GET review/reviews/images': recordOf<{items: Pick<ProductReview, '_id' | 'images'>[]}>({
     items: listOf(recordOf({_id: id, images: optional(listOf<string>(id))})),
   }),

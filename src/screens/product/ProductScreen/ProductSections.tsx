@@ -24,6 +24,7 @@ import {getImagePath} from '@/utils/images';
 
 import {BrandBlock} from './BrandBlock';
 import {BuyBackCard} from './BuyBackCard';
+import {CommunitySections} from './CommunitySections';
 import {detailsMenu} from './detailsMenu';
 import {InstalmentsBlock} from './InstalmentsBlock';
 import type {CartChoices} from './useCartChoices';
@@ -148,6 +149,12 @@ export function ProductSections({
           sellerInfo={facts.sellerInfo}
         />
       )}
+      <CommunitySections
+        product={product}
+        summary={entry.reviews_summary}
+        reviewsImages={extras.reviewsImages}
+        scroll={scroll}
+      />
     </>
   );
 }

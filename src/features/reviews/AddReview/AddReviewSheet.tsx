@@ -1,0 +1,63 @@
+import {useState} from 'react';
+import {useWindowDimensions} from 'react-native';
+
+import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {useOnReturn} from '@/components/Screen/useOnReturn';
+import {t} from '@/i18n';
+import {ModalNames} from '@/navigation/routes';
+
+import {AFTER_SHEET} from '../afterSheet';
+import type {ReviewDraft, ReviewSubject} from './useReviewForm';
+import {VMAddReviewPopup} from './VMAddReviewPopup';
+
+interface AddReviewSheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+  subject: ReviewSubject;
+  /** The stars that were tapped to open the form. */
+  preRating?: number;
+  /** Runs when the customer has closed the message that thanks for the review. */
+  onThanked?: () => void;
+}
+
+/** The review form in its sheet. It comes back with all that was written when the terms have been read. */
+export function AddReviewSheet({isOpen, onClose, subject, preRating, onThanked}: AddReviewSheetProps) {
+  const {height} = useWindowDimensions();
+  const addMessage = useAddMessage();
+  const [draft, setDraft] = useState<ReviewDraft>();
+  const [isMinimized, setIsMinimized] = useState(false);
+  useOnReturn(() => setIsMinimized(false));
+
+  const close = () => {
+    setDraft(undefined);
+    onClose();
+  };
+
+  return (
+    <BottomModal
+      white
+      name={ModalNames.AddReview}
+      visible={isOpen && !isMinimized}
+      snapPoints={[height - 80]}
+      onClose={() => isMinimized || close()}
+    >
+      <VMAddReviewPopup
+        subject={subject}
+        preRating={preRating}
+        draft={draft}
+        onClose={close}
+        onMinimize={written => {
+          setDraft(written);
+          setIsMinimized(true);
+        }}
+        onSuccess={() =>
+          setTimeout(
+            () => addMessage(t('product:successAddReview'), 'success', undefined, undefined, onThanked),
+            AFTER_SHEET,
+          )
+        }
+      />
+    </BottomModal>
+  );
+}

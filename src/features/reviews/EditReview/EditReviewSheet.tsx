@@ -1,0 +1,37 @@
+import {useWindowDimensions} from 'react-native';
+
+import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import type {ProductReview} from '@/models/reviews';
+
+import {AFTER_SHEET} from '../afterSheet';
+import {EditReview} from './EditReview';
+
+interface EditReviewSheetProps {
+  review: ProductReview;
+  isOpen: boolean;
+  onClose: () => void;
+  onEdited?: () => void;
+  /** False where the review itself shows that it waits for approval. */
+  hasNotice?: boolean;
+}
+
+export function EditReviewSheet({review, isOpen, onClose, onEdited, hasNotice = true}: EditReviewSheetProps) {
+  const {height} = useWindowDimensions();
+  const addMessage = useAddMessage();
+  return (
+    <BottomModal white visible={isOpen} snapPoints={[Math.min(height - 100, 640)]} onClose={onClose}>
+      <EditReview
+        review={review}
+        onDismissEditReview={onClose}
+        onEditedReview={() => {
+          onClose();
+          onEdited?.();
+          if (hasNotice) {
+            setTimeout(() => addMessage('Am trimis recenzia spre aprobare. Multumim!', 'info'), AFTER_SHEET);
+          }
+        }}
+      />
+    </BottomModal>
+  );
+}

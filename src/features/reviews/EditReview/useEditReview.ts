@@ -1,0 +1,45 @@
+import {useState} from 'react';
+import {useForm} from 'react-hook-form';
+
+import {useLock} from '@/features/session/useLock';
+import {Services} from '@/gateway/services/Services';
+import type {ProductReview} from '@/models/reviews';
+import {logFailure} from '@/state/logFailure';
+
+import {encodePhotos, removedFiles, storedPhotos} from '../photos/reviewPhotos';
+import {useUploadImage} from '../photos/useUploadImage';
+
+type ChangedValues = {title: string; rating: number; reviewContent: string};
+
+export function useEditReview(review: ProductReview, onEditedReview: () => void) {
+  const lock = useLock();
+  const [isSaving, setIsSaving] = useState(false);
+  const {title = '', rating, body} = review;
+  const form = useForm<ChangedValues>({
+    mode: 'onChange',
+    defaultValues: {title, rating, reviewContent: body},
+  });
+  const uploads = useUploadImage(() => storedPhotos(review));
+
+  const save = (values: ChangedValues) =>
+    lock(async () => {
+      setIsSaving(true);
+      try {
+        await Services.reviewService.changeOwnReview(review._id, {
+          rating: values.rating,
+          title: values.title,
+          body: values.reviewContent,
+          images: encodePhotos(uploads.photos),
+          deleteImages: removedFiles(review, uploads.photos),
+        });
+      } catch (error) {
+        logFailure('The review could not be changed', error);
+        return;
+      } finally {
+        setIsSaving(false);
+      }
+      onEditedReview();
+    });
+
+  return {form, ...uploads, isSaving, save: () => void form.handleSubmit(save)()};
+}

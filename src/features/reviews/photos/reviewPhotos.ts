@@ -1,0 +1,35 @@
+import {t} from '@/i18n';
+import type {ProductReview} from '@/models/reviews';
+import type {PickedPhoto} from '@/platform/photoPicker';
+import {getReviewImagePath} from '@/utils/images';
+
+/** A photo that the shop holds has its file's name; the others were picked just now. */
+export type StoredPhoto = {uri: string; file: string};
+export type ReviewPhoto = StoredPhoto | PickedPhoto;
+
+export const MOST_PHOTOS = 5;
+const MOST_BYTES = 5_000_000;
+const EXTENSIONS = ['jpg', 'png', 'jpeg'];
+
+export const isPicked = (photo: ReviewPhoto): photo is PickedPhoto => 'base64' in photo;
+
+export const storedPhotos = ({_id, images = []}: Pick<ProductReview, '_id' | 'images'>): StoredPhoto[] =>
+  images.map(file => ({file, uri: getReviewImagePath(_id, file)}));
+
+/** Why the shop wouldn't take the photo. */
+export function photoProblem({fileSize, extension}: PickedPhoto): string | undefined {
+  if (fileSize > MOST_BYTES) {
+    return t('product:addReviewFormStrings:imageTooBigError');
+  }
+  return EXTENSIONS.includes(extension) ? undefined : t('product:addReviewFormStrings:imageWrongExtension');
+}
+
+/** The photos that the shop doesn't hold yet, as the texts that it takes. */
+export const encodePhotos = (photos: ReviewPhoto[]): string[] =>
+  photos.filter(isPicked).map(({extension, base64}) => `data:image/${extension};base64,${base64}`);
+
+/** Names of the review's files that aren't among the photos any more. */
+export function removedFiles({images = []}: Pick<ProductReview, 'images'>, photos: ReviewPhoto[]): string[] {
+  const kept = new Set(photos.map(photo => (isPicked(photo) ? undefined : photo.file)));
+  return images.filter(file => !kept.has(file));
+}

@@ -1,0 +1,14 @@
+import type {FormRuleSet} from '@/components/formRules/useFormRules';
+import {t} from '@/i18n';
+
+export const requiredMessage = () => t('register:errors:requiredField');
+
+/** A text that must be given, of a length within these limits. */
+export const lengthRules = (least: number, most: number): FormRuleSet => ({
+  required: {value: true, message: requiredMessage()},
+  maxLength: {value: most, message: t('register:errors:maxLength', {charLimit: most})},
+  minLength: {value: least, message: t('register:errors:minLength', {charLimit: least})},
+});
+
+export const titleRules = () => lengthRules(3, 150);
+export const contentRules = () => lengthRules(30, 3000);

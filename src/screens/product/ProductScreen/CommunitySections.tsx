@@ -1,0 +1,49 @@
+import {View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {ProductQuestions} from '@/features/reviews/ProductQuestions/ProductQuestions';
+import {ProductReviews} from '@/features/reviews/ProductReviews/ProductReviews';
+import type {ReviewImageEntry} from '@/features/reviews/reviewImages';
+import type {CatalogProduct} from '@/models/product';
+import type {ReviewsSummary} from '@/models/reviews';
+import {useRouteParams} from '@/navigation/routeParams';
+import {getProductQuestionsStateBySku, getProductReviewsStateBySku} from '@/state/selectors';
+
+import type {PageScroll} from './usePageScroll';
+
+interface CommunitySectionsProps {
+  product: CatalogProduct;
+  summary: ReviewsSummary | undefined;
+  reviewsImages: ReviewImageEntry[];
+  scroll: PageScroll;
+}
+
+/** What other shoppers say and ask about the product. */
+export function CommunitySections({product, summary, reviewsImages, scroll}: CommunitySectionsProps) {
+  // The store knows the product by what the page was opened with.
+  const {productSKU = product.sku} = useRouteParams<'ProductScreen'>() ?? {};
+  const reviews = useSelector(getProductReviewsStateBySku(productSKU));
+  const questions = useSelector(getProductQuestionsStateBySku(productSKU));
+  return (
+    <>
+      {summary && (
+        <View ref={scroll.sectionRef('reviews')}>
+          <ProductReviews
+            productSKU={productSKU}
+            productId={product.id}
+            reviews={summary}
+            productReviews={reviews}
+            reviewsImages={reviewsImages}
+          />
+        </View>
+      )}
+      {questions && (
+        <ProductQuestions
+          productSKU={productSKU}
+          productQuestions={questions}
+          questionsNumber={summary?.items[0]?.questions?.total}
+        />
+      )}
+    </>
+  );
+}
