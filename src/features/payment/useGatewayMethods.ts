@@ -1,6 +1,7 @@
 import {useSelector} from 'react-redux';
 
 import {paymentsCode} from '@/constants/payments';
+import {isPhoneSalesAgent} from '@/features/session/staff';
 import {getAuthInfoState, getCartInfoState, getCartSelection} from '@/state/selectors';
 
 /**
@@ -10,7 +11,7 @@ import {getAuthInfoState, getCartInfoState, getCartSelection} from '@/state/sele
 export function useGatewayMethods(): object | undefined {
   const {filteredPaymentMethods, selectedPaymentMethod} = useSelector(getCartSelection);
   const inCart = useSelector(getCartInfoState).cart?.payment_method?.payment_code;
-  const isPhoneSales = useSelector(getAuthInfoState)?.customer.type === 'telesales';
+  const isPhoneSales = isPhoneSalesAgent(useSelector(getAuthInfoState)?.customer);
   const isChosen = [selectedPaymentMethod?.payment_code, inCart].every(
     code => code === paymentsCode.adyen_cc,
   );

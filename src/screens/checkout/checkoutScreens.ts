@@ -8,4 +8,8 @@ export const checkoutScreens: ScreenTable = {
   [ScreenRoutes.CartBillingScreen]: lazyScreen(
     async () => (await import('./CartBillingScreen/CartBillingScreen')).CartBillingScreen,
   ),
+  [ScreenRoutes.CartPaymentMethodsScreen]: lazyScreen(
+    async () =>
+      (await import('./CartPaymentMethodsScreen/CartPaymentMethodsScreen')).CartPaymentMethodsScreen,
+  ),
 };

@@ -3,13 +3,14 @@ import type {CheckoutPaymentMethod} from '@/models/payments';
 
 const OWN_TITLE = ' Plata in 12 rate, fara dobanda, prin Fintara';
 
-const hasPromoRate = ({options}: CheckoutPaymentMethod) =>
+export const hasPromoRate = ({options}: CheckoutPaymentMethod) =>
   options?.installments?.some(rate => 'is_promo' in rate && rate.is_promo) ?? false;
 
-const withInterest = (text: string, {promoInterest = '', standardInterest = ''}: FintaraConfig) =>
+/** Puts the interest into a text of the shop's settings. */
+export const withInterest = (text: string, {promoInterest = '', standardInterest = ''}: FintaraConfig) =>
   text
-    .replace('{{promoInterest}}', () => promoInterest)
-    .replace('{{standardInterest}}', () => standardInterest);
+    .replaceAll('{{promoInterest}}', () => promoInterest)
+    .replaceAll('{{standardInterest}}', () => standardInterest);
 
 /** At what interest the credit is given, in the words of the shop's settings. */
 export function creditPromo(

@@ -1,0 +1,38 @@
+import {useSelector} from 'react-redux';
+
+import type {CheckoutPaymentMethod} from '@/models/payments';
+import {updatePaymentType} from '@/state/cartSelection/actions';
+import {getCartInfoState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
+import {Text} from '@/theme/Text';
+
+import {CreditApplication} from './CreditApplication';
+import {creditRates} from './creditRules';
+
+interface FintaraMethodProps {
+  method: CheckoutPaymentMethod;
+  onHandleValidData: (isComplete: boolean) => void;
+}
+
+/** Pays on credit. The order can go on once the application is complete. */
+export function FintaraMethod({method, onHandleValidData}: FintaraMethodProps) {
+  const dispatch = useAppDispatch();
+  const {cart} = useSelector(getCartInfoState);
+  const rates = creditRates(method);
+  return (
+    <CreditApplication
+      method={method}
+      earlier={cart?.payment_method}
+      firstRate={rates.find(({is_promo}) => is_promo) ?? rates[0]}
+      promoLabel="PROMO"
+      onChange={application => {
+        onHandleValidData(application !== undefined);
+        if (application) {
+          dispatch(updatePaymentType(application));
+        }
+      }}
+    >
+      <Text variant="body">Dupa plasarea comenzii vei fi contactat de un reprezentant Fintara</Text>
+    </CreditApplication>
+  );
+}

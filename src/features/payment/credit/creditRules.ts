@@ -1,0 +1,50 @@
+import {t} from '@/i18n';
+import type {CheckoutPaymentMethod, FintaraInstalmentOption} from '@/models/payments';
+import {checkCNPAndReturnYear} from '@/utils/validators';
+
+type Options = NonNullable<CheckoutPaymentMethod['options']>;
+export type Occupation = NonNullable<Options['occupations']>[number];
+
+const CODE_LENGTH = 13;
+const LONGEST = 255;
+/** Of an occupation that the shopper hasn't chosen yet, or that isn't offered any more. */
+export const USUAL_MIN_INCOME = 800;
+
+/** The bounds themselves are outside; only the year of birth counts. */
+function isOfAge(socialNumber: string, interval: Options['age_interval']): boolean {
+  const birthYear = checkCNPAndReturnYear(socialNumber);
+  const age = new Date().getFullYear() - Number(birthYear);
+  return birthYear !== false && (!interval || (age > interval.min && age < interval.max));
+}
+
+/** What is wrong with the applicant's personal code. */
+export function socialNumberError(
+  socialNumber: string,
+  interval: Options['age_interval'],
+): string | undefined {
+  if (socialNumber === '') {
+    return t('basket:checkout:errors:requiredField');
+  }
+  if (socialNumber.length < CODE_LENGTH) {
+    return t('basket:checkout:errors:minLength', {charLimit: CODE_LENGTH});
+  }
+  if (socialNumber.length > LONGEST) {
+    return t('basket:checkout:errors:maxLength', {charLimit: LONGEST});
+  }
+  const ageInterval = interval ? `${interval.min} - ${interval.max}` : '';
+  return isOfAge(socialNumber, interval) ? undefined : t('basket:checkout:fintara:ageError', {ageInterval});
+}
+
+/** What is wrong with the income. */
+export function incomeError(income: string, minIncome: number): string | undefined {
+  if (income === '') {
+    return t('basket:checkout:errors:requiredField');
+  }
+  if (!/^\d+(\.\d+)?$/.test(income.trim())) {
+    return 'Valoarea introdusa nu este valida';
+  }
+  return Number(income) < minIncome ? t('basket:checkout:fintara:minIncome', {minIncome}) : undefined;
+}
+
+export const creditRates = ({options}: CheckoutPaymentMethod) =>
+  (options?.installments ?? []) as FintaraInstalmentOption[];

@@ -1,0 +1,90 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {PaymentMethodsEnum} from '@/constants/payments';
+import type {Num} from '@/models/common';
+import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
+
+import {creditRates, incomeError, type Occupation, socialNumberError, USUAL_MIN_INCOME} from './creditRules';
+
+type Application = {
+  income: string;
+  occupation: string;
+  social_number: string;
+  installment_no: number;
+  installment_value: Num;
+};
+type Rate = Pick<Application, 'installment_no' | 'installment_value'>;
+type EarlierChoice = Pick<PaymentMethodData, 'payment_code' | 'form_data'> | null | undefined;
+
+export interface CreditApplicationInput {
+  method: CheckoutPaymentMethod;
+  /** Fills the form. Choices of other methods have nothing for it. */
+  earlier: EarlierChoice;
+  /** The rate that is chosen at first. */
+  firstRate: Rate | undefined;
+  /** Called with the application whenever it has changed, and with nothing while something is missing. */
+  onChange: (application: PaymentMethodData | undefined) => void;
+}
+
+const applicationIn = (choice: EarlierChoice): Partial<Application> =>
+  choice?.payment_code === PaymentMethodsEnum.fintara ? {...choice.form_data} : {};
+
+/** The application for a credit: who asks for it, and in how many rates it is paid back. */
+export function useCreditApplication({method, earlier, firstRate, onChange}: CreditApplicationInput) {
+  const {occupations = [], age_interval: ageInterval} = method.options ?? {};
+  const [filled] = useState(() => applicationIn(earlier));
+  const [income, setIncome] = useState(String(filled.income ?? ''));
+  const [socialNumber, setSocialNumber] = useState(filled.social_number ?? '');
+  const [chosenRate, setChosenRate] = useState(firstRate?.installment_no);
+  const [occupationName, setOccupationName] = useState(filled.occupation);
+  /** A field tells what is wrong with it once the shopper has been there. */
+  const [visited, setVisited] = useState({income: income !== '', socialNumber: socialNumber !== ''});
+
+  const occupation: Occupation | undefined = occupationName
+    ? (occupations.find(offered => offered.occupation === occupationName) ?? {
+        occupation: occupationName,
+        min_income: USUAL_MIN_INCOME,
+      })
+    : undefined;
+  const rate = creditRates(method).find(({installment_no}) => installment_no === chosenRate) ?? firstRate;
+  const errors = {
+    income: incomeError(income, occupation ? occupation.min_income : USUAL_MIN_INCOME),
+    socialNumber: socialNumberError(socialNumber, ageInterval),
+  };
+
+  const isComplete = !errors.income && !errors.socialNumber && Boolean(occupation?.min_income);
+  const application: Application | undefined = isComplete
+    ? {
+        income,
+        occupation: occupation!.occupation,
+        social_number: socialNumber,
+        installment_no: rate?.installment_no ?? 0,
+        installment_value: rate?.installment_value ?? 0,
+      }
+    : undefined;
+  const content = application && JSON.stringify(application);
+  const report = useEffectEvent(() =>
+    onChange(application && {payment_code: PaymentMethodsEnum.fintara, form_data: application}),
+  );
+  useEffect(() => report(), [content]);
+
+  const field = (name: keyof typeof visited, value: string, change: (text: string) => void) => ({
+    value,
+    onChange: (text: string) => {
+      change(text);
+      setVisited({...visited, [name]: true});
+    },
+    onBlur: () => setVisited({...visited, [name]: true}),
+    error: visited[name] ? errors[name] : undefined,
+  });
+
+  return {
+    occupations,
+    occupation,
+    chooseOccupation: (position: number) => setOccupationName(occupations[position].occupation),
+    rate,
+    chooseRate: ({installment_no}: Rate) => setChosenRate(installment_no),
+    income: field('income', income, setIncome),
+    socialNumber: field('socialNumber', socialNumber, setSocialNumber),
+  };
+}

@@ -1,0 +1,51 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Touchable} from '@/components/Touchable/Touchable';
+import {LabelledCheckbox} from '@/features/addresses/LabelledCheckbox';
+import {RadioMark} from '@/features/checkout/CartCheckboxItem/RadioMark';
+import {t} from '@/i18n';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+interface AddNewCardProps {
+  isChosen: boolean;
+  /** The processor keeps the card for later orders. */
+  isKept: boolean;
+  /** This is one of several cards to choose from. */
+  hasSavedCards: boolean;
+  onChoose: (isKept: boolean) => void;
+}
+
+/** Another card than the saved ones. Its data are typed on the processor's page, after the order. */
+export function AddNewCard({isChosen, isKept, hasSavedCards, onChoose}: AddNewCardProps) {
+  const {roles} = useTheme();
+  return (
+    <View style={[styles.entry, hasSavedCards && isChosen && {backgroundColor: roles.pressed}]}>
+      {hasSavedCards && (
+        <Touchable
+          role="radio"
+          aria-checked={isChosen}
+          disabled={isChosen}
+          testID="Payment/AnotherCard"
+          style={styles.row}
+          onPress={() => onChoose(isKept)}
+        >
+          <RadioMark isChecked={isChosen} />
+          <Text variant="body">{t('basket:checkout:payu:anotherCard')}</Text>
+        </Touchable>
+      )}
+      <LabelledCheckbox
+        label={t('basket:checkout:payu:payByClick')}
+        checked={isKept}
+        testID="Payment/KeepCard"
+        onPress={() => onChoose(!isKept)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: {paddingHorizontal: DEFAULT_SIZE, paddingVertical: SMALL_SIZE},
+  row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, minHeight: 44},
+});

@@ -1,0 +1,70 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {VMButton} from '@/components/VMButton/VMButton';
+import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
+import {LabelledCheckbox} from '@/features/addresses/LabelledCheckbox';
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+export type StoreInstalments = {isOn: boolean; /** The client's personal code. */ socialNumber: string};
+
+interface InstalmentsSheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+  onSave: (instalments: StoreInstalments) => void;
+}
+
+/** Whether the client pays in instalments, for which the store needs the personal code. */
+export function InstalmentsSheet({isOpen, onClose, onSave}: InstalmentsSheetProps) {
+  const [isOn, setIsOn] = useState(false);
+  const [typed, setTyped] = useState('');
+  const [hasError, setHasError] = useState(false);
+
+  const save = () => {
+    const isMissing = isOn && typed === '';
+    setHasError(isMissing);
+    if (!isMissing) {
+      onClose();
+      onSave({isOn, socialNumber: isOn ? typed : ''});
+    }
+  };
+
+  return (
+    <BottomModal white visible={isOpen} onClose={onClose}>
+      <View style={styles.content}>
+        <Text variant="title" accessibilityRole="header">
+          Plata in rate
+        </Text>
+        <LabelledCheckbox
+          isRound
+          label="Activeaza plata in rate"
+          checked={isOn}
+          testID="PayInStore/Instalments"
+          onPress={() => setIsOn(!isOn)}
+        />
+        <VMTextInput
+          labelText="CNP"
+          keyboardType="number-pad"
+          disabled={!isOn}
+          value={typed}
+          onChange={setTyped}
+          hasError={hasError}
+          errorMessage="CNP invalid"
+          containerStyle={[styles.field, !isOn && styles.off]}
+          testID="PayInStore/SocialNumber"
+        />
+        <VMButton look="filled" size="medium" accessabilityLabel="PayInStore/Save" onPress={save}>
+          Salveaza
+        </VMButton>
+      </View>
+    </BottomModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {gap: DEFAULT_SIZE, padding: MEDIUM_SIZE, paddingTop: 0},
+  field: {marginBottom: 0},
+  off: {opacity: 0.5},
+});

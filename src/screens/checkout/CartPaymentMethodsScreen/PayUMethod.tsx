@@ -1,0 +1,103 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
+import {createOnlineCardWithClick, createOnlineCardWithMyCard} from '@/features/cart/paymentMethodData';
+import {ChoiceSheet} from '@/features/payment/ChoiceSheet';
+import {isExpired} from '@/features/payment/savedCards';
+import {t} from '@/i18n';
+import type {Id} from '@/models/common';
+import type {SavedPaymentCard} from '@/models/payments';
+import {updatePaymentType} from '@/state/cartSelection/actions';
+import {useAppDispatch} from '@/state/storeHooks';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+import {AddNewCard} from './AddNewCard';
+import type {PaymentBodyProps} from './CartPaymentMethod';
+import {SavedCardRow} from './SavedCardRow';
+
+/** `card` "new": one that is typed on the processor's page, which keeps it when `isKept`. Without a card none is chosen. */
+type Choice = {card?: SavedPaymentCard | 'new'; rate?: Id; isKept?: boolean};
+
+const isComplete = ({card, rate}: Choice) =>
+  card !== undefined && (card === 'new' || !card.installments?.length || rate !== undefined);
+
+const paymentOf = ({card, rate, isKept}: Choice) =>
+  createOnlineCardWithMyCard(card === 'new' ? undefined : card, rate, isKept);
+
+/** Pays with a card at the card processor: a saved one, perhaps in instalments, or another. */
+export function PayUMethod({method, onHandleValidData}: PaymentBodyProps) {
+  const dispatch = useAppDispatch();
+  const {card_tokens, enable_pbc} = method.options ?? {};
+  // Cards that the shopper doesn't see can't be paid with either.
+  const cards = enable_pbc ? Object.values(card_tokens ?? {}) : [];
+  const hasCards = cards.length > 0;
+  const [choice, setChoice] = useState<Choice>(() => ({
+    card: hasCards ? cards.find(card => card.is_default && !isExpired(card)) : 'new',
+  }));
+  const [isChoosingRate, setIsChoosingRate] = useState(false);
+
+  const choose = (next: Choice) => {
+    setChoice(next);
+    dispatch(updatePaymentType(paymentOf(next)));
+    onHandleValidData(isComplete(next));
+  };
+  const begin = useEffectEvent(() => {
+    // An earlier visit may have left a card that isn't offered any more.
+    dispatch(updatePaymentType(hasCards ? paymentOf(choice) : createOnlineCardWithClick(false)));
+    onHandleValidData(isComplete(choice));
+  });
+  useEffect(() => begin(), []);
+
+  return (
+    <View style={styles.body}>
+      {cards.map(card => {
+        const isChosen = card === choice.card;
+        return (
+          <SavedCardRow
+            key={card.id}
+            card={card}
+            isChosen={isChosen}
+            onPress={() => choose(isChosen ? {} : {card, rate: card.installments?.[0]})}
+          >
+            {isChosen && !!card.installments?.length && (
+              <View style={styles.rates}>
+                <Text variant="label">
+                  {t('basket:checkout:payu:rateNumber')}
+                  <Text tone="primary">*</Text>
+                </Text>
+                <VMDropdown
+                  selected={choice.rate === undefined ? undefined : String(choice.rate)}
+                  placeholder={t('basket:checkout:payu:rateNumber')}
+                  containerStyle={styles.field}
+                  onPress={() => setIsChoosingRate(true)}
+                />
+                <ChoiceSheet
+                  title="Selecteaza numarul de rate"
+                  isOpen={isChoosingRate}
+                  onClose={() => setIsChoosingRate(false)}
+                  choices={card.installments.map(String)}
+                  chosen={String(choice.rate)}
+                  onChoose={position => choose({card, rate: card.installments?.[position]})}
+                />
+              </View>
+            )}
+          </SavedCardRow>
+        );
+      })}
+      <AddNewCard
+        isChosen={choice.card === 'new'}
+        isKept={choice.isKept ?? false}
+        hasSavedCards={hasCards}
+        onChoose={isKept => choose({card: 'new', isKept})}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {paddingBottom: DEFAULT_SIZE},
+  rates: {gap: 6, paddingHorizontal: DEFAULT_SIZE, paddingBottom: DEFAULT_SIZE},
+  field: {marginBottom: 0},
+});

@@ -1,0 +1,24 @@
+import {useSelector} from 'react-redux';
+
+import {getPaymentMethods} from '@/features/cart/paymentMethods';
+import {presentChoices} from '@/features/cart/presentCart';
+import {useRequest} from '@/features/requests/useRequest';
+import {getCartSelection} from '@/state/selectors';
+
+async function load() {
+  await getPaymentMethods();
+  const {filteredPaymentMethods} = presentChoices();
+  if (!filteredPaymentMethods) {
+    throw new Error('The payment methods could not be read');
+  }
+  return filteredPaymentMethods;
+}
+
+/** The methods that go with the chosen delivery. The step before has usually asked for them already. */
+export function useOfferedMethods() {
+  const methods = useSelector(getCartSelection).filteredPaymentMethods;
+  const {error, isLoading, isReloading, reload} = useRequest(['cartPaymentMethods'], load, {
+    isEnabled: methods === null,
+  });
+  return {methods, hasFailed: !methods && error !== null && !isLoading && !isReloading, reload};
+}
