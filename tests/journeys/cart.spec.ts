@@ -140,3 +140,39 @@ test('a voucher that is refused, then one that counts; a line saved for later an
   await expect(visible(page, 'SavedItem/MoveToCart')).toHaveCount(0);
   expect(await amounts(page, 'Cart/Total')).toEqual([reduced]);
 });
+
+test('from a listing into the cart by the sheet, which leads on to what goes with the product', async ({
+  page,
+}) => {
+  await openApp(page, '/telefoane/cpl/');
+  const add = visible(page, 'ProductsListing/AddToCart').filter({hasText: 'Adauga in cos'}).first();
+  const confirmation = page.getByRole('dialog', {name: 'Produsul a fost adaugat in cos'});
+  await add.click();
+  await confirmation.getByTestId('Cart/Plus').click();
+  await expect(confirmation.getByTestId('Cart/Quantity')).toHaveText('2 buc');
+
+  await confirmation.getByRole('button', {name: 'Huse'}).click();
+  // Products can't be pressed while their group opens.
+  await expect(async () => {
+    await confirmation.getByTestId('ProductsListing/Title').first().click({timeout: 1000});
+    await expect(page).toHaveURL(/\/cpd\//, {timeout: 1000});
+  }).toPass();
+  await expect(confirmation).toHaveCount(0);
+
+  await visible(page, 'Product/AddToCart').click();
+  await confirmation.getByRole('button', {name: 'Vezi cosul'}).click();
+  await expect(visible(page, 'Cart/LinePrice')).toHaveCount(2);
+  await expect(page.getByTestId('BasketTab')).toContainText('3');
+});
+
+test("a guest's cart goes along into the account", async ({page, shop: {world}}) => {
+  await openCartWith(page, world, [[WASHER, 1, 2]]);
+  await page.getByTestId('MyAccountTab').click();
+  await page.getByTestId('Auth/LoginButton').click();
+  await visible(page, 'emailField').fill('nou@example.com');
+  await visible(page, 'passwordField').fill('Parola123!');
+  await visible(page, 'loginButton').click();
+  await expect(visible(page, 'Auth/LogoutButton')).toBeVisible();
+  await page.getByTestId('BasketTab').click();
+  await expect(visible(page, 'Cart/Quantity')).toHaveText('2 buc');
+});
