@@ -26,6 +26,7 @@ import {
   plainAddress,
 } from './cartAddress';
 import {setShippingAddressApi} from './checkoutPosts';
+import {addressOfCart} from './clientAddress';
 import {handsOver} from './deliveryOffers';
 import {presentCart, presentChoices} from './presentCart';
 
@@ -71,7 +72,7 @@ export function presetBillingAddress() {
   if (namesPlace(presentChoices().billingMethod.address)) {
     return;
   }
-  const ofCart = presentCart()?.billing_address;
+  const ofCart = addressOfCart(presentCart()?.billing_address);
   const saved = savedAddresses().find(address => address.country_code === 'RO' && address.default_billing);
   updateCartBillingMethod(namesPlace(ofCart) ? ofCart : saved);
 }
@@ -91,7 +92,7 @@ export async function whileAddressLoads(change: () => Promise<unknown>) {
 /** The customer's address for a kind of delivery that needs one. A known one stays as long as it is allowed. */
 function addressFor(type: 'internal' | 'abroad_delivery', present: Address): CustomerAddress | undefined {
   const isAbroad = type === 'abroad_delivery';
-  const known = [present, presentCart()?.shipping_address]
+  const known = [present, addressOfCart(presentCart()?.shipping_address)]
     .filter(isHomeAddress)
     .find(address => isRomanian(address) !== isAbroad);
   return known ?? (isAbroad ? defaultAddressAbroad(savedAddresses()) : defaultRoAddress(savedAddresses()));

@@ -15,6 +15,7 @@ import {getAddressesState, getStoresInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 
 import {defaultRoAddress, isHomeAddress, isRomanian} from './cartAddress';
+import {addressOfCart} from './clientAddress';
 import {offeredDeliveryType} from './deliveryOffers';
 import {presentCart, presentChoices} from './presentCart';
 
@@ -46,8 +47,9 @@ function reservationOf(cart: Cart, address: CustomerAddress): ReserveInStoreOpti
 function chooseHomeAddress(cart: Cart) {
   const {address: chosen} = presentChoices().deliveryMethod;
   const isChosenAllowed = isHomeAddress(chosen) && isRomanian(chosen);
-  const address = isHomeAddress(cart.shipping_address)
-    ? cart.shipping_address
+  const ofCart = addressOfCart(cart.shipping_address);
+  const address = isHomeAddress(ofCart)
+    ? ofCart
     : isChosenAllowed
       ? chosen
       : defaultRoAddress(getAddressesState(store.getState()));
@@ -79,7 +81,7 @@ export function setDeliveryAddress() {
       chooseHomeAddress(cart);
       break;
     case 'abroad_delivery':
-      if (deliversAbroad && isHomeAddress(address)) {
+      if (deliversAbroad && isHomeAddress(address) && addressOfCart(address)) {
         store.dispatch(updateReserveInStoreOptions(null));
         store.dispatch(
           updateDeliveryAddress({

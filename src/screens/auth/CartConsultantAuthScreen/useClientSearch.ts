@@ -15,6 +15,8 @@ import type {Id} from '@/models/common';
 import type {Customer, CustomerAddress} from '@/models/customer';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
+import type {ConsultantModeCustomer} from '@/state/addresses/types';
+import {resetCartSelection} from '@/state/cartSelection/actions';
 import {loadingFinish, loadingStart} from '@/state/general/actions';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {logFailure} from '@/state/logFailure';
@@ -41,7 +43,7 @@ export function useClientSearch() {
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
   const runAlone = useLock();
-  const {setConsultantModeCustomer} = useGeneralState();
+  const {consultantModeCustomer, setConsultantModeCustomer} = useGeneralState();
   const seller = useSelector(getAuthInfoState)?.customer;
   const {control, handleSubmit} = useForm<ClientForm>({
     mode: 'onChange',
@@ -50,6 +52,14 @@ export function useClientSearch() {
   const {isValid} = useFormState({control});
   /** No account has this number. */
   const [unknownNumber, setUnknownNumber] = useState<string>();
+
+  const serve = (client: ConsultantModeCustomer) => {
+    if (client.phone !== consultantModeCustomer?.phone) {
+      // Nobody's order goes to the address of the client before.
+      dispatch(resetCartSelection());
+    }
+    setConsultantModeCustomer(client);
+  };
 
   const goToDelivery = () => {
     if (presentCart() && navigation.isFocused()) {
@@ -60,7 +70,7 @@ export function useClientSearch() {
   const goOnAsGuest = async ({telephone, email}: ClientForm) => {
     await setPhoneEmail(telephone, email);
     if (presentCart()) {
-      setConsultantModeCustomer({isGuest: true, phone: telephone, email, customerId: null, addresses: []});
+      serve({isGuest: true, phone: telephone, email, customerId: null, addresses: []});
       goToDelivery();
     }
   };
@@ -68,7 +78,7 @@ export function useClientSearch() {
   const goOnWith = async ({customer, addresses = []}: FoundClient, telephone: string) => {
     const email = customer?.email ?? '';
     const customerId = customer?.id ?? null;
-    setConsultantModeCustomer({isGuest: false, phone: telephone, email, customerId, addresses});
+    serve({isGuest: false, phone: telephone, email, customerId, addresses});
     await setPhoneEmail(telephone, email);
     goToDelivery();
   };

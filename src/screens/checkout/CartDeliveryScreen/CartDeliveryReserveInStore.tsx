@@ -13,6 +13,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {CartDeliveryStore} from './CartDeliveryStore';
+import {DeliveryCosts} from './DeliveryCosts';
 import {ReservationWayRow} from './ReservationWayRow';
 import {SlideIn} from './SlideIn';
 
@@ -86,6 +87,7 @@ function RegionalAddress({from}: {from: Store}) {
           filterRegions={servedCounties(from)}
           onSelectedAddress={chooseRegionalAddress}
         />
+        <DeliveryCosts />
       </SlideIn>
     </View>
   );

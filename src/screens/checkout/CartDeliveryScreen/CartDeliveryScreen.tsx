@@ -32,7 +32,7 @@ export function CartDeliveryScreen() {
   const [isPlanning, setIsPlanning] = useState(false);
   const scrollView = useRef<ScrollView>(null);
   useFlatMenu();
-  useDeliveryVisit();
+  useDeliveryVisit(hasBillingStep);
   const goOn = useDeliveryNext(() => scrollView.current?.scrollToEnd());
 
   const {type, plannedShippingDate} = deliveryMethod;

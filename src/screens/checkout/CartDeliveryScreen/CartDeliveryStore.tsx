@@ -9,6 +9,7 @@ import type {Store} from '@/models/stores';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {useAppDispatch} from '@/state/storeHooks';
 import {getStoresStart} from '@/state/stores/actions';
+import {textVariants} from '@/theme/textVariants';
 import {useTheme} from '@/theme/useTheme';
 
 import {SlideIn} from './SlideIn';
@@ -73,7 +74,7 @@ export function CartDeliveryStore({type, selectedStore, onSelectedStore}: CartDe
               addressCardBtn
               accessabilityLabel="Delivery/ChooseStore"
               buttonStyle={styles.button}
-              buttonTextStyle={{color: colors.primaryColor}}
+              buttonTextStyle={[textVariants.label, {color: colors.primaryColor}]}
               onPress={openPicker}
             >
               {selectedStore ? t('basket:chooseStore:ctaChange') : t('basket:chooseStore:ctaChoose')}

@@ -7,6 +7,7 @@ import {CartDeliveryAbroad} from './CartDeliveryAbroad';
 import {CartDeliveryAddress} from './CartDeliveryAddress';
 import {CartDeliveryReserveInStore} from './CartDeliveryReserveInStore';
 import {CartDeliveryStore} from './CartDeliveryStore';
+import {DeliveryCosts} from './DeliveryCosts';
 import type {DeliveryOption} from './deliveryOptions';
 
 interface DeliveryBodyProps {
@@ -20,11 +21,21 @@ export function DeliveryBody({option: {type, isDisabled}, isPlanning, onPlan}: D
   const {store} = useSelector(getCartSelection).deliveryMethod;
   switch (type) {
     case 'internal':
-      return <CartDeliveryAddress isPlanning={isPlanning} onPlan={onPlan} disabled={isDisabled} />;
+      return (
+        <>
+          <CartDeliveryAddress isPlanning={isPlanning} onPlan={onPlan} disabled={isDisabled} />
+          <DeliveryCosts />
+        </>
+      );
     case 'abroad_delivery':
       return <CartDeliveryAbroad />;
     case 'ship_to_store':
-      return <CartDeliveryStore type={type} selectedStore={store} onSelectedStore={chooseShipToStore} />;
+      return (
+        <>
+          <CartDeliveryStore type={type} selectedStore={store} onSelectedStore={chooseShipToStore} />
+          <DeliveryCosts />
+        </>
+      );
     case 'reservation':
       return <CartDeliveryReserveInStore />;
   }

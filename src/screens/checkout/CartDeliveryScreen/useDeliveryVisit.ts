@@ -3,6 +3,7 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isCartEmpty} from '@/features/cart/cartContents';
+import {presetBillingAddress} from '@/features/cart/deliveryChanges';
 import {setDeliveryAddress} from '@/features/cart/deliveryChoices';
 import {getPaymentMethods} from '@/features/cart/paymentMethods';
 import {eventParams} from '@/features/cart/presentCart';
@@ -14,7 +15,7 @@ import {getStoresStart} from '@/state/stores/actions';
 import {trackBeginCheckout} from '@/tracking/tracking';
 
 /** The step begins with the cart's own delivery, asks for what the cart screen couldn't get, and is reported once. */
-export function useDeliveryVisit() {
+export function useDeliveryVisit(hasBillingStep: boolean) {
   const dispatch = useAppDispatch();
   const addMessage = useAddMessage();
   const {cart, errorMessage} = useSelector(getCartInfoState);
@@ -24,6 +25,9 @@ export function useDeliveryVisit() {
 
   const begin = useEffectEvent(() => {
     setDeliveryAddress();
+    if (!hasBillingStep) {
+      presetBillingAddress();
+    }
     if (!hasStores) {
       dispatch(getStoresStart());
     }
