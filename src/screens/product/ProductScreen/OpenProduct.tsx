@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useDeferredValue, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {SkeletonOffers} from '@/components/SkeletonOffers/SkeletonOffers';
@@ -33,10 +33,12 @@ interface OpenProductProps {
 }
 
 /** The sections of the page, and below them the bar that puts the product into the cart. */
-export function OpenProduct({productSKU, entry, scroll, disableBackAction}: OpenProductProps) {
+export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBackAction}: OpenProductProps) {
   const store = useAppStore();
   const [earlier] = useState(() => earlierView(store.getState(), productSKU));
-  const shownEntry = entry?.product ? entry : earlier.entry;
+  const shownEntry = newestEntry?.product ? newestEntry : earlier.entry;
+  // Picture, name and price are painted first. The rest is rendered, and requested, after them.
+  const entry = useDeferredValue(newestEntry, undefined);
   const isLoaded = entry?.product !== undefined;
   const facts = useProduct(shownEntry);
   const choices = useCartChoices(entry?.product, facts);
@@ -62,7 +64,7 @@ export function OpenProduct({productSKU, entry, scroll, disableBackAction}: Open
     <HeaderBlock
       product={shownEntry.product}
       isLoaded={isLoaded}
-      isOtherVariant={!isLoaded && earlier.isOtherVariant}
+      isOtherVariant={!newestEntry?.product && earlier.isOtherVariant}
       entry={shownEntry}
       facts={facts}
       scroll={scroll}
