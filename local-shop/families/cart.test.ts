@@ -32,7 +32,7 @@ function expectSumsToAgree(cart: Cart) {
     values.reduce<number>((total, value) => total + toBani(value), 0);
   const transport = sum(cart.shipping_taxes!.map(({value}) => value));
   const deposit = toBani(cart.sgr_taxes?.total?.total);
-  const fee = toBani(cart.payment_method?.additional_data?.payment_tax?.value);
+  const fee = toBani(cart.payment_method?.additional_data?.payment_tax?.[0].value);
   expect(toBani(cart.total)).toBe(
     toBani(cart.sub_total) + transport + deposit + fee - toBani(cart.discount_value),
   );

@@ -183,7 +183,7 @@ it('sells the only unit on display once, and again after the order was cancelled
 
 it('asks for the cash fee only while cash can be paid', async () => {
   const guest = await guestWith('numerar@example.com');
-  const fee = async () => (await cartOf(guest)).payment_method.additional_data.payment_tax?.value ?? 0;
+  const fee = async () => (await cartOf(guest)).payment_method.additional_data.payment_tax?.[0].value ?? 0;
   expect(await fee()).toBe(15);
   await deliver(guest, {store_location_id: 101});
   expect(await fee()).toBe(0);

@@ -46,7 +46,7 @@ export type Cart = {
     payment_code: string;
     payment_title?: string;
     form_data?: object;
-    additional_data?: {payment_tax?: PaymentTax; payment_tax_total?: number};
+    additional_data?: {payment_tax?: PaymentTax[]; payment_tax_total?: number};
   } | null;
   shipping_method?: ShippingMethod;
   shipping_method_option?: CarrierOffer | null; // the chosen one of `abroad_delivery_options`
@@ -81,11 +81,8 @@ export type Cart = {
   donation_options?: {sku: string; sums: number[]};
 };
 
-/** The fee of the payment method, for the whole cart in `value` and for each seller under the seller's id. */
-export type PaymentTax = {
-  value?: number;
-  [sellerId: string]: {seller_id: number; value: number} | number | undefined;
-};
+/** A fee of the payment method, and the seller whose goods it falls to. */
+export type PaymentTax = {seller_id?: number; value: number};
 
 export type CartLine = {
   id: number;

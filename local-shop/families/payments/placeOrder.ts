@@ -108,7 +108,7 @@ function openAccount({email, telephone}: Buyer, {billing}: StoredCart, world: Wo
 }
 
 function confirm(cart: Cart, {order}: StoredOrder, email: string, code: string): PlacedOrder {
-  const fee = cart.payment_method?.additional_data?.payment_tax?.value;
+  const fee = cart.payment_method?.additional_data?.payment_tax?.[0].value;
   const transfer: BankTransfer = {
     bank_name: 'Banca Centrală de Comerț',
     bank_account: 'RO49AAAA1B31007593840000',

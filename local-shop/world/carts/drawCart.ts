@@ -284,7 +284,6 @@ function paymentMethod(
     payment_code: payment.payment_code,
     payment_title: PAYMENT_TITLES[payment.payment_code],
     form_data: payment.form_data,
-    additional_data:
-      fee > 0 ? {payment_tax: {value, [payer.sellerId]: {seller_id: payer.sellerId, value}}} : {},
+    additional_data: fee > 0 ? {payment_tax: [{seller_id: payer.sellerId, value}]} : {},
   };
 }

@@ -1,11 +1,12 @@
-import type {Cart, PaymentTax, SellerAmount} from '@/models/cart';
+import type {Cart, SellerAmount} from '@/models/cart';
 import type {Id} from '@/models/common';
 
 type CartHolder = {cart?: Cart | null};
 
 /** What one seller's part of the cart costs. */
 export type VendorTotals = {
-  paymentTax?: PaymentTax[string];
+  /** The fee of the payment method. */
+  paymentTax?: number;
   shippingTaxes?: SellerAmount[];
   /** They replace `shippingTaxes` when there are any. */
   shippingTaxesDetails?: SellerAmount[];
@@ -20,7 +21,9 @@ export function getVendorTotal({cart}: CartHolder, sellerId: Id): VendorTotals {
   const ofSeller = (amounts: SellerAmount[] | undefined) =>
     amounts?.filter(({seller_id}) => String(seller_id) === String(sellerId));
   return {
-    paymentTax: cart?.payment_method?.additional_data?.payment_tax?.[sellerId],
+    paymentTax: cart?.payment_method?.additional_data?.payment_tax?.find(
+      ({seller_id}) => String(seller_id) === String(sellerId),
+    )?.value,
     shippingTaxes: ofSeller(cart?.shipping_taxes),
     shippingTaxesDetails: ofSeller(cart?.shipping_taxes_details),
     discountTotals: cart?.discount_totals?.[sellerId],

@@ -8,6 +8,7 @@ import type {
   CartServiceLine,
   CartServiceOffer,
   CartVoucher,
+  PaymentTax,
   SellerAmount,
 } from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
@@ -52,6 +53,19 @@ const pack = recordOf<CartBundle>({id, name: text, products: listOf(line)});
 const amounts = optional(listOf(record<SellerAmount>()));
 const amountsBySeller = optional(recordsOf(number));
 
+/** A list, or a record with the sum in `value` beside the sellers' own. */
+const paymentFees: Form<PaymentTax[]> = value => {
+  const {value: sum, ...bySeller} = value as {value?: number};
+  const fees = listOf(record<PaymentTax>())(Array.isArray(value) ? value : bySeller);
+  return fees.length > 0 || sum === undefined ? fees : [{value: sum}];
+};
+
+const paymentMethod = recordOf<NonNullable<Cart['payment_method']>>({
+  payment_code: id,
+  form_data: anyRecord(),
+  additional_data: optional(recordOf({payment_tax: optional(paymentFees)})),
+});
+
 const cart = recordOf<Cart>({
   token: text,
   cart_items: optional(recordsOf(line)),
@@ -65,7 +79,7 @@ const cart = recordOf<Cart>({
   shipping_taxes_details: amounts,
   sgr_taxes: optional(recordOf({total: anyRecord(), details: amounts})),
   shipping_tax_progress: optional(recordOf({message: text, slider: anyRecord()})),
-  payment_method: anyRecord(),
+  payment_method: optional(paymentMethod),
   shipping_method_option: anyRecord(),
   abroad_delivery_options: optional(listOf(recordOf<CarrierOffer>({productName: text} as never))),
   shipping_address: anyRecord<CustomerAddress>(),

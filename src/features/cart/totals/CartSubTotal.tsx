@@ -22,7 +22,6 @@ export function CartSubTotal({sellerId}: {sellerId: number}) {
     return null;
   }
   const deposit = costs.sgrTaxes?.details?.find(({seller_id}) => seller_id === sellerId);
-  const paymentFee = typeof paymentTax === 'object' ? paymentTax.value : 0;
 
   return (
     <CardFrame style={styles.card}>
@@ -31,7 +30,7 @@ export function CartSubTotal({sellerId}: {sellerId: number}) {
         <ShippingRows charges={shippingTaxesDetails?.length ? shippingTaxesDetails : shippingTaxes} />
       )}
       {deposit && <CostRow label={deposit.name} amount={deposit.value} />}
-      {Boolean(paymentFee) && <CostRow label={t('basket:checkout:paymentTax')} amount={paymentFee} />}
+      {Boolean(paymentTax) && <CostRow label={t('basket:checkout:paymentTax')} amount={paymentTax} />}
       {discountTotals > 0 && (
         <CostRow isText label="Discount" amount={`-${formatPriceText(discountTotals)}`} tone="error" />
       )}

@@ -11,6 +11,7 @@ import {useTheme} from '@/theme/useTheme';
 import {formatPriceText} from '@/utils/prices';
 
 import {CostRow} from './CostRow';
+import {paymentFee} from './paymentFee';
 import {ShippingRows} from './ShippingRows';
 
 /** What the whole cart costs, and of what that is made up. */
@@ -18,7 +19,7 @@ export function SummaryTaxes() {
   const {roles} = useTheme();
   const {cart} = useSelector(getCartInfoState);
   const deposit = cart?.sgr_taxes?.total;
-  const {payment_tax, payment_tax_total = 0} = cart?.payment_method?.additional_data ?? {};
+  const fee = paymentFee(cart);
   const discount = cart?.discount_value ?? 0;
 
   return (
@@ -30,12 +31,7 @@ export function SummaryTaxes() {
         <CostRow label={t('basket:checkout:costProducts')} amount={cart?.sub_total} />
         <ShippingRows charges={cart?.shipping_taxes} />
         {deposit && deposit.total > 0 && <CostRow label={deposit.name} amount={deposit.total} />}
-        {payment_tax?.value != null && (
-          <CostRow label={t('basket:checkout:paymentTax')} amount={payment_tax.value} />
-        )}
-        {payment_tax_total > 0 && (
-          <CostRow label={t('basket:checkout:paymentTax')} amount={payment_tax_total} />
-        )}
+        {fee > 0 && <CostRow label={t('basket:checkout:paymentTax')} amount={fee} />}
         {discount > 0 && (
           <CostRow isText label={t('basket:checkout:voucher')} amount={`-${formatPriceText(discount)}`} />
         )}
