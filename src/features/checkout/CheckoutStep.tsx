@@ -17,6 +17,9 @@ interface CheckoutStepProps {
   progress: number;
   canGoOn: boolean;
   onNext: () => void;
+  /** For the button, in place of "Pasul urmator". */
+  nextText?: string;
+  nextTestID?: string;
   /** Return true to stay on the screen. */
   onBack?: () => boolean;
   scrollRef?: RefCallback<ScrollView>;
@@ -30,6 +33,8 @@ export function CheckoutStep({
   progress,
   canGoOn,
   onNext,
+  nextText,
+  nextTestID,
   onBack,
   scrollRef,
   children,
@@ -52,7 +57,12 @@ export function CheckoutStep({
         <GuestNotice style={styles.notice} />
         {children}
       </VMKeyboardScrollView>
-      <CartSummary disabledButton={!canGoOn} onPressButton={onNext} />
+      <CartSummary
+        buttonText={nextText}
+        testID={nextTestID}
+        disabledButton={!canGoOn}
+        onPressButton={onNext}
+      />
     </Screen>
   );
 }

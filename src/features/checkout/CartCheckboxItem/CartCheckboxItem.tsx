@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
   texts: {flex: 1},
   name: {fontFamily: fonts.boldFont},
   note: {padding: DEFAULT_SIZE, paddingTop: 0},
-  ownOfferContent: {marginTop: SMALL_SIZE},
+  ownOfferContent: {marginTop: SMALL_SIZE, paddingTop: DEFAULT_SIZE},
 });

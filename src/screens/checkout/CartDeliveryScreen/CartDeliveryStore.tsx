@@ -41,7 +41,7 @@ export function CartDeliveryStore({type, selectedStore, onSelectedStore}: CartDe
     if (!candidates) {
       dispatch(getStoresStart());
     }
-    void askForPosition();
+    askForPosition();
   };
 
   const preselect = useEffectEvent(() => {

@@ -11,17 +11,23 @@ export function usePositionOnDemand() {
   const [position, setPosition] = useState(() => knownPosition(Services.locationService.userLastLocation));
   const [isAwaited, setIsAwaited] = useState(false);
 
-  const askForPosition = async () => {
+  const askForPosition = () => {
     if (position || isAwaited) {
       return;
     }
+    const goOn = () => setIsAwaited(false);
+    const patience = setTimeout(goOn, PATIENCE);
     setIsAwaited(true);
-    const answer = Services.locationService.getUserCoordinates().then(
-      found => setPosition(knownPosition(found)),
-      () => undefined,
-    );
-    await Promise.race([answer, new Promise(resolve => setTimeout(resolve, PATIENCE))]);
-    setIsAwaited(false);
+    Services.locationService
+      .getUserCoordinates()
+      .then(
+        found => setPosition(knownPosition(found)),
+        () => undefined,
+      )
+      .then(() => {
+        clearTimeout(patience);
+        goOn();
+      });
   };
 
   return {position, isAwaited, askForPosition};

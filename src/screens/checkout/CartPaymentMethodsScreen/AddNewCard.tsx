@@ -46,6 +46,6 @@ export function AddNewCard({isChosen, isKept, hasSavedCards, onChoose}: AddNewCa
 }
 
 const styles = StyleSheet.create({
-  entry: {paddingHorizontal: DEFAULT_SIZE, paddingVertical: SMALL_SIZE},
-  row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, minHeight: 44},
+  entry: {paddingHorizontal: DEFAULT_SIZE, paddingBottom: SMALL_SIZE},
+  row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, minHeight: 48},
 });

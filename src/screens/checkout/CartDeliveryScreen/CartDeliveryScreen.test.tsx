@@ -1,0 +1,212 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+
+import type {FeatureFlags} from '@/models/content';
+import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
+import {navigationRef} from '@/navigation/navigate';
+import {appStorage, secureStorage} from '@/platform/storage';
+import {updateCartSuccess} from '@/state/cart/actions';
+import {updateBillingAddress} from '@/state/cartSelection/actions';
+import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
+import {createAppStore} from '@/state/store';
+import {getStoresSuccess} from '@/state/stores/actions';
+import {renderScreen} from '@/testing/renderScreen';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import * as events from '@/tracking/reportEvent';
+
+import {CartBillingScreen} from '../CartBillingScreen/CartBillingScreen';
+import {CartDeliveryScreen} from './CartDeliveryScreen';
+
+jest.mock('@/components/BottomModal/BottomModal', () => ({
+  BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
+}));
+
+// It moves on by itself.
+jest.mock('@/components/CustomProgressBar/CustomProgressBar', () => ({CustomProgressBar: () => null}));
+
+const ADDRESS = 'POST checkout/cart/address';
+const METHODS = 'GET checkout/cart/paymentMethod';
+
+const home = {
+  first_name: 'Ana',
+  telephone: '0722000111',
+  street: 'Str. Mare 1',
+  city: 'Iasi',
+  country_code: 'RO',
+  customer_type: 1,
+};
+const company = {...home, street: 'Str. Fabricii 4', customer_type: 2, company_fiscal_code: 'RO1'};
+const shop = {
+  id: 1,
+  erp_id: 101,
+  name: 'Copou',
+  address: 'Bd. Carol 1',
+  region_id: 5,
+  region_name: 'IASI',
+  customer_ship_to_store: true,
+};
+const cart = (more: object = {}) => ({
+  token: 'C1',
+  total: 10,
+  sub_total: 10,
+  cart_items: {A_1: {id: 1, sku: 'A', seller_id: 1}, B_1: {id: 2, sku: 'B', seller_id: 1}},
+  shipping_method: 'internal',
+  shipping_address: home,
+  billing_address: home,
+  available_online: true,
+  available_stores: ['101'],
+  planned_shipping: {additional_delivery_dates: ['2027-01-05'], tax: 25},
+  ...more,
+});
+const methods = [
+  {code: 'payu_cc', title: 'Card', options: {has_ship_to_store: true, has_reserve_in_store: true}},
+];
+
+const locationService = {userLastLocation: null, getUserCoordinates: jest.fn()};
+let setFavorite: ReturnType<typeof useGeneralState>['setFavoriteStore'];
+
+function Delivery() {
+  setFavorite = useGeneralState().setFavoriteStore;
+  return <CartDeliveryScreen />;
+}
+
+const settle = () => act(untilIdle);
+const press = async (testId: string) => {
+  act(() => fireEvent.press(screen.getByTestId(testId)));
+  await settle();
+};
+const choose = (name: string) => press(`Checkout/Option/${name}`);
+const canGoOn = () => !screen.getByTestId('Cart/Next').props.accessibilityState?.disabled;
+const front = () => navigationRef.getCurrentRoute()?.name;
+const message = () => screen.getByTestId('GeneralMessage').props.children;
+
+async function open(ownCart: object, flags: FeatureFlags = {}) {
+  await secureStorage.removeItem('userToken');
+  appStorage.set('cartToken', 'C1');
+  locationService.getUserCoordinates.mockRejectedValue(new Error('refused'));
+  publishServices({locationService} as unknown as ServiceRegistry);
+  const gateway = scriptGateway({
+    [ADDRESS]: {data: ownCart},
+    [METHODS]: {paymentMethods: methods},
+    'GET cms/regions': {regions: [{id: 5, name: 'Iasi', url_key: 'Iasi'}]},
+  });
+  const store = createAppStore();
+  store.dispatch(updateCartSuccess({cart: ownCart as never}));
+  store.dispatch(getStoresSuccess([shop] as never));
+  const Elsewhere = () => null;
+  renderScreen(Delivery, {
+    name: 'CartDeliveryScreen',
+    store,
+    flags,
+    otherScreens: {CartBillingScreen, CartPaymentMethodsScreen: Elsewhere},
+  });
+  await settle();
+  const posted = () => gateway.requests.filter(({name}) => name === ADDRESS).map(({body}) => body as object);
+  return {gateway, store, posted};
+}
+
+let reported: jest.SpyInstance;
+
+beforeEach(() => {
+  reported = jest.spyOn(events, 'reportEvent');
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('two presses send the delivery and the invoice once, and open the payment', async () => {
+  const {gateway, posted} = await open(cart());
+  const before = posted().length;
+  const answer = gateway.hold(ADDRESS);
+  await press('Cart/Next');
+  await press('Cart/Next');
+  await act(() => answer.answer({data: cart()}));
+  expect(posted().slice(before)).toEqual([
+    expect.objectContaining({address_type: 2, street: home.street}),
+    expect.objectContaining({address_type: 1, zip_code: '000000'}),
+  ]);
+  expect(front()).toBe('CartPaymentMethodsScreen');
+  expect(reported.mock.calls.map(([name]) => name)).toEqual(['begin_checkout', 'add_shipping_info']);
+});
+
+test.each([
+  ['a phone number', {shipping_address: {...home, telephone: ''}}, /numarul de telefon/],
+  ['somebody to bill', {billing_address: null}, /adresa de facturare/],
+])('without %s nothing is sent', async (_, missing, text) => {
+  const {posted} = await open(cart(missing));
+  const before = posted().length;
+  await press('Cart/Next');
+  expect(message()).toMatch(text);
+  expect([posted().length, front()]).toEqual([before, 'CartDeliveryScreen']);
+});
+
+test('a refused address stays to be changed, with the shop’s reason', async () => {
+  const {gateway} = await open(cart());
+  gateway.fail(ADDRESS, 400, {message: 'Nu livram aici.'});
+  await press('Cart/Next');
+  expect([message(), front()]).toEqual(['Nu livram aici.', 'CartDeliveryScreen']);
+  gateway.answer(ADDRESS, {data: cart()});
+  await press('Cart/Next');
+  expect(front()).toBe('CartPaymentMethodsScreen');
+});
+
+test('planned delivery needs a day, and can be dropped again', async () => {
+  await open(cart());
+  await press('Delivery/Planned');
+  expect(canGoOn()).toBe(false);
+  await press('Delivery/Planned');
+  expect(canGoOn()).toBe(true);
+
+  const planned = cart({
+    planned_shipping: {additional_delivery_dates: ['2027-01-05'], delivery_date: '2027-01-05'},
+  });
+  const {posted} = await open(planned);
+  expect(screen.getByText('05 Ianuarie')).toBeVisible();
+  await press('Delivery/Planned');
+  expect(posted().at(-1)).toMatchObject({delivery_date: null});
+  expect(screen.queryByText('05 Ianuarie')).toBeNull();
+});
+
+test('a way that the cart does not offer can not be chosen', async () => {
+  const {store} = await open(cart({available_stores: []}), {abroadDelivery: true});
+  expect(screen.getAllByText('Indisponibila')).toHaveLength(2);
+  await choose('Rezervare in magazin');
+  await choose('Livrare in Europa');
+  expect(store.getState().cartSelection.deliveryMethod.type).toBe('internal');
+});
+
+test('the favourite store is taken at once; without one the shopper is asked, whatever becomes of the position', async () => {
+  const {gateway, posted} = await open(cart());
+  gateway.answer(ADDRESS, {data: cart({shipping_method: 'ship_to_store'})});
+  act(() => setFavorite({storeId: 1, storeName: 'Copou'}));
+  await choose('Livrare in magazin');
+  expect(posted().at(-1)).toMatchObject({store_location_id: 101, same_as_shipping: false});
+  expect(screen.getByText('magazin favorit')).toBeVisible();
+
+  gateway.answer(ADDRESS, {data: cart({shipping_method: 'reservation'})});
+  act(() => setFavorite(null));
+  await choose('Rezervare in magazin');
+  expect(canGoOn()).toBe(false);
+  await act(() => new Promise(resolve => setTimeout(resolve, 450)));
+  await settle();
+  await press('Stores/Select');
+  act(() => fireEvent.press(screen.getByText('Aplica')));
+  await settle();
+  expect(posted().at(-1)).toMatchObject({store_location_id: 101, customer_type: 1, same_day: false});
+  expect(canGoOn()).toBe(true);
+});
+
+test('with a step of its own the invoice follows the delivery, and a company needs its fiscal code', async () => {
+  const {store} = await open(cart({billing_address: null}), {billingScreen: true});
+  await press('Cart/Next');
+  expect(front()).toBe('CartBillingScreen');
+  expect(store.getState().cartSelection.billingMethod.address).toMatchObject({street: home.street});
+
+  const next = () => screen.getAllByTestId('Cart/Next').at(-1)!;
+  const isOpen = () => !next().props.accessibilityState?.disabled;
+  act(() => void store.dispatch(updateBillingAddress({...company, company_fiscal_code: ''} as never)));
+  expect(isOpen()).toBe(false);
+  act(() => void store.dispatch(updateBillingAddress(company as never)));
+  expect(isOpen()).toBe(true);
+  act(() => fireEvent.press(next()));
+  await settle();
+  expect(front()).toBe('CartPaymentMethodsScreen');
+});

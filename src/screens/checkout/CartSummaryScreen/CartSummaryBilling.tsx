@@ -1,0 +1,34 @@
+import {useSelector} from 'react-redux';
+
+import {useFeatureFlag} from '@/config/featureFlags';
+import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
+import {isVirtualCart} from '@/features/cart/cartContents';
+import {t} from '@/i18n';
+import {ScreenRoutes} from '@/navigation/routes';
+import {getCartInfoState, getCartSelection} from '@/state/selectors';
+
+import {SummaryCard} from './SummaryCard';
+
+export function CartSummaryBilling() {
+  const {billingMethod} = useSelector(getCartSelection);
+  const {cart} = useSelector(getCartInfoState);
+  const hasBillingStep = useFeatureFlag().getFeatureFlagValue('billingScreen');
+  return (
+    <SummaryCard
+      title={t('basket:checkout:billingAddressTitle')}
+      // Where nothing is delivered there is no delivery step that could ask for it.
+      step={
+        hasBillingStep || isVirtualCart(cart)
+          ? ScreenRoutes.CartBillingScreen
+          : ScreenRoutes.CartDeliveryScreen
+      }
+    >
+      <AddressPreview
+        fromBilling
+        fromSummary
+        withDivider={false}
+        currentSelectedAddress={billingMethod.address}
+      />
+    </SummaryCard>
+  );
+}

@@ -1,0 +1,43 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {createPaymentMethodData} from '@/features/cart/paymentMethodData';
+import {updateCartPaymentMethod} from '@/features/cart/paymentMethods';
+import {t} from '@/i18n';
+import {updatePaymentType} from '@/state/cartSelection/actions';
+import {getCartInfoState, getCartSelection} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
+
+/**
+ * Draws nothing. When the shop begins to offer other payment methods while the shopper looks at the order, one of them
+ * takes the place of a choice that is gone. What was offered when the shopper came is left alone.
+ */
+export function OfferedPayment() {
+  const dispatch = useAppDispatch();
+  const addMessage = useAddMessage();
+  const {cart, orderStage} = useSelector(getCartInfoState);
+  const {filteredPaymentMethods: offered, selectedPaymentMethod: choice} = useSelector(getCartSelection);
+  const [offeredAtFirst] = useState(offered);
+
+  const isUnpaid = cart !== null && !cart.payment_method;
+  useEffect(() => {
+    if (isUnpaid) {
+      dispatch(updatePaymentType(null));
+    }
+  }, [isUnpaid, dispatch]);
+
+  const checkChoice = useEffectEvent(() => {
+    const isNew = offered !== offeredAtFirst && orderStage === null;
+    if (!offered?.length || !isNew || offered.some(({code}) => code === choice?.payment_code)) {
+      return;
+    }
+    addMessage(t('basket:checkout:warningMessageChangedPayment'));
+    const payment = createPaymentMethodData(offered.find(({code}) => code === 'payu_cc') ?? offered[0]);
+    dispatch(updatePaymentType(payment));
+    void updateCartPaymentMethod(payment);
+  });
+  useEffect(() => checkChoice(), [offered]);
+
+  return null;
+}

@@ -1,0 +1,73 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
+import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {fonts} from '@/theme/fonts';
+import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {TickRow} from './TickRow';
+import type {SubscriptionTicks} from './useSubscriptions';
+
+interface SummaryCheckboxesProps {
+  campaigns: SubscriptionTicks;
+  newsletters: SubscriptionTicks;
+}
+
+/** What the customer can subscribe to with the order. */
+export function SummaryCheckboxes({campaigns, newsletters}: SummaryCheckboxesProps) {
+  const {colors, roles} = useTheme();
+  const [description, setDescription] = useState('');
+  const [isOpen, setIsOpen] = useState(false);
+
+  const rows = (name: string, {offered, isTicked, toggle}: SubscriptionTicks) =>
+    offered.map(choice => {
+      const about = choice.description_checkout || choice.description;
+      return (
+        <View key={`${name}${choice.id}`} style={styles.row}>
+          <TickRow
+            isTicked={isTicked(choice.id)}
+            testID={`Summary/${name}/${choice.id}`}
+            onToggle={() => toggle(choice.id)}
+          >
+            <HtmlContent html={choice.name_checkout || choice.name} linkStyle={[styles.link, {color: roles.link}]} />
+          </TickRow>
+          {!!about && (
+            <VMIconFont
+              name="info"
+              color={colors.primaryColor}
+              label="Afla mai multe"
+              onPress={() => {
+                setDescription(about);
+                setIsOpen(true);
+              }}
+            />
+          )}
+        </View>
+      );
+    });
+
+  return (
+    <>
+      {rows('Campaign', campaigns)}
+      {rows('Newsletter', newsletters)}
+      <BottomModal white visible={isOpen} onClose={() => setIsOpen(false)}>
+        <ScrollView style={styles.description}>
+          <HtmlContent html={description} textStyle={styles.text} style={styles.descriptionText} />
+        </ScrollView>
+        <VMBottomActionArea isFlat primaryButton="Inchide" onPressPrimaryButton={() => setIsOpen(false)} />
+      </BottomModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE},
+  link: {fontFamily: fonts.mediumBoldFont, textDecorationLine: 'none'},
+  description: {flexGrow: 0, flexShrink: 1},
+  descriptionText: {paddingHorizontal: MEDIUM_SIZE},
+  text: {lineHeight: 22},
+});

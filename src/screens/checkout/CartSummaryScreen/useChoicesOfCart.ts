@@ -1,0 +1,30 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useSelector} from 'react-redux';
+
+import {namesPlace} from '@/features/cart/cartAddress';
+import {setDeliveryAddress} from '@/features/cart/deliveryChoices';
+import {updateBillingAddress} from '@/state/cartSelection/actions';
+import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
+
+/**
+ * Keeps the addresses that this step shows, and sends once more with the order, those of the cart. Beneath another step
+ * it leaves them alone: there the shopper is choosing new ones.
+ */
+export function useChoicesOfCart() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const {cart} = useSelector(getCartInfoState);
+  const stores = useSelector(getStoresInfoState);
+
+  useEffect(() => {
+    if (!isFocused || !cart) {
+      return;
+    }
+    if (namesPlace(cart.billing_address)) {
+      dispatch(updateBillingAddress(cart.billing_address));
+    }
+    setDeliveryAddress();
+  }, [isFocused, cart, stores, dispatch]);
+}

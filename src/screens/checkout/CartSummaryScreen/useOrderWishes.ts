@@ -1,0 +1,27 @@
+import {useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import type {OrderWishes} from '@/features/cart/sendOrder';
+import {consultantCustomer} from '@/features/order/consultantCustomer';
+import {useSubscriptions} from '@/features/order/useSubscriptions';
+import {getAuthInfoState, getCartInfoState, getConsultantModeCustomer} from '@/state/selectors';
+import {getReserveLastOnShelf} from '@/utils/cart';
+
+/** What the shopper can tick below the order, and what is sent along with it. */
+export function useOrderWishes() {
+  const takesLastOnShelf = getReserveLastOnShelf(useSelector(getCartInfoState));
+  const signedIn = useSelector(getAuthInfoState)?.customer;
+  const client = useSelector(getConsultantModeCustomer);
+  const {campaigns, newsletters} = useSubscriptions();
+  const [agreesToLastOnShelf, setAgreesToLastOnShelf] = useState(false);
+
+  const wishes: OrderWishes = {
+    newsletters: newsletters.subscribed,
+    campaigns: campaigns.subscribed,
+    ...(takesLastOnShelf && {agreesToLastOnShelf}),
+    consultantCustomer: consultantCustomer(signedIn, client),
+  };
+  return {wishes, campaigns, newsletters, takesLastOnShelf, agreesToLastOnShelf, setAgreesToLastOnShelf};
+}
+
+export type OrderChoices = ReturnType<typeof useOrderWishes>;
