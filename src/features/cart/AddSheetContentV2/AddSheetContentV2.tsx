@@ -32,11 +32,14 @@ const ROOM_AROUND_CONTENT = 300;
 interface AddSheetContentV2Props {
   addition: Addition;
   isOpen: boolean;
-  onClose: () => void;
+  /** Closes the sheet: the shopper stays. */
+  onContinue: () => void;
+  /** Closes it because another screen opens. */
+  onLeave: () => void;
 }
 
 /** Confirms that a product is in the cart: its line, with all that can be done to it, and what goes with it. */
-export function AddSheetContentV2({addition, isOpen, onClose}: AddSheetContentV2Props) {
+export function AddSheetContentV2({addition, isOpen, onContinue, onLeave}: AddSheetContentV2Props) {
   const {height: windowHeight} = useWindowDimensions();
   const {commonEventParams} = useFirebaseEvents();
   const {isReady, accessories, seller} = useSheetExtras(addition);
@@ -50,7 +53,7 @@ export function AddSheetContentV2({addition, isOpen, onClose}: AddSheetContentV2
     setShown(inCart);
   }
   const isGone = !inCart;
-  const close = useEffectEvent(onClose);
+  const close = useEffectEvent(onContinue);
   useEffect(() => {
     if (isGone) {
       close();
@@ -58,8 +61,8 @@ export function AddSheetContentV2({addition, isOpen, onClose}: AddSheetContentV2
   }, [isGone]);
 
   const openAbove = <Route extends keyof RouteParams>(route: Route, params: RouteParams[Route]) => {
+    onLeave();
     navigationRef.dispatch(StackActions.push(route, params));
-    onClose();
   };
   const openAccessory = (product: ProductListItem, index: number) => {
     trackProductClick(
@@ -71,7 +74,7 @@ export function AddSheetContentV2({addition, isOpen, onClose}: AddSheetContentV2
   };
 
   return (
-    <BottomModal visible={isOpen && isReady && !isGone} onClose={onClose}>
+    <BottomModal visible={isOpen && isReady} onClose={onContinue}>
       <Text variant="title" accessibilityRole="header" testID="addedToCart" style={styles.title}>
         {t('misc:addedToCart')}
       </Text>
@@ -91,7 +94,7 @@ export function AddSheetContentV2({addition, isOpen, onClose}: AddSheetContentV2
         {addition.fromReservation && (
           <VMWarningCard
             showIcon={false}
-            message="Produsul pe care vrei sa il rezervi a fost adaugat in cos. Poti continua de acolo procesul de rezervare."
+            message={t('reserveToStore:selectStore:goToCartConfirmation')}
             style={styles.notice}
           />
         )}
@@ -109,11 +112,11 @@ export function AddSheetContentV2({addition, isOpen, onClose}: AddSheetContentV2
       <VMBottomActionArea
         isFlat
         secondaryButton={t('misc:continue')}
-        onPressSecondaryButton={onClose}
+        onPressSecondaryButton={onContinue}
         primaryButton={t('misc:seeCart')}
         primaryButtonAccessibilityLabel="AddedToCart/SeeCart"
         onPressPrimaryButton={() => {
-          onClose();
+          onLeave();
           openCart();
         }}
       />

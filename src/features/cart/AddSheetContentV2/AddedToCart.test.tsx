@@ -49,8 +49,9 @@ function openShop(cart: Cart) {
 }
 
 const settle = () => act(untilIdle);
+const goOn = jest.fn();
 const add = async (sku: string, seller_id: number) => {
-  act(() => showAddedToCart({sku, seller_id}));
+  act(() => showAddedToCart({sku, seller_id, onContinue: goOn}));
   await settle();
   await settle();
 };
@@ -58,6 +59,7 @@ const add = async (sku: string, seller_id: number) => {
 // The screen that holds the sheet here is hidden beneath those that open later.
 const isOpen = () => screen.queryByTestId('addedToCart', {includeHiddenElements: true}) !== null;
 
+beforeEach(() => goOn.mockClear());
 afterEach(() => jest.restoreAllMocks());
 
 test('the line of the seller who was chosen is confirmed, with the way to that seller', async () => {
@@ -89,6 +91,7 @@ test('the sheet closes with the removal of its line, and does not come back with
   expect(isOpen()).toBe(true);
   receive(cartOf([]));
   expect(isOpen()).toBe(false);
+  expect(goOn).toHaveBeenCalledTimes(1);
   receive(cart);
   expect(isOpen()).toBe(false);
 });
@@ -119,4 +122,5 @@ test('an accessory opens above the screen and takes the sheet away; over the car
   expect(isOpen()).toBe(false);
   await add('A1', 1);
   expect(isOpen()).toBe(false);
+  expect(goOn).not.toHaveBeenCalled();
 });

@@ -47,7 +47,16 @@ export function AddedToCart() {
       : undefined;
   }, [isOpen]);
 
+  const leave = () => setIsOpen(false);
+  const goOn = () => {
+    // The end of a sheet is reported whatever has closed it.
+    if (isOpen) {
+      leave();
+      latest?.addition.onContinue?.();
+    }
+  };
+
   return Sheet && latest ? (
-    <Sheet key={latest.number} addition={latest.addition} isOpen={isOpen} onClose={() => setIsOpen(false)} />
+    <Sheet key={latest.number} addition={latest.addition} isOpen={isOpen} onContinue={goOn} onLeave={leave} />
   ) : null;
 }

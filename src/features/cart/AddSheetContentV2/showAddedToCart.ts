@@ -4,6 +4,8 @@ export type Addition = {
   seller_id: number;
   /** The product goes into the cart because it can only be reserved from there. */
   fromReservation?: boolean;
+  /** Runs when the sheet has been closed to go on shopping, and not when it has led somewhere. */
+  onContinue?: () => void;
 };
 
 type Listener = (addition: Addition) => void;
