@@ -100,6 +100,9 @@ async function openShop(spoil: (body: Json) => Json) {
   for (const sku of ['MSR1001', ...pack.skus]) {
     await shopper.post('/checkout/cart/item', {sku, quantity: 1, seller_id: pack.sellerId});
   }
+  const {cart} = (await shopper.get('/checkout/cart?collect_totals=1')).body;
+  const {id: item_id, seller_id} = Object.values<Json>(cart.cart_items)[0];
+  await shopper.patch('/checkout/cart/item/save', {item_id, seller_id});
   requests = 0;
   orvikAxiosInstance.defaults.adapter = async config => {
     requests += 1;

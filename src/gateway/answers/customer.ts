@@ -1,5 +1,5 @@
 import type {CarrierOffer, WishlistPage} from '@/models/cart';
-import type {CompanyVatInfo, Customer, CustomerAddress} from '@/models/customer';
+import type {CompanyVatInfo, Customer, CustomerAddress, NewsletterChoice} from '@/models/customer';
 
 import {listedProduct} from './catalogue';
 import {anything, id, listOf, optional, recordOf, text} from './forms';
@@ -13,8 +13,10 @@ const customer = recordOf<Customer>({
 });
 
 const addresses = listOf(
-  recordOf<CustomerAddress>({delivery_method_options: optional(anything<CarrierOffer>)}),
+  recordOf<CustomerAddress>({id, delivery_method_options: optional(anything<CarrierOffer>)}),
 );
+
+const subscriptions = listOf(recordOf<NewsletterChoice>({id, name: text}));
 
 export const customerAnswers = {
   'GET customer-management/customer': recordOf<{customer?: Customer}>({customer: optional(customer)}),
@@ -34,6 +36,10 @@ export const customerAnswers = {
       }),
     ),
   }),
+  'GET customer-management/customer_newsletters': recordOf<{
+    customer_campaigns: NewsletterChoice[];
+    customer_newsletters: NewsletterChoice[];
+  }>({customer_campaigns: subscriptions, customer_newsletters: subscriptions}),
   'GET checkout/wishlist': recordOf<WishlistPage>({
     products: listOf(listedProduct),
     metadata: value => ({total_pages: 1, total_items: 0, ...optional(recordOf({}))(value)}),

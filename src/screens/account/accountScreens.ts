@@ -6,4 +6,7 @@ export const accountScreens: ScreenTable = {
     async () => (await import('./MyAccountScreen/MyAccountScreen')).MyAccountScreen,
   ),
   [ScreenRoutes.MyAddresses]: lazyScreen(async () => (await import('./MyAddresses/MyAddresses')).MyAddresses),
+  [ScreenRoutes.PayUCards]: lazyScreen(
+    async () => (await import('./PayUCardsScreen/PayUCardsScreen')).PayUCardsScreen,
+  ),
 };

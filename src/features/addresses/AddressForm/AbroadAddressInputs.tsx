@@ -63,7 +63,7 @@ export function AbroadAddressInputs({state}: {state: AddressFormState}) {
           rules={phoneRules}
           disabled={!country}
           autoComplete={listed ? 'tel-national' : 'tel'}
-          isPhoneNumber
+          isPhoneNumber={listed !== undefined}
           phonePrefix={listed?.phone_prefix}
           countryCode={listed?.code}
         />

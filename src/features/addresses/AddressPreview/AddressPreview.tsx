@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {INDIVIDUAL_CUSTOMER_TYPE} from '@/constants/constants';
 import {cartHasFundVoucher} from '@/features/cart/cartContents';
 import {namesPlace} from '@/features/cart/cartAddress';
 import {isStaff} from '@/features/session/staff';
@@ -40,6 +41,9 @@ interface AddressPreviewProps {
   filterRegions?: string[];
 }
 
+/** Guests have none. */
+const noAddresses: CustomerAddress[] = [];
+
 /** An address of the order, and the ways to another one. */
 export function AddressPreview({
   currentSelectedAddress,
@@ -57,7 +61,8 @@ export function AddressPreview({
   const {cart} = useSelector(getCartInfoState);
   const {addressLoading} = useSelector(getCartSelection).deliveryMethod;
   const customer = useSelector(getAuthInfoState)?.customer;
-  const savedAddresses = useSelector(getKnownAddresses);
+  const knownAddresses = useSelector(getKnownAddresses);
+  const savedAddresses = customer ? knownAddresses : noAddresses;
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const [isFormOpen, setIsFormOpen] = useState(false);
   /** What the form changes; nothing for a new address. */
@@ -86,8 +91,8 @@ export function AddressPreview({
 
   const services = cart?.shipping_services ?? [];
   const use = {fromBilling, fromAbroad};
-  const isListUnread = customer !== undefined && !savedAddresses;
-  const hasSaved = isListUnread || savedAddresses?.some(({customer_type}) => customer_type === 1);
+  const hasSaved =
+    !savedAddresses || savedAddresses.some(({customer_type}) => customer_type === INDIVIDUAL_CUSTOMER_TYPE);
 
   return (
     <View>

@@ -84,6 +84,14 @@ function CustomerCard({name, email}: {name: string; email: string}) {
         {t('myAccount:myAddresses:title')}
       </VMButton>
       <VMButton
+        look="filled"
+        size="medium"
+        accessabilityLabel="Account/SavedCards"
+        onPress={() => navigation.navigate(ScreenRoutes.PayUCards, undefined)}
+      >
+        {t('myAccount:payUCards:title')}
+      </VMButton>
+      <VMButton
         look="outlined"
         size="medium"
         accessabilityLabel="Auth/LogoutButton"

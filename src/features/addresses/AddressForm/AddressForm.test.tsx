@@ -1,0 +1,342 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+
+import type {Customer, CustomerAddress} from '@/models/customer';
+import {setConsultantModeCustomer} from '@/state/addresses/actions';
+import {updateCartSuccess} from '@/state/cart/actions';
+import {setUserInformation} from '@/state/session/actions';
+import {createAppStore} from '@/state/store';
+import {renderScreen} from '@/testing/renderScreen';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+
+import {AddressForm, type AddressFormProps} from './AddressForm';
+
+jest.mock('@/components/BottomModal/BottomModal', () => ({
+  BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
+}));
+
+const ana = {id: 1, email: 'ana@example.com', first_name: 'Ana', last_name: 'Pop', telephone: '0722123456'};
+const consultant = {...ana, first_name: 'Radu', telephone: '0733000000', sales_consultant_id: 5};
+
+const COMPANY = 'GET customer-management/customer/validate-company-vat/12345674?info=true';
+const ANOTHER_COMPANY = 'GET customer-management/customer/validate-company-vat/23456783?info=true';
+const POST = 'POST customer-management/address';
+
+const places = {
+  'GET cms/regions': {
+    regions: [
+      {id: 5, name: 'Iaşi', url_key: 'Iasi'},
+      {id: 12, name: 'Cluj', url_key: 'Cluj'},
+    ],
+  },
+  'GET cms/cities/5': {cities: [{id: 51, name: 'Paşcani'}]},
+  'GET cms/cities/12': {
+    cities: [
+      {id: 122, name: 'Turda'},
+      {id: 121, name: 'Cluj-Napoca'},
+    ],
+  },
+  'GET cms/countries': {
+    countries: [
+      {code: 'DE', name: 'Germania', phone_prefix: '+49', active: true},
+      {code: 'BG', name: 'Bulgaria', phone_prefix: '+359', active: true},
+    ],
+  },
+};
+const registered = {
+  is_valid: true,
+  company: 'ATELIER SRL',
+  company_reg_no: 'J12/1/2019',
+  street: 'Str. Mureşului 5',
+  region: 'JUD. CLUJ',
+  city: 'MUN. CLUJ NAPOCA',
+};
+const savedCompany: CustomerAddress = {
+  id: 8,
+  customer_type: 2,
+  first_name: 'Ana',
+  last_name: 'Pop',
+  telephone: '0722123456',
+  country_code: 'RO',
+  region: 'Iaşi',
+  city: 'Paşcani',
+  street: 'Str. Garii 1',
+  company: 'VECHE SRL',
+  company_fiscal_code: '12345674',
+  company_bank: 'Banca Mea',
+  company_iban: 'RO49AAAA1B31007593840000',
+  default_billing: true,
+};
+
+async function openForm(
+  props: Partial<AddressFormProps> = {},
+  {customer, script}: {customer?: Partial<Customer> | null; script?: object} = {},
+) {
+  const gateway = scriptGateway({...places, ...script});
+  const store = createAppStore();
+  if (customer !== null) {
+    store.dispatch(setUserInformation({customer: {...ana, ...customer} as Customer}));
+  }
+  store.dispatch(updateCartSuccess({cart: {token: 'C', total: 1, sub_total: 1, email: 'cos@example.com'}}));
+  store.dispatch(
+    setConsultantModeCustomer({
+      isGuest: true,
+      phone: '0744111222',
+      email: '',
+      customerId: null,
+      addresses: [],
+    }),
+  );
+  const onCloseModal = jest.fn();
+  const Page = () => <AddressForm onCloseModal={onCloseModal} {...props} />;
+  renderScreen(Page, {store});
+  await act(untilIdle);
+  return {gateway, store, onCloseModal};
+}
+
+const field = (name: string) => screen.getByTestId(`AddressForm/${name}`);
+const valueOf = (name: string) => field(name).props.value;
+const press = (target: Parameters<typeof fireEvent.press>[0]) =>
+  act(async () => {
+    fireEvent.press(target);
+    await untilIdle();
+  });
+const type = (name: string, text: string) =>
+  act(async () => {
+    fireEvent.changeText(field(name), text);
+    await untilIdle();
+  });
+const lookUp = async (code: string) => {
+  await type('company_fiscal_code', code);
+  await act(async () => {
+    fireEvent(field('company_fiscal_code'), 'blur');
+    await untilIdle();
+  });
+};
+const choose = async (placeholder: string, place: string) => {
+  await press(screen.getByText(placeholder));
+  await press(screen.getByText(place));
+};
+const fillPlace = async () => {
+  await choose('Selecteaza un judet', 'Cluj');
+  await choose('Selecteaza o localitate', 'Turda');
+  await type('street', 'Str. Ștefan cel Mare 10');
+};
+const save = () => press(field('Save'));
+const message = () => screen.getByTestId('GeneralMessage');
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a new address begins with the customer, and is saved once', async () => {
+  const onSaved = jest.fn();
+  const {gateway, onCloseModal} = await openForm({onSaved});
+  await fillPlace();
+  const answer = gateway.hold(POST);
+  await save();
+  await save();
+  expect(gateway.names().filter(name => name === POST)).toHaveLength(1);
+  expect(onCloseModal).not.toHaveBeenCalled();
+
+  await act(() => answer.fail(400, {message: 'Adresa exista deja.'}));
+  expect(message()).toHaveTextContent('Adresa exista deja.');
+  expect(valueOf('street')).toBe('Str. Ștefan cel Mare 10');
+
+  gateway.answer(POST, {data: []});
+  await save();
+  await save();
+  expect(gateway.names().filter(name => name === POST)).toHaveLength(2);
+  expect(gateway.requests.at(-1)?.body).toMatchObject({
+    first_name: 'Ana',
+    last_name: 'Pop',
+    telephone: '0722123456',
+    region: 'Cluj',
+    city: 'Turda',
+    country_code: 'RO',
+    customer_type: 1,
+    same_as_shipping: false,
+    saveAddress: false,
+  });
+  expect([onSaved, onCloseModal].map(({mock}) => mock.calls.length)).toEqual([1, 1]);
+});
+
+test.each([
+  ['first_name', /maximum 60 caractere/, 'a'.repeat(61), 'a'.repeat(60)],
+  ['first_name', /^Foloseste doar caractere alfanumerice/, "O'Neil", 'Ștefania-Ana'],
+  ['last_name', /obligatoriu/, '  ', 'Pop'],
+  ['telephone', /^Numar de telefon invalid/, '0722 123', '0722 123 456'],
+  ['street', /^Adresa trebuie sa inceapa/, 'Ștefan cel Mare 10', 'Str. Ștefan 1'],
+  ['street', /minimum 3 caractere/, 'St', 'Str. 1'],
+])('%s: %s', async (name, error, bad, good) => {
+  await openForm();
+  await type(name, bad);
+  expect(screen.getByText(error)).toBeTruthy();
+  await type(name, good);
+  expect(screen.queryByText(error)).toBeNull();
+});
+
+describe('the fiscal code of a company', () => {
+  const openCompany = async (script: object) => {
+    const opened = await openForm({}, {script});
+    await press(field('Company'));
+    return opened;
+  };
+
+  test('brings the data of the register, which stay locked', async () => {
+    await openCompany({[COMPANY]: {data: registered}});
+    expect(field('company').props.editable).toBe(false);
+    await lookUp('12345674');
+    expect(['company', 'company_reg_no', 'street'].map(valueOf)).toEqual([
+      'ATELIER SRL',
+      'J12/1/2019',
+      'Str. Mureșului 5',
+    ]);
+    expect(screen.getByText('Cluj')).toBeTruthy();
+    expect(screen.getByText('Cluj-Napoca')).toBeTruthy();
+    expect(['company', 'street'].map(name => field(name).props.editable)).toEqual([false, false]);
+  });
+
+  test.each<[string, object]>([
+    ['has no name in the register', {[COMPANY]: {data: {...registered, company: null}}}],
+    ['is unknown to the register', {[COMPANY]: {}}],
+    ['cannot be looked up', {}],
+  ])('leaves the name to be typed when it %s', async (_case, script) => {
+    await openCompany(script);
+    await lookUp('12345674');
+    expect(field('company').props.editable).toBe(true);
+  });
+
+  test('is refused when it is nobody’s, also by the button', async () => {
+    const {gateway} = await openForm(
+      {selectedAddress: savedCompany},
+      {script: {[ANOTHER_COMPANY]: {data: {is_valid: false}}}},
+    );
+    await type('company_fiscal_code', '23456783');
+    await save();
+    expect(screen.getByText('Codul fiscal nu este valid')).toBeTruthy();
+    expect(gateway.names().some(name => name.startsWith('PUT'))).toBe(false);
+  });
+
+  test('is looked up only when it changes, and a change loses nothing that the register lacks', async () => {
+    const {gateway} = await openForm({selectedAddress: savedCompany});
+    await lookUp('12345674');
+    expect(gateway.names()).not.toContain(COMPANY);
+    const {company_bank, company_iban, company, street} = savedCompany;
+    const saved = {company_bank, company_iban, company, street};
+    const shown = () => Object.fromEntries(Object.keys(saved).map(name => [name, valueOf(name)]));
+
+    await lookUp('23456783');
+    expect(gateway.names()).toContain(ANOTHER_COMPANY);
+    expect(shown()).toEqual(saved);
+
+    gateway.answer(COMPANY, {data: {is_valid: true, company: 'NOUA SRL', company_reg_no: 'J/-/-/-'}});
+    await lookUp('12345674');
+    expect(shown()).toEqual({...saved, company: 'NOUA SRL'});
+    expect(screen.getByText('Paşcani')).toBeTruthy();
+  });
+
+  test('that was replaced meanwhile brings nothing', async () => {
+    const {gateway} = await openCompany({[ANOTHER_COMPANY]: {data: {...registered, company: 'FERMA SRL'}}});
+    const late = gateway.hold(COMPANY);
+    await lookUp('12345674');
+    await lookUp('23456783');
+    await act(() => late.answer({data: registered}));
+    expect(valueOf('company')).toBe('FERMA SRL');
+  });
+});
+
+test('a changed address keeps what the form does not show', async () => {
+  const address = {...savedCompany, customer_type: 1 as const, zip_code: '700001', default_shipping: true};
+  const {gateway} = await openForm(
+    {selectedAddress: address},
+    {script: {'PUT customer-management/address/8': {}}},
+  );
+  await type('last_name', 'Popa');
+  await save();
+  expect(gateway.requests.at(-1)).toMatchObject({
+    name: 'PUT customer-management/address/8',
+    body: {...address, last_name: 'Popa', same_as_shipping: false},
+  });
+});
+
+describe('in the checkout', () => {
+  test('the address goes to the order, and where else the shopper wants it', async () => {
+    const onConfirm = jest.fn();
+    const {gateway, store} = await openForm({onConfirm}, {script: {[POST]: {data: []}}});
+    await fillPlace();
+    await press(field('SaveToAccount'));
+    await press(field('SameForBilling'));
+    await save();
+    await save();
+    const address = {city: 'Turda', telephone: '0722123456', email: 'cos@example.com'};
+    expect(onConfirm.mock.calls).toEqual([[expect.objectContaining({...address, id: null})]]);
+    const saved = gateway.requests.filter(({name}) => name === POST);
+    expect(saved.map(({body}) => body)).toEqual([expect.objectContaining({...address, saveAddress: true})]);
+    expect(store.getState().cartSelection.billingMethod.address).toMatchObject({
+      ...address,
+      address_type: 1,
+      same_as_shipping: true,
+    });
+  });
+
+  test('a consultant’s form begins with the client’s phone and offers no place among the own addresses', async () => {
+    await openForm({onConfirm: jest.fn()}, {customer: consultant});
+    expect(['first_name', 'last_name', 'telephone'].map(valueOf)).toEqual(['', '', '0744111222']);
+    expect(screen.queryByTestId('AddressForm/SaveToAccount')).toBeNull();
+  });
+
+  test('a guest sees the cart’s e-mail and can type a company’s data', async () => {
+    const {gateway} = await openForm({onConfirm: jest.fn(), fromBilling: true}, {customer: null});
+    expect(valueOf('email')).toBe('cos@example.com');
+    await press(field('Company'));
+    await lookUp('12345674');
+    expect(field('company').props.editable).toBe(true);
+    expect(gateway.names()).not.toContain(COMPANY);
+  });
+});
+
+describe('abroad', () => {
+  test('the phone is checked for its country and sent in its international form', async () => {
+    const onConfirm = jest.fn();
+    await openForm({onConfirm, fromAbroad: true}, {customer: {telephone: '+4915112345678'}});
+    expect(screen.getByText('Germania')).toBeTruthy();
+    expect(valueOf('telephone')).toBe('15112345678');
+    await type('telephone', '12');
+    expect(screen.getByText('Numarul de telefon este invalid.')).toBeTruthy();
+    await type('telephone', '15112345679');
+    await type('city', 'München');
+    await type('street', 'Lindenstraße 7');
+    await type('zip_code', '80331');
+    await save();
+    expect(onConfirm).toHaveBeenCalledWith(
+      expect.objectContaining({telephone: '+4915112345679', country_code: 'DE', country: 'Germania'}),
+    );
+  });
+
+  test('a delivery abroad does not begin in Romania', async () => {
+    await openForm({onConfirm: jest.fn(), fromAbroad: true});
+    expect(screen.getByText('Selecteaza o tara')).toBeTruthy();
+    expect(field('telephone').props.editable).toBe(false);
+  });
+
+  test('an address whose country has left the list keeps country and phone', async () => {
+    const address = {
+      id: 9,
+      customer_type: 1 as const,
+      first_name: 'Ana',
+      last_name: 'Pop',
+      telephone: '+33612345678',
+      country: 'Franța',
+      country_code: 'FR',
+      city: 'Paris',
+      street: 'Rue 1',
+      zip_code: '75001',
+    };
+    const {gateway} = await openForm(
+      {selectedAddress: address, fromAbroad: true},
+      {script: {'PUT customer-management/address/9': {}}},
+    );
+    expect(screen.getByText('Franța')).toBeTruthy();
+    await save();
+    expect(gateway.requests.at(-1)?.body).toMatchObject(address);
+  });
+});

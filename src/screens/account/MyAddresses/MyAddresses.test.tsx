@@ -1,0 +1,114 @@
+import {act, fireEvent, screen, within} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+
+import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import type {Customer, CustomerAddress} from '@/models/customer';
+import {setUserInformation} from '@/state/session/actions';
+import {createAppStore} from '@/state/store';
+import {renderScreen} from '@/testing/renderScreen';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+
+import {MyAddresses} from './MyAddresses';
+
+jest.mock('@/components/BottomModal/BottomModal', () => ({
+  BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
+}));
+
+const LIST = 'GET customer-management/address';
+const DELETE = 'DELETE customer-management/address/1';
+
+const person: CustomerAddress = {
+  id: 1,
+  customer_type: 1,
+  first_name: 'Ana',
+  last_name: 'Pop',
+  telephone: '0722123456',
+  street: 'Str. Lunga 1',
+  default_billing: true,
+  default_shipping: true,
+};
+const company: CustomerAddress = {
+  id: 2,
+  customer_type: 2,
+  company: 'ATELIER SRL',
+  street: 'Str. Garii 2',
+  zip_code: '400001',
+};
+
+let message: ReturnType<typeof useGeneralMessage>['message'];
+
+async function openScreen(script: object) {
+  const gateway = scriptGateway({...script});
+  const store = createAppStore();
+  store.dispatch(setUserInformation({customer: {id: 1, email: 'ana@example.com'} as Customer}));
+  const Page = () => {
+    message = useGeneralMessage().message;
+    return <MyAddresses />;
+  };
+  renderScreen(Page, {store});
+  await act(untilIdle);
+  return gateway;
+}
+
+const press = (target: Parameters<typeof fireEvent.press>[0]) =>
+  act(async () => {
+    fireEvent.press(target);
+    await untilIdle();
+  });
+const group = (type: string) => within(screen.getByTestId(`MyAddresses/${type}`));
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a list that failed can be asked for again; a standard address for both stands twice', async () => {
+  const gateway = await openScreen({});
+  gateway.answer(LIST, {addresses: [person, company]});
+  await press(await screen.findByTestId('LoadFailure/Retry'));
+  expect(group('shipping').getByText('Ana Pop - 0722123456')).toBeTruthy();
+  expect(group('billing').getByText('Ana Pop')).toBeTruthy();
+  expect(group('other').getByText('ATELIER SRL')).toBeTruthy();
+});
+
+test('an address is deleted once it was confirmed, and stays when the shop refuses', async () => {
+  const gateway = await openScreen({[LIST]: {addresses: [person]}});
+  gateway.fail(DELETE, 400, {message: 'Nu se poate.'});
+  await press(group('shipping').getByText('Sterge'));
+  expect(gateway.names()).not.toContain(DELETE);
+  const {customAction} = message!;
+  await act(async () => {
+    customAction?.();
+    await untilIdle();
+  });
+  expect(screen.getByTestId('GeneralMessage')).toHaveTextContent('Nu se poate.');
+  expect(group('shipping').getByText(/Ana Pop/)).toBeTruthy();
+
+  gateway.answer(DELETE, {});
+  gateway.fail(LIST);
+  await act(async () => {
+    customAction?.();
+    await untilIdle();
+  });
+  expect(group('shipping').queryByText(/Ana Pop/)).toBeNull();
+});
+
+test('a company’s address becomes the one for invoices, with all it holds', async () => {
+  const CHANGE = 'PUT customer-management/address/2';
+  const gateway = await openScreen({[LIST]: {addresses: [person, company]}, [CHANGE]: {}});
+  jest
+    .spyOn(require('react-native').View.prototype, 'measureInWindow')
+    .mockImplementation((report: any) => report(300, 100, 23, 23));
+  await press(screen.getByLabelText('Seteaza ca adresa standard'));
+  expect(screen.queryByText('Seteaza ca adresa standard de livrare')).toBeNull();
+  gateway.answer(LIST, {
+    addresses: [
+      {...person, default_billing: false},
+      {...company, default_billing: true},
+    ],
+  });
+  await press(screen.getByText('Seteaza ca adresa standard de facturare'));
+  expect(gateway.requests.find(({name}) => name === CHANGE)?.body).toEqual({
+    ...company,
+    default_billing: true,
+    same_as_shipping: false,
+  });
+  expect(group('billing').getByText('ATELIER SRL')).toBeTruthy();
+});

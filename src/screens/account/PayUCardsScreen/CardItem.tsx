@@ -1,0 +1,96 @@
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+
+import {CardFrame} from '@/components/Card/CardFrame';
+import {Touchable} from '@/components/Touchable/Touchable';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {isExpired} from '@/features/payment/savedCards';
+import {t} from '@/i18n';
+import type {SavedPaymentCard} from '@/models/payments';
+import {touchArea} from '@/platform/touchArea';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+interface CardItemProps {
+  card: SavedPaymentCard;
+  /** A change of this card waits for the shop's answer. */
+  isBusy: boolean;
+  /** Nothing where the shop has no default card. */
+  onSetDefault?: () => void;
+  onDelete: () => void;
+}
+
+/** A saved card. */
+export function CardItem({card, isBusy, onSetDefault, onDelete}: CardItemProps) {
+  const {colors, isKelda, roles} = useTheme();
+  const isOld = isExpired(card);
+  const tone = isOld ? 'faint' : 'normal';
+  const glyphColor = isOld
+    ? roles.faintText
+    : card.is_default
+      ? colors.green
+      : isKelda
+        ? colors.lightGray
+        : colors.secondaryColor;
+  const isFixed = isOld || card.is_default;
+
+  const line = (label: string, value: string | undefined) => (
+    <Text variant="body" tone={tone}>
+      {`${label}: `}
+      <Text variant="label" tone={tone}>
+        {value}
+      </Text>
+    </Text>
+  );
+
+  return (
+    <CardFrame style={styles.card}>
+      <View style={styles.head}>
+        <VMIconFont name="card-filled" size={25} color={glyphColor} />
+        <View style={styles.title}>
+          {card.is_default && (
+            <Text variant="label" tone={isOld ? 'faint' : 'success'}>
+              {t('myAccount:payUCards:mainCard')}
+            </Text>
+          )}
+        </View>
+        <Touchable
+          label={`Sterge cardul ${card.cc_mask}`}
+          testID="SavedCards/Delete"
+          {...touchArea(SMALL_SIZE)}
+          onPress={onDelete}
+        >
+          <VMIconFont name="delete" size={25} color={roles.text} />
+        </Touchable>
+      </View>
+      {line(t('myAccount:payUCards:cardNumber'), card.cc_mask)}
+      {line(t('myAccount:payUCards:expirationDate'), card.cc_exp_date)}
+      {onSetDefault && (
+        <Touchable
+          disabled={isFixed}
+          aria-disabled={isFixed}
+          testID="SavedCards/SetDefault"
+          style={styles.action}
+          onPress={onSetDefault}
+        >
+          <Text variant="label" tone={isFixed ? 'faint' : 'primary'}>
+            {t('myAccount:payUCards:setAsDefault')}
+          </Text>
+        </Touchable>
+      )}
+      {isBusy && (
+        <View style={[StyleSheet.absoluteFill, styles.busy, {backgroundColor: roles.overlay}]}>
+          <ActivityIndicator size="small" color={colors.primaryColor} />
+        </View>
+      )}
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: 6, padding: DEFAULT_SIZE},
+  head: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
+  title: {flex: 1},
+  action: {alignSelf: 'flex-start', minHeight: 32, justifyContent: 'center'},
+  busy: {alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,99 @@
+import {useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {useFeatureFlag} from '@/config/featureFlags';
+import {useMyAddresses} from '@/features/addresses/useMyAddresses';
+import type {SessionOutcome} from '@/features/payment/SessionCardPayment';
+import {showFailure} from '@/features/requests/showFailure';
+import {useLock} from '@/features/session/useLock';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import type {CardPaymentSession} from '@/platform/cardPayment/types';
+import {getAuthInfoState} from '@/state/selectors';
+
+import {startSavingInForm, startSavingOnPage} from './savedCardRequests';
+
+const FAILED = 'Ne pare rau, a aparut o eroare. Te rugam sa reincerci.';
+const REFUSED = 'Salvarea cardului a fost refuzata.';
+
+/** The processor tells the shop about a new card a little later, in ms. */
+const NEWS_DELAY = 3000;
+
+type Saving = {page: string} | {session: CardPaymentSession};
+
+/** Adds a card: in the gateway's form, or on the card processor's page. `onSaved` is told after how long to look for it. */
+export function useCardSaving(onSaved: (delay: number) => void) {
+  const addMessage = useAddMessage();
+  const navigation = useAppNavigation();
+  const usesForm = useFeatureFlag().getFeatureFlagValue('useAdyen');
+  const customer = useSelector(getAuthInfoState)?.customer;
+  const {addresses, defaultBillingAddress, loading} = useMyAddresses();
+  const runAlone = useLock();
+  const [isStarting, setIsStarting] = useState(false);
+  const [saving, setSaving] = useState<Saving>();
+
+  const openPage = async () => {
+    const address = defaultBillingAddress ?? addresses[0];
+    if (address && customer) {
+      setSaving({page: await startSavingOnPage(address, customer)});
+    } else {
+      addMessage(
+        'Pentru a salva un card trebuie sa ai setata o adresa de facturare.',
+        undefined,
+        'Adauga o adresa',
+        () => navigation.navigate(ScreenRoutes.MyAddresses, undefined),
+      );
+    }
+  };
+
+  const start = () =>
+    runAlone(async () => {
+      setIsStarting(true);
+      try {
+        await (usesForm ? startSavingInForm().then(session => setSaving({session})) : openPage());
+      } catch (error) {
+        showFailure(error, FAILED);
+      }
+      setIsStarting(false);
+    });
+
+  const endForm = (outcome: SessionOutcome) => {
+    setSaving(undefined);
+    switch (outcome) {
+      case 'succeeded':
+        addMessage('Salvarea cardului a fost realizata cu succes.', 'success');
+        return onSaved(0);
+      case 'processing':
+        addMessage('Salvarea cardului este in curs de procesare.', 'info');
+        return onSaved(0);
+      case 'refused':
+        return addMessage(REFUSED);
+      case 'failed':
+        return addMessage(FAILED);
+      case 'cancelled':
+    }
+  };
+
+  const endPage = (isSaved: boolean) => {
+    setSaving(undefined);
+    if (isSaved) {
+      addMessage('Cardul a fost salvat', 'success');
+      onSaved(NEWS_DELAY);
+    } else {
+      addMessage(REFUSED);
+    }
+  };
+
+  return {
+    start: () => void start(),
+    isBusy: isStarting || (saving !== undefined && 'session' in saving),
+    /** Without its addresses, the processor's page can't be asked for. */
+    isReady: usesForm || !loading,
+    page: saving && 'page' in saving ? saving.page : undefined,
+    session: saving && 'session' in saving ? saving.session : undefined,
+    endForm,
+    endPage,
+    leavePage: () => setSaving(undefined),
+  };
+}
