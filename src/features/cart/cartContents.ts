@@ -17,6 +17,10 @@ export const isVirtualCart = (cart: Cart | null | undefined): boolean => {
   return Boolean(cart?.virtual) || (lines.length === 1 && Boolean(lines[0].additional_data?.zivuzer));
 };
 
+/** Goods that are picked up in a store aren't brought by anybody. */
+export const isBrought = (cart: Cart | null | undefined): boolean =>
+  cart?.shipping_method === 'internal' || cart?.shipping_method === 'abroad_delivery';
+
 export const hasResealedProduct = (cart: Cart | null | undefined): boolean =>
   linesOf(cart).some(isProductResealed);
 

@@ -7,20 +7,22 @@ import {getCartInfoState} from '@/state/selectors';
 import {toBani} from '@/utils/prices';
 
 import {CardForm} from './CardForm/CardForm';
-import {createOrderPayment, type OrderPaymentListener} from './orderPayment';
+import {createOrderPayment} from './orderPayment';
 import {PAYING_SETTINGS, useAdyen} from './useAdyen';
 
-interface OrderCardPaymentProps extends OrderPaymentListener {
+interface OrderCardPaymentProps {
   /** From `useGatewayMethods`. */
   paymentMethods: object;
   wishes: OrderWishes;
+  /** The form has closed, and nothing was ordered. */
+  onClosed: () => void;
 }
 
 /**
  * The card gateway's form for the order that is about to be sent: it opens when it mounts, sends the order with the
  * card, and ends with the confirmation. Unmount it when it calls `onClosed`.
  */
-export function OrderCardPayment({paymentMethods, wishes, onOrdered, onClosed}: OrderCardPaymentProps) {
+export function OrderCardPayment({paymentMethods, wishes, onClosed}: OrderCardPaymentProps) {
   const {sdkConfig} = useAdyen();
   const total = toBani(useSelector(getCartInfoState).cart?.total);
   // The cart is empty once it is ordered, while the form still asks for the amount.
@@ -28,7 +30,7 @@ export function OrderCardPayment({paymentMethods, wishes, onOrdered, onClosed}: 
   if (total > 0 && total !== value) {
     setValue(total);
   }
-  const [payment] = useState(() => createOrderPayment({onOrdered, onClosed}));
+  const [payment] = useState(() => createOrderPayment(onClosed));
   useEffect(() => payment.leave, [payment]);
 
   return (

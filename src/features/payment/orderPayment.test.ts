@@ -22,7 +22,7 @@ let store: ReturnType<typeof createAppStore>;
 let confirm: jest.SpyInstance;
 let shown: jest.SpyInstance;
 const form = {handle: jest.fn(), hide: jest.fn()};
-const listener = {onOrdered: jest.fn(), onClosed: jest.fn()};
+const onClosed = jest.fn();
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const begin = () => createOrderPayment(listener);
+const begin = () => createOrderPayment(onClosed);
 const confirmedWith = (adyenResultCode: string | null) =>
   expect(confirm.mock.calls).toEqual([[{order, adyenResultCode}]]);
 
@@ -47,7 +47,6 @@ test('an order is sent with the card, goes through the bank and is confirmed wit
   ]);
   expect(form.handle).toHaveBeenCalledWith({paymentData: 'P1'});
   expect(store.getState().cartInfo).toMatchObject({orderStage: 'paying', adyenResultData: {order}});
-  expect(listener.onOrdered).toHaveBeenCalledTimes(1);
 
   await payment.addDetails({details: {a: 1}}, form);
   expect(gateway.requests.at(-1)?.body).toEqual({type: 'adyen_cc', details: {a: 1}});
@@ -86,7 +85,7 @@ test.each([
   const submitted = payment.submit({}, card, form);
   await untilIdle();
   payment.fail(cancelled, form);
-  expect(listener.onClosed).not.toHaveBeenCalled();
+  expect(onClosed).not.toHaveBeenCalled();
   await placed.answer(answer);
   await submitted;
   confirmedWith(result);
@@ -100,7 +99,7 @@ test.each([
   payment.fail(error, form);
   await payment.submit({}, card, form);
   expect(gateway.names()).not.toContain(ORDER);
-  expect([shown.mock.calls.length, listener.onClosed.mock.calls.length]).toEqual([messageCount, 1]);
+  expect([shown.mock.calls.length, onClosed.mock.calls.length]).toEqual([messageCount, 1]);
   expect(confirm).not.toHaveBeenCalled();
 });
 
@@ -109,5 +108,5 @@ test('an order that the shop refuses gives the step back to the shopper', async 
   await begin().submit({}, card, form);
   expect(shown.mock.calls[0][0]).toBe('Stoc epuizat');
   expect(form.hide).toHaveBeenCalledWith(false);
-  expect([listener.onClosed.mock.calls.length, confirm.mock.calls.length]).toEqual([1, 0]);
+  expect([onClosed.mock.calls.length, confirm.mock.calls.length]).toEqual([1, 0]);
 });

@@ -14,18 +14,12 @@ import {store} from '@/state/store';
 
 import {isSuccessPayment} from './useAdyen';
 
-export interface OrderPaymentListener {
-  /** The shop has the order. From now on there is only its payment to wait for. */
-  onOrdered: () => void;
-  /** The form has closed, and nothing was ordered. */
-  onClosed: () => void;
-}
-
 /**
  * Orders the cart with the card of the gateway's form, and sees to it that the confirmation opens, whatever becomes of
  * the payment: from the moment the shop has the order, the shopper has to learn its number. One payment, one object.
+ * `onClosed`: the form has closed, and nothing was ordered.
  */
-export function createOrderPayment({onOrdered, onClosed}: OrderPaymentListener) {
+export function createOrderPayment(onClosed: () => void) {
   const session = customerSession();
   let placed: OrderAnswer | undefined;
   let isOver = false;
@@ -79,7 +73,6 @@ export function createOrderPayment({onOrdered, onClosed}: OrderPaymentListener) 
         return;
       }
       store.dispatch(setAdyenResultData(placed));
-      onOrdered();
       goOn(placed.payment_form_data?.payment_result?.data as GatewayResult, form);
     },
 

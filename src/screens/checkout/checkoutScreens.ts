@@ -12,4 +12,7 @@ export const checkoutScreens: ScreenTable = {
     async () =>
       (await import('./CartPaymentMethodsScreen/CartPaymentMethodsScreen')).CartPaymentMethodsScreen,
   ),
+  [ScreenRoutes.CartSummaryScreen]: lazyScreen(
+    async () => (await import('./CartSummaryScreen/CartSummaryScreen')).CartSummaryScreen,
+  ),
 };

@@ -1,14 +1,8 @@
-import {Fragment} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {t} from '@/i18n';
 import type {CartLine} from '@/models/cart';
 import type {Id} from '@/models/common';
-import {leafCorners} from '@/theme/leafCorners';
-import {themeStyles} from '@/theme/palettes';
-import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
+import {SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import {BusyLayer} from '../BusyLayer';
@@ -19,10 +13,11 @@ import {AddExtraServices} from '../ExtraServices/AddExtraServices';
 import {Quantity} from '../Quantity/Quantity';
 import {ZivuzerInfo} from '../SpecialLines/ZivuzerInfo';
 import type {CartDeliveryGroup} from '../vendorGroups';
+import {PackFrame} from './PackFrame';
 
 /** Products that are bought together at one price, with one quantity for all of them. */
 export function CartBundleItem({vendorInfo}: {vendorInfo: CartDeliveryGroup}) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const {bundleInfo: pack, bundleDeliveryEstimate, cartItems} = vendorInfo;
   if (!pack) {
     return null;
@@ -33,26 +28,16 @@ export function CartBundleItem({vendorInfo}: {vendorInfo: CartDeliveryGroup}) {
   return (
     <View style={styles.delivery}>
       {bundleDeliveryEstimate && <CartItemDeliveryEstimate deliveryEstimate={bundleDeliveryEstimate} />}
-      <View>
-        <View style={[styles.badge, {backgroundColor: colors.green}]}>
-          <Text variant="captionLabel" style={styles.badgeText}>
-            {t('basket:product:promoPackTitle')}
-          </Text>
+      <PackFrame
+        products={cartItems}
+        renderProduct={product => <PackProduct product={product} packId={id} />}
+      >
+        <View style={[styles.pack, {borderTopColor: roles.divider}]}>
+          <Quantity product={packRow} bundleId={id} />
+          <DeleteItem product={packRow} bundleId={id} />
         </View>
-        <View style={[styles.frame, {borderColor: colors.green, backgroundColor: roles.surface}]}>
-          <BusyLayer item={id} />
-          {cartItems.map((product, position) => (
-            <Fragment key={product.id}>
-              {position > 0 && <Plus />}
-              <PackProduct product={product} packId={id} />
-            </Fragment>
-          ))}
-          <View style={[styles.pack, {borderTopColor: roles.divider}]}>
-            <Quantity product={packRow} bundleId={id} />
-            <DeleteItem product={packRow} bundleId={id} />
-          </View>
-        </View>
-      </View>
+        <BusyLayer item={id} />
+      </PackFrame>
     </View>
   );
 }
@@ -70,46 +55,8 @@ function PackProduct({product, packId}: {product: CartLine; packId: Id}) {
   );
 }
 
-function Plus() {
-  const {colors, roles} = useTheme();
-  return (
-    <View aria-hidden style={styles.plus}>
-      <View style={[styles.rule, {backgroundColor: roles.divider}]} />
-      <View style={[styles.mark, {borderColor: roles.divider, backgroundColor: roles.surface}]}>
-        <VMIconFont name="plus" size={14} color={colors.primaryColor} />
-      </View>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   delivery: {gap: SMALL_SIZE},
-  badge: {
-    alignSelf: 'flex-start',
-    marginLeft: DEFAULT_SIZE,
-    paddingVertical: 4,
-    paddingHorizontal: SMALL_SIZE,
-    borderTopRightRadius: 6,
-  },
-  badgeText: {color: themeStyles.white},
-  frame: {
-    gap: SMALL_SIZE,
-    marginHorizontal: DEFAULT_SIZE,
-    padding: DEFAULT_SIZE,
-    paddingBottom: 5,
-    borderWidth: 1,
-    ...leafCorners,
-  },
   product: {gap: SMALL_SIZE},
-  plus: {height: 24, alignItems: 'center', justifyContent: 'center'},
-  rule: {...StyleSheet.absoluteFill, top: 12, height: 1},
-  mark: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 12,
-  },
   pack: {gap: 5, paddingTop: SMALL_SIZE, borderTopWidth: 1},
 });

@@ -1,17 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import type {CartLine, ShippingMethod} from '@/models/cart';
+import type {CartLine} from '@/models/cart';
 import {getCartInfoState} from '@/state/selectors';
 import {SMALL_SIZE} from '@/theme/scaling';
 
 import {CartBundleItem} from '../CartBundleItem/CartBundleItem';
+import {isBrought} from '../cartContents';
 import {CartItem} from '../CartItem/CartItem';
 import {CartItemDeliveryEstimate} from '../CartItemDeliveryEstimate/CartItemDeliveryEstimate';
 import type {CartDeliveryGroup} from '../vendorGroups';
-
-/** What is picked up in a store isn't brought by anybody. */
-const BROUGHT: (ShippingMethod | undefined)[] = ['internal', 'abroad_delivery'];
 
 interface CartDeliveryProps {
   delivery: CartDeliveryGroup;
@@ -21,13 +19,13 @@ interface CartDeliveryProps {
 
 /** What arrives together: when, and the lines; or a promo pack. */
 export function CartDelivery({delivery, onlyLine}: CartDeliveryProps) {
-  const isBrought = BROUGHT.includes(useSelector(getCartInfoState).cart?.shipping_method);
+  const {cart} = useSelector(getCartInfoState);
   if (delivery.promoBundle) {
     return <CartBundleItem vendorInfo={delivery} />;
   }
   return (
     <View style={styles.lines}>
-      {isBrought && <CartItemDeliveryEstimate deliveryEstimate={delivery.estimatedDelivery} />}
+      {isBrought(cart) && <CartItemDeliveryEstimate deliveryEstimate={delivery.estimatedDelivery} />}
       {delivery.cartItems.map(
         (line, position) =>
           (!onlyLine || onlyLine.id === line.id) && (

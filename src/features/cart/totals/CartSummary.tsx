@@ -15,10 +15,16 @@ interface CartSummaryProps {
   buttonText?: string;
   disabledButton?: boolean;
   onPressButton: () => void;
+  testID?: string;
 }
 
 /** The bar with the way to the checkout's next step. Once the cart is empty it leads back there. */
-export function CartSummary({buttonText, disabledButton = false, onPressButton}: CartSummaryProps) {
+export function CartSummary({
+  buttonText,
+  disabledButton = false,
+  onPressButton,
+  testID = 'Cart/Next',
+}: CartSummaryProps) {
   const {roles} = useTheme();
   const bottom = useTabBarInset();
   const isEmpty = isCartEmpty(useSelector(getCartInfoState).cart);
@@ -27,7 +33,7 @@ export function CartSummary({buttonText, disabledButton = false, onPressButton}:
       <VMButton
         look="filled"
         size="medium"
-        accessabilityLabel="Cart/Next"
+        accessabilityLabel={testID}
         disabled={!isEmpty && disabledButton}
         onPress={isEmpty ? openCart : onPressButton}
       >

@@ -27,11 +27,7 @@ export function CartSummaryBundleItem({cartItems, pack}: CartSummaryBundleItemPr
         <Text variant="label" style={styles.label}>
           {t('product:totalPricePromoPack')}
         </Text>
-        <ProductPrice
-          sellingPrice={pack.selling_price}
-          basePrice={pack.base_price}
-          style={styles.amount}
-        />
+        <ProductPrice sellingPrice={pack.selling_price} basePrice={pack.base_price} style={styles.amount} />
       </View>
     </PackFrame>
   );

@@ -4,58 +4,44 @@ import {useSelector} from 'react-redux';
 
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {isVirtualCart} from '@/features/cart/cartContents';
-import {type OrderWishes, sendOrder} from '@/features/cart/sendOrder';
+import {sendOrder} from '@/features/cart/sendOrder';
 import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
-import {consultantCustomer} from '@/features/order/consultantCustomer';
 import {GDPRAgreement} from '@/features/order/GDPRAgreement';
-import {SummaryCheckboxes} from '@/features/order/SummaryCheckboxes';
-import {TickRow} from '@/features/order/TickRow';
-import {useSubscriptions} from '@/features/order/useSubscriptions';
 import {OrderCardPayment} from '@/features/payment/OrderCardPayment';
 import {useGatewayMethods} from '@/features/payment/useGatewayMethods';
 import {t} from '@/i18n';
-import {
-  getAuthInfoState,
-  getCartInfoState,
-  getCartSelection,
-  getConsultantModeCustomer,
-} from '@/state/selectors';
-import {DEFAULT_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
-import {getReserveLastOnShelf} from '@/utils/cart';
+import {getCartInfoState, getCartSelection} from '@/state/selectors';
 
 import {CartSummaryBilling} from './CartSummaryBilling';
 import {CartSummaryDelivery} from './CartSummaryDelivery';
 import {CartSummaryPayments} from './CartSummaryPayments';
+import {SummaryCheckboxes} from './SummaryCheckboxes';
 import {SummaryProducts} from './SummaryProducts';
 import {useChoicesOfCart} from './useChoicesOfCart';
+import {useOrderWishes} from './useOrderWishes';
 
 /** The order as it will be sent. */
 export function CartSummaryScreen() {
-  const cartInfo = useSelector(getCartInfoState);
-  const {cart, orderStage} = cartInfo;
+  const {cart, orderStage} = useSelector(getCartInfoState);
   const {deliveryMethod, billingMethod} = useSelector(getCartSelection);
-  const signedIn = useSelector(getAuthInfoState)?.customer;
-  const client = useSelector(getConsultantModeCustomer);
-  const {campaigns, newsletters} = useSubscriptions();
-  const [agreesToLastOnShelf, setAgreesToLastOnShelf] = useState(false);
+  const {wishes, ...choices} = useOrderWishes();
   const gatewayMethods = useGatewayMethods();
-  /** While the card gateway's form is open. The cart that offered them is empty by the time it closes. */
+  /** While the card gateway's form is open. The cart, which offered them, is empty before it closes. */
   const [payingWith, setPayingWith] = useState<object>();
   useChoicesOfCart();
 
-  const takesLastOnShelf = getReserveLastOnShelf(cartInfo);
-  const wishes: OrderWishes = {
-    newsletters: newsletters.subscribed,
-    campaigns: campaigns.subscribed,
-    ...(takesLastOnShelf && {agreesToLastOnShelf}),
-    consultantCustomer: consultantCustomer(signedIn, client),
-  };
   const isVirtual = isVirtualCart(cart);
   const isComplete = Boolean(
     cart?.billing_address && cart.payment_method && (isVirtual || cart.shipping_address),
   );
+  const send = () => {
+    if (gatewayMethods) {
+      setPayingWith(gatewayMethods);
+    } else {
+      void sendOrder(wishes);
+    }
+  };
 
   return (
     <View style={styles.screen}>
@@ -66,14 +52,8 @@ export function CartSummaryScreen() {
         canGoOn={isComplete}
         nextText={t('basket:checkout:sendOrder')}
         nextTestID="Summary/SendOrder"
-        onNext={() => {
-          if (gatewayMethods) {
-            setPayingWith(gatewayMethods);
-          } else {
-            void sendOrder(wishes);
-          }
-        }}
-        // What becomes of an order on its way is seen here.
+        onNext={send}
+        // Whoever has sent an order stays to learn what became of it.
         onBack={() => orderStage === 'sending'}
       >
         <SummaryProducts />
@@ -81,18 +61,7 @@ export function CartSummaryScreen() {
         {!isVirtual && (deliveryMethod.address || deliveryMethod.store) && <CartSummaryDelivery />}
         {billingMethod.address && <CartSummaryBilling />}
         <CartSummaryPayments />
-        {takesLastOnShelf && (
-          <View style={styles.notice}>
-            <TickRow
-              isTicked={agreesToLastOnShelf}
-              testID="Summary/LastOnShelf"
-              onToggle={() => setAgreesToLastOnShelf(!agreesToLastOnShelf)}
-            >
-              <Text variant="body">Am luat la cunostinta ca voi achizitiona produse expuse in magazin.</Text>
-            </TickRow>
-          </View>
-        )}
-        <SummaryCheckboxes campaigns={campaigns} newsletters={newsletters} />
+        <SummaryCheckboxes {...choices} />
         <GDPRAgreement />
       </CheckoutStep>
       <VMAnimatedLoader active={orderStage !== null} />
@@ -100,7 +69,6 @@ export function CartSummaryScreen() {
         <OrderCardPayment
           paymentMethods={payingWith}
           wishes={wishes}
-          onOrdered={() => undefined}
           onClosed={() => setPayingWith(undefined)}
         />
       )}
@@ -108,7 +76,4 @@ export function CartSummaryScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  screen: {flex: 1},
-  notice: {paddingHorizontal: DEFAULT_SIZE},
-});
+const styles = StyleSheet.create({screen: {flex: 1}});

@@ -5,20 +5,23 @@ import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {TickRow} from '@/features/order/TickRow';
+import type {SubscriptionTicks} from '@/features/order/useSubscriptions';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {TickRow} from './TickRow';
-import type {SubscriptionTicks} from './useSubscriptions';
+import type {OrderChoices} from './useOrderWishes';
 
-interface SummaryCheckboxesProps {
-  campaigns: SubscriptionTicks;
-  newsletters: SubscriptionTicks;
-}
-
-/** What the customer can subscribe to with the order. */
-export function SummaryCheckboxes({campaigns, newsletters}: SummaryCheckboxesProps) {
+/** That the shopper takes the piece on display, and what a customer can subscribe to with the order. */
+export function SummaryCheckboxes({
+  campaigns,
+  newsletters,
+  takesLastOnShelf,
+  agreesToLastOnShelf,
+  setAgreesToLastOnShelf,
+}: Omit<OrderChoices, 'wishes'>) {
   const {colors, roles} = useTheme();
   const [description, setDescription] = useState('');
   const [isOpen, setIsOpen] = useState(false);
@@ -33,7 +36,10 @@ export function SummaryCheckboxes({campaigns, newsletters}: SummaryCheckboxesPro
             testID={`Summary/${name}/${choice.id}`}
             onToggle={() => toggle(choice.id)}
           >
-            <HtmlContent html={choice.name_checkout || choice.name} linkStyle={[styles.link, {color: roles.link}]} />
+            <HtmlContent
+              html={choice.name_checkout || choice.name}
+              linkStyle={[styles.link, {color: roles.link}]}
+            />
           </TickRow>
           {!!about && (
             <VMIconFont
@@ -51,7 +57,18 @@ export function SummaryCheckboxes({campaigns, newsletters}: SummaryCheckboxesPro
     });
 
   return (
-    <>
+    <View>
+      {takesLastOnShelf && (
+        <View style={styles.row}>
+          <TickRow
+            isTicked={agreesToLastOnShelf}
+            testID="Summary/LastOnShelf"
+            onToggle={() => setAgreesToLastOnShelf(!agreesToLastOnShelf)}
+          >
+            <Text variant="body">Am luat la cunostinta ca voi achizitiona produse expuse in magazin.</Text>
+          </TickRow>
+        </View>
+      )}
       {rows('Campaign', campaigns)}
       {rows('Newsletter', newsletters)}
       <BottomModal white visible={isOpen} onClose={() => setIsOpen(false)}>
@@ -60,7 +77,7 @@ export function SummaryCheckboxes({campaigns, newsletters}: SummaryCheckboxesPro
         </ScrollView>
         <VMBottomActionArea isFlat primaryButton="Inchide" onPressPrimaryButton={() => setIsOpen(false)} />
       </BottomModal>
-    </>
+    </View>
   );
 }
 
