@@ -1,0 +1,153 @@
+import type {Page} from '@playwright/test';
+
+import {addItem} from '../../local-shop/families/cart/addItem';
+import {showCart} from '../../local-shop/families/cart/cartAnswers';
+import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
+import {PASSWORD} from '../../local-shop/world/people/people';
+import type {World} from '../../local-shop/world/World';
+import {expect, openApp, test, visible} from './fixture';
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true});
+const way = (page: Page, name: string) => page.getByRole('radio', {name, exact: true}).first();
+const next = (page: Page) => visible(page, 'Cart/Next').last().click();
+
+/** A customer with one product in the cart, at the first step after it. */
+async function openCheckout(page: Page, world: World, email: string, sku: string) {
+  const cart = world.carts.open(world.accounts.findByEmail(email)!.customer.id, undefined);
+  addItem(cart, {sku, seller_id: 1, quantity: 1}, world);
+  await openApp(page, '/?tab=cont');
+  await page.getByTestId('Auth/LoginButton').click();
+  await visible(page, 'emailField').fill(email);
+  await visible(page, 'passwordField').fill(PASSWORD);
+  await visible(page, 'loginButton').click();
+  await expect(page.getByText(/^Salut, /)).toBeVisible();
+  await page.getByTestId('BasketTab').click();
+  await next(page);
+  await expect(visible(page, 'CartDeliveryScreen')).toBeVisible();
+  return cart;
+}
+
+const expectPaymentStep = (page: Page) =>
+  expect(page.getByRole('heading', {name: 'Informatii despre plata'}).first()).toBeVisible();
+
+async function pickPlace(page: Page, field: string, place: string) {
+  await visible(page, `AddressForm/${field}`).getByRole('button').click();
+  await page
+    .getByPlaceholder(/^Cauta un judet|^Cauta o localitate/)
+    .filter({visible: true})
+    .fill(place);
+  await page.getByRole('radio', {name: place, exact: true}).click();
+}
+
+async function typeAddress(page: Page, street: string) {
+  // The delivery's address slides in above the invoice's.
+  await expect(visible(page, 'AddressPreview/New')).toHaveCount(2);
+  await visible(page, 'AddressPreview/New').first().click();
+  await pickPlace(page, 'region', 'Cluj');
+  await pickPlace(page, 'city', 'Turda');
+  await visible(page, 'AddressForm/street').fill(street);
+  await visible(page, 'AddressForm/Save').click();
+}
+
+test('home on a chosen day, to a new address, billed to a company', async ({page, shop: {world}}) => {
+  const cart = await openCheckout(page, world, 'ana@example.com', KNOWN_PRODUCTS.everything);
+  await visible(page, 'Delivery/Planned').click();
+  await expect(visible(page, 'Cart/Next')).toBeDisabled();
+  await visible(page, 'Delivery/Day').click();
+  const [day] = showCart(cart, world).planned_shipping!.additional_delivery_dates!;
+  await expect(async () => {
+    // Towards the end of a month the first press only turns the page.
+    await visible(page, `Calendar/${day}`).click({timeout: 1000});
+    await expect(button(page, 'Salveaza')).toBeEnabled({timeout: 500});
+  }).toPass();
+  await button(page, 'Salveaza').click();
+  await expect(visible(page, 'Delivery/Day')).toContainText('Modifica');
+  await typeAddress(page, 'Str. Noua 7');
+  await expect(visible(page, 'CartDeliveryScreen')).toContainText('Str. Noua 7, Cluj, Turda, RO');
+
+  await visible(page, 'AddressPreview/Saved').last().click();
+  await page.getByRole('radio', {name: /^Atelier Popescu SRL/}).click();
+  await button(page, 'Continua').click();
+  await next(page);
+  await expectPaymentStep(page);
+  expect(cart).toMatchObject({
+    delivery: {method: 'internal', address: {street: 'Str. Noua 7'}, plannedDay: day},
+    billing: {company: 'Atelier Popescu SRL'},
+  });
+});
+
+test('abroad to a saved address, with the carrier of choice', async ({page, shop: {world, controls}}) => {
+  controls.flags.abroadDelivery = true;
+  controls.flags.billingScreen = true;
+  const cart = await openCheckout(page, world, 'ana@example.com', KNOWN_PRODUCTS.fixedDiscount);
+  await way(page, 'Livrare in Europa').click();
+  await visible(page, 'AddressPreview/Saved').click();
+  await page.getByRole('radio', {name: /München/}).click();
+  await button(page, 'Continua').click();
+  await expect(visible(page, 'Cart/Next')).toBeDisabled();
+  await page.getByRole('radio', {name: /^Express Worldwide/}).click();
+  await next(page);
+  await expect(visible(page, 'CartBillingScreen')).toContainText('Lindenstraße 7');
+  await next(page);
+  await expectPaymentStep(page);
+  expect(cart.delivery).toMatchObject({
+    method: 'abroad_delivery',
+    carrierOffer: {productName: 'Express Worldwide'},
+  });
+});
+
+test.describe('near the phone', () => {
+  test.use({geolocation: {latitude: 46.77, longitude: 23.6}, permissions: ['geolocation']});
+
+  test('the nearest store comes first', async ({page, shop: {world}}) => {
+    const cart = await openCheckout(page, world, 'nou@example.com', KNOWN_PRODUCTS.fixedDiscount);
+    await way(page, 'Livrare in magazin').click();
+    await visible(page, 'Stores/Select').first().click();
+    await button(page, 'Aplica').click();
+    await expect(visible(page, 'Delivery/Store')).toContainText('CLUJ-NAPOCA');
+    await expect(visible(page, 'Delivery/Costs')).toContainText('Gratuit');
+    expect(cart.delivery?.method).toBe('ship_to_store');
+  });
+});
+
+test('a phone that tells no position: a reservation in a store of the capital', async ({
+  page,
+  shop: {world},
+}) => {
+  const cart = await openCheckout(page, world, 'cos@example.com', KNOWN_PRODUCTS.fixedDiscount);
+  await way(page, 'Rezervare in magazin').click();
+  await visible(page, 'Stores/Select').first().click();
+  await button(page, 'Aplica').click();
+  await expect(visible(page, 'Delivery/Store')).toContainText('BUCUREŞTI');
+  await next(page);
+  await expectPaymentStep(page);
+  expect(cart.delivery?.method).toBe('reservation');
+});
+
+test('an address that the shop refuses stays to be changed; an ended session leads to the cart', async ({
+  page,
+  shop: {world, controls},
+}) => {
+  await openCheckout(page, world, 'ana@example.com', KNOWN_PRODUCTS.fixedDiscount);
+  controls.switchOn({
+    name: 'refused',
+    method: 'POST',
+    path: 'checkout/cart/address',
+    effect: {refuseWith: 400, body: {message: 'Nu livrăm pe această stradă.'}},
+  });
+  const refusal = page.getByText('Nu livrăm pe această stradă.');
+  await typeAddress(page, 'Str. Pierduta 1');
+  await expect(refusal).toBeVisible();
+  await button(page, 'Inchide').click();
+  await next(page);
+  await expect(refusal).toBeVisible();
+  await button(page, 'Inchide').click();
+  await expect(visible(page, 'CartDeliveryScreen')).toContainText('Str. Pierduta 1');
+
+  controls.switchOff('refused');
+  world.sessions.endAll();
+  await next(page);
+  await expect(visible(page, 'CartDeliveryScreen')).toHaveCount(0);
+  await expect(visible(page, 'CartScreen')).toBeVisible();
+});
