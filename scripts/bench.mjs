@@ -84,8 +84,10 @@ async function visit(browser, address, {firstSight, wayToCategory, category, pro
 /** From the tap until what it leads to stands on the screen. */
 async function timeOfTap(device, target, sought) {
   const workBefore = await workOf(device);
+  // Looking begins before the tap: the page may be too busy after it to be asked.
+  const drawn = untilDrawn(device, sought);
   await target.tap();
-  const drawnAt = await untilDrawn(device, sought);
+  const drawnAt = await drawn;
   const time = drawnAt - (await device.page.evaluate(() => globalThis.tappedAt));
   return [time, (await workOf(device)) - workBefore];
 }

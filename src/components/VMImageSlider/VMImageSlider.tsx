@@ -11,6 +11,7 @@ import {
 
 import {PictureOverlay} from '@/components/PictureField/PictureOverlay';
 import {VMImage} from '@/components/VMImage/VMImage';
+import {Picture} from '@/platform/picture';
 import {ProductTestIDs} from '@/constants/enums';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
@@ -29,12 +30,14 @@ interface VMImageSliderProps {
   images: GalleryItem[];
   /** Called with the page of the pressed picture. */
   onClick: (page: number) => void;
+  /** A card has shown the first picture: its small version stands until the large one is loaded. */
+  isFirstCached?: boolean;
 }
 
 const SIDE_MARGIN = 40;
 
 /** A pager with the pictures and videos of a product. */
-export function VMImageSlider({images, onClick}: VMImageSliderProps) {
+export function VMImageSlider({images, onClick, isFirstCached = false}: VMImageSliderProps) {
   const {colors, isDark} = useTheme();
   const container = useRef<View>(null);
   const [pageWidth, setPageWidth] = useState(() => Dimensions.get('window').width - 50);
@@ -94,17 +97,31 @@ export function VMImageSlider({images, onClick}: VMImageSliderProps) {
                 onFullscreenExit={() => setOpenedVideo(undefined)}
               />
             ) : (
-              <VMImage
-                source={{uri: getImagePath(file, '600x600')}}
-                resizeMode="contain"
-                width={size.width}
-                imageSlider
-                touchable
-                testID={ProductTestIDs.Image}
-                accessibilityLabel={`Mareste imaginea ${index + 1} din ${images.length}`}
-                style={size}
-                onPress={() => onClick(index)}
-              />
+              <>
+                {isFirstCached && index === 0 && (
+                  <View style={styles.cachedPicture}>
+                    <Picture
+                      source={{uri: getImagePath(file)}}
+                      contentFit="contain"
+                      priority="high"
+                      accessibilityLabel=""
+                      testID={ProductTestIDs.Image}
+                      style={size}
+                    />
+                  </View>
+                )}
+                <VMImage
+                  source={{uri: getImagePath(file, '600x600')}}
+                  resizeMode="contain"
+                  width={size.width}
+                  imageSlider
+                  touchable
+                  testID={ProductTestIDs.Image}
+                  accessibilityLabel={`Mareste imaginea ${index + 1} din ${images.length}`}
+                  style={size}
+                  onPress={() => onClick(index)}
+                />
+              </>
             )}
           </View>
         )}
@@ -118,6 +135,7 @@ export function VMImageSlider({images, onClick}: VMImageSliderProps) {
 const styles = StyleSheet.create({
   container: {flex: 1, minHeight: 200, marginBottom: 15},
   darkContainer: {borderRadius: 4, overflow: 'hidden'},
+  cachedPicture: {position: 'absolute', pointerEvents: 'none'},
   page: {
     alignItems: 'center',
     justifyContent: 'center',

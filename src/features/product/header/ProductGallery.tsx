@@ -4,13 +4,15 @@ import {StyleSheet, View} from 'react-native';
 import {Icons} from '@/brands/Icons';
 import {ImageZoomViewer} from '@/components/ImageZoomViewer/ImageZoomViewer';
 import {VMImageSlider} from '@/components/VMImageSlider/VMImageSlider';
+import {tappedCard} from '@/features/products/tappedCard';
 import type {CatalogProduct} from '@/models/product';
 import {getImagesForImageViewer} from '@/utils/images';
 
 import {inGalleryOrder} from './headerFacts';
 
 /** Pictures and videos of the product. A tap on a picture shows it in full size. */
-export function ProductGallery({gallery}: {gallery: CatalogProduct['gallery']}) {
+export function ProductGallery({product: {sku, gallery}}: {product: CatalogProduct}) {
+  const [isFirstCached] = useState(() => tappedCard(sku) !== undefined);
   const [openPage, setOpenPage] = useState<number>();
   const images = inGalleryOrder(gallery);
   if (images.length === 0) {
@@ -22,7 +24,7 @@ export function ProductGallery({gallery}: {gallery: CatalogProduct['gallery']}) 
   }
   return (
     <>
-      <VMImageSlider images={images} onClick={setOpenPage} />
+      <VMImageSlider images={images} isFirstCached={isFirstCached} onClick={setOpenPage} />
       <ImageZoomViewer
         images={getImagesForImageViewer(images)}
         page={openPage}

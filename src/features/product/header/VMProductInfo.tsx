@@ -65,7 +65,7 @@ export function VMProductInfo({
         onCompare={isPrepayProduct || isVirtualService ? undefined : actions.onCompare}
         onShare={actions.onShare}
       />
-      <ProductGallery gallery={productInfo.gallery} />
+      <ProductGallery product={productInfo} />
       {variants.length > 0 && (
         <VmConfigurableSectionV2 configurableOptions={variants} productSKU={productInfo.sku} />
       )}

@@ -1,6 +1,8 @@
 import {type RefObject, useEffect, useLayoutEffect, useRef, useState} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView, View} from 'react-native';
 
+import {SMALL_SIZE} from '@/theme/scaling';
+
 /** From here on the header block has left the screen. */
 const HEADER_BLOCK_END = 500;
 /** A group of accessories closes before the page goes back. */
@@ -65,7 +67,7 @@ export function usePageScroll(offsetRef: RefObject<number>) {
     scrollToSection: (section: PageSection) => {
       const top = topOf(section);
       if (top !== undefined) {
-        scrollTo(top);
+        scrollTo(top - SMALL_SIZE);
       }
     },
     /** Brings an opened group of accessories to the top; `place` is its place among them. */
