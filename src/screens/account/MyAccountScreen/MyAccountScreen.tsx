@@ -92,6 +92,14 @@ function CustomerCard({name, email}: {name: string; email: string}) {
         {t('myAccount:payUCards:title')}
       </VMButton>
       <VMButton
+        look="filled"
+        size="medium"
+        accessabilityLabel="Account/Reviews"
+        onPress={() => navigation.navigate(ScreenRoutes.MyReviews, undefined)}
+      >
+        {t('myAccount:myReviews:title')}
+      </VMButton>
+      <VMButton
         look="outlined"
         size="medium"
         accessabilityLabel="Auth/LogoutButton"

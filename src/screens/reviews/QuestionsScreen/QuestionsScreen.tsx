@@ -114,6 +114,6 @@ export function QuestionsScreen() {
 }
 
 const styles = StyleSheet.create({
-  sort: {paddingTop: DEFAULT_SIZE, paddingHorizontal: DEFAULT_SIZE},
-  list: {flexGrow: 1, gap: DEFAULT_SIZE, padding: DEFAULT_SIZE},
+  sort: {padding: DEFAULT_SIZE},
+  list: {flexGrow: 1, gap: DEFAULT_SIZE, paddingHorizontal: DEFAULT_SIZE},
 });

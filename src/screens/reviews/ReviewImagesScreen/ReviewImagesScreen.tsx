@@ -44,7 +44,10 @@ export function ReviewImagesScreen() {
         bounces={false}
         showsVerticalScrollIndicator={false}
         keyExtractor={(_, position) => String(position)}
-        contentContainerStyle={[styles.grid, {paddingBottom: bottomInset + BOTTOM_BUTTON_ROOM}]}
+        contentContainerStyle={[
+          styles.grid,
+          {width: COLUMNS * (side + 2 * ROOM), paddingBottom: bottomInset + BOTTOM_BUTTON_ROOM},
+        ]}
         renderItem={({item, index}) => (
           <Animated.View style={fadeIn(index)}>
             <Touchable
