@@ -5,6 +5,7 @@ import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import type {SortOrder} from '@/constants/sorting';
 import type {Id} from '@/models/common';
 import type {FiltersData} from '@/models/filters';
+import type {PaymentFormData, PlacedOrder} from '@/models/payments';
 import type {BundlesData, OfferSeller, ProductBenefit, ProductOffer, ResealedOffer} from '@/models/product';
 import type {ReviewsSummary, ReviewsSummaryItem} from '@/models/reviews';
 
@@ -143,6 +144,15 @@ type KnownParams = {
   StaticPageScreen: {url?: string; title?: string; htmlSource?: string} | undefined;
   /** A web page that only has to be read. A link that opens it brings the page in the route's path. */
   WebViewScreen: {url?: string; title?: string; injectedJavascript?: string} | undefined;
+  /** An order that was just placed, and what is left to do to pay it. Without an order: the one last paid by card. */
+  CartConfirmationScreen:
+    | {
+        order?: PlacedOrder;
+        form_data?: PaymentFormData | null;
+        adyenResultCode?: string | null;
+        storeConsultantMode?: boolean;
+      }
+    | undefined;
   /** The shop's path for paying an order again. */
   AdyenRetryPaymentScreen: {paymentPath?: string} | undefined;
   ShopInShopScreen: {slug?: string} | undefined;
