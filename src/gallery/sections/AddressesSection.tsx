@@ -16,8 +16,8 @@ const sample: CustomerAddress = {
   last_name: 'Popescu',
   telephone: '0722123456',
   street: 'Str. Viitorului 18, ap. 4',
-  region: 'Cluj',
-  city: 'Turda',
+  region: 'Tulcea',
+  city: 'Sulina',
   country_code: 'RO',
 };
 

@@ -32,7 +32,7 @@ export function AddressField({
 }: AddressFieldProps) {
   const {roles} = useTheme();
   const {textKey, ...look} = fieldLooks[name];
-  const locked = input.disabled && {color: roles.disabledText};
+  const locked = input.disabled && {color: roles.mutedText};
   const leadsOn = next && {
     returnKeyType: 'next' as const,
     blurOnSubmit: false,

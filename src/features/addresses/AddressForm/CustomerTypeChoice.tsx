@@ -35,7 +35,10 @@ export function CustomerTypeChoice({state}: {state: AddressFormState}) {
           label={t('basket:checkout:company')}
           checked={isCompany}
           testID="AddressForm/Company"
-          onPress={() => form.setValue('customer_type', COMPANY_CUSTOMER_TYPE)}
+          onPress={() => {
+            form.setValue('customer_type', COMPANY_CUSTOMER_TYPE);
+            form.setValue('default_shipping', false);
+          }}
         />
       )}
     </View>

@@ -27,7 +27,7 @@ export function PlaceField({state, name, label, placeholder, selected, disabled,
   const {roles} = useTheme();
   return (
     <View testID={`AddressForm/${name}`}>
-      <Text variant="label" style={[styles.label, disabled && {color: roles.disabledText}]}>
+      <Text variant="label" style={[styles.label, disabled && {color: roles.mutedText}]}>
         {label}
         <Text tone="primary">*</Text>
       </Text>

@@ -9,7 +9,7 @@ import {isStaff} from '@/features/session/staff';
 import {t} from '@/i18n';
 import type {CustomerAddress} from '@/models/customer';
 import {getAuthInfoState, getCartInfoState, getCartSelection, getKnownAddresses} from '@/state/selectors';
-import {DEFAULT_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -69,12 +69,12 @@ export function AddressPreview({
   const [editedAddress, setEditedAddress] = useState<CustomerAddress>();
 
   const [given, setGiven] = useState(currentSelectedAddress);
-  const [address, setAddress] = useState(currentSelectedAddress);
+  const [address, setAddress] = useState(namesPlace(currentSelectedAddress) ? currentSelectedAddress : null);
   if (currentSelectedAddress !== given) {
     setGiven(currentSelectedAddress);
-    // An empty record tells nothing; without one there is no address any more.
+    // An empty record tells nothing; without any there is no address any more.
     if (!currentSelectedAddress || namesPlace(currentSelectedAddress)) {
-      setAddress(currentSelectedAddress);
+      setAddress(currentSelectedAddress ?? null);
     }
   }
   const tax = useShippingTax(fromBilling || fromAbroad ? undefined : address);
@@ -101,7 +101,9 @@ export function AddressPreview({
         <AddressPreviewContent
           selectedAddress={address}
           fromBilling={fromBilling}
-          onEditAddress={withEdit && !fromSummary && !isStaff(customer) ? () => openForm(address) : undefined}
+          onEditAddress={
+            withEdit && !fromSummary && !isStaff(customer) ? () => openForm(address ?? undefined) : undefined
+          }
         />
       ) : (
         <Text variant="body" testID={AddressPreviewTestIds.NoAddress} style={styles.nothing}>
@@ -111,7 +113,11 @@ export function AddressPreview({
         </Text>
       )}
       {!fromBilling && !fromSummary && services.length > 0 && <CartShippingServices services={services} />}
-      {tax !== undefined && <ExtraTaxesForDelivery taxes={tax} />}
+      {tax !== undefined && (
+        <View style={styles.tax}>
+          <ExtraTaxesForDelivery taxes={tax} />
+        </View>
+      )}
       {withOptionButtons && !fromSummary && (
         <>
           <Divider />
@@ -163,6 +169,7 @@ function Divider() {
 
 const styles = StyleSheet.create({
   divider: {height: 1},
+  tax: {padding: SMALL_SIZE, paddingTop: 0},
   nothing: {padding: DEFAULT_SIZE, textAlign: 'center'},
   layer: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', borderRadius: 15},
 });

@@ -36,7 +36,7 @@ export function AddressCard({address, addressType, onEdit, onDelete, onChanged}:
           <VMIconFont
             name="map-pin-filled"
             size={25}
-            color={isForBilling ? colors.avatarBadge : colors.primaryColor}
+            color={isForBilling ? colors.secondaryColor : colors.primaryColor}
           />
         )}
         <View style={styles.texts}>
