@@ -31,7 +31,12 @@ const taxOf = (city: string) => `GET checkout/shipping-tax/location?city=${city}
 const tax = (value: number) => ({data: {tax_total: {value}}});
 
 async function openPreview(script: object, account: Partial<Customer> = {}, saved?: CustomerAddress[]) {
-  const gateway = scriptGateway({...script});
+  const gateway = scriptGateway({
+    [taxOf('Turda')]: tax(0),
+    [taxOf('Gherla')]: tax(0),
+    [taxOf('Dej')]: tax(0),
+    ...script,
+  });
   const store = createAppStore();
   store.dispatch(setUserInformation({customer: {...customer, ...account}}));
   if (saved) {
