@@ -22,7 +22,7 @@ export function SummaryCheckboxes({
   agreesToLastOnShelf,
   setAgreesToLastOnShelf,
 }: Omit<OrderChoices, 'wishes'>) {
-  const {colors, roles} = useTheme();
+  const {colors} = useTheme();
   const [description, setDescription] = useState('');
   const [isOpen, setIsOpen] = useState(false);
 
@@ -38,7 +38,7 @@ export function SummaryCheckboxes({
           >
             <HtmlContent
               html={choice.name_checkout || choice.name}
-              linkStyle={[styles.link, {color: roles.link}]}
+              linkStyle={[styles.link, {color: colors.primaryColor}]}
             />
           </TickRow>
           {!!about && (

@@ -1,0 +1,9 @@
+import {t} from '@/i18n';
+import {Text} from '@/theme/Text';
+
+/** For a line of its own, in the words that the confirmation uses. */
+export const OrderNumber = ({children}: {children: string}) => (
+  <Text variant="lead" selectable testID="Order/Number" style={{textAlign: 'center'}}>
+    {t('basket:checkout:confirmationSubtitleOrderNumber')}: <Text variant="heading">{children}</Text>
+  </Text>
+);

@@ -1,0 +1,113 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSelector} from 'react-redux';
+
+import {Screen} from '@/components/Screen/Screen';
+import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
+import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
+import {useAdsSwitch} from '@/features/ads/useAdsSwitch';
+import {OrderNumber} from '@/features/order/OrderNumber';
+import {t} from '@/i18n';
+import {openTab} from '@/navigation/navigate';
+import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
+import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
+import {retailMedia} from '@/platform/retailMedia';
+import {setAdyenResultData} from '@/state/cart/actions';
+import {resetCartSelection} from '@/state/cartSelection/actions';
+import {setOrderId} from '@/state/general/actions';
+import {getAuthInfoState, getCartInfoState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+import {isPaymentUnfinished} from './isPaymentUnfinished';
+import {OneyPaymentForm} from './OneyPaymentForm';
+import {PaymentError} from './PaymentError';
+import {PaymentForm} from './PaymentForm';
+import {paymentPageOf} from './paymentPageOf';
+import type {PaymentOutcome} from './PaymentWebPage';
+import {reportOrder} from './reportOrder';
+import {SuccessOrder} from './SuccessOrder';
+
+/** What became of an order, and before that the page on which it is paid. */
+export function CartConfirmationScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const insets = useSafeAreaInsets();
+  const countsImpressions = useAdsSwitch();
+  const customer = useSelector(getAuthInfoState)?.customer;
+  const {adyenResultData} = useSelector(getCartInfoState);
+  const {
+    order: newOrder,
+    form_data,
+    adyenResultCode,
+    storeConsultantMode,
+  } = useRouteParams<'CartConfirmationScreen'>() ?? {};
+  const order = newOrder ?? adyenResultData?.order;
+  /** How the payment page has ended. */
+  const [outcome, setOutcome] = useState<PaymentOutcome>();
+  const page = outcome ? undefined : paymentPageOf(newOrder?.payment_method.payment_code, form_data);
+
+  const begin = useEffectEvent(() => {
+    dispatch(resetCartSelection());
+    if (newOrder) {
+      reportOrder(newOrder, customer);
+      dispatch(setOrderId(newOrder.increment_id));
+    }
+  });
+  useEffect(() => begin(), []);
+
+  if (page) {
+    const leave = () => navigation.navigate(ScreenRoutes.UnfinishedPaymentScreen);
+    return 'form' in page ? (
+      <PaymentForm formData={page.form} onLeave={leave} onEnd={setOutcome} />
+    ) : (
+      <OneyPaymentForm redirectUrl={page.url} onLeave={leave} onEnd={setOutcome} />
+    );
+  }
+  return (
+    <Screen testID="CartConfirmationScreen" header={null}>
+      <ScrollView
+        contentContainerStyle={[styles.content, {paddingTop: insets.top + MEDIUM_SIZE}]}
+        onScroll={countsImpressions ? ({nativeEvent}) => retailMedia.reportScroll(nativeEvent) : undefined}
+        scrollEventThrottle={16}
+      >
+        {outcome === 'failed' ? (
+          <>
+            <PaymentError />
+            {order && <OrderNumber>{order.increment_id}</OrderNumber>}
+            <Text variant="lead" style={styles.text}>
+              {t('basket:checkout:unfinishedPayment:accessLink')}
+            </Text>
+          </>
+        ) : (
+          <SuccessOrder
+            order={order}
+            consultantStoreMode={storeConsultantMode}
+            isSuccessPayment={!isPaymentUnfinished(order, adyenResultCode)}
+          />
+        )}
+        <View style={styles.ads} onLayout={({nativeEvent}) => retailMedia.reportLayout(nativeEvent.layout)}>
+          <FootPrintsAI />
+        </View>
+      </ScrollView>
+      <VMBottomActionArea
+        insets={insets}
+        primaryButton={t('basket:checkout:backToHomepage')}
+        primaryButtonAccessibilityLabel="Confirmation/Home"
+        onPressPrimaryButton={() => {
+          dispatch(setAdyenResultData(null));
+          openTab(TabRoutes.HomeTab, ScreenRoutes.Home);
+        }}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last line can be scrolled clear of the button.
+  content: {alignItems: 'center', gap: MEDIUM_SIZE, paddingHorizontal: DEFAULT_SIZE, paddingBottom: 120},
+  text: {textAlign: 'center'},
+  ads: {alignSelf: 'stretch'},
+});

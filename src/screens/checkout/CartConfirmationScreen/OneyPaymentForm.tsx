@@ -1,0 +1,12 @@
+import {type PaymentOutcome, PaymentWebPage} from './PaymentWebPage';
+
+interface OneyPaymentFormProps {
+  redirectUrl: string;
+  onLeave: () => void;
+  onEnd: (outcome: PaymentOutcome) => void;
+}
+
+/** The page of a payment service, which Back always leaves: its steps can't be taken twice. */
+export const OneyPaymentForm = ({redirectUrl, onLeave, onEnd}: OneyPaymentFormProps) => (
+  <PaymentWebPage source={{uri: redirectUrl}} onBack={onLeave} onEnd={onEnd} />
+);

@@ -1,0 +1,34 @@
+import {View} from 'react-native';
+import Svg, {Path} from 'react-native-svg';
+import {toQR} from 'toqr';
+
+import {useTheme} from '@/theme/useTheme';
+
+const SIZE = 150;
+/** Scanners need an empty margin, so many squares wide. */
+const MARGIN = 4;
+
+/** A QR code. */
+export function OrderCode({children}: {children: string}) {
+  const {colors} = useTheme();
+  const squares = toQR(children);
+  const side = Math.sqrt(squares.length);
+  const path = [...squares]
+    .map((isFilled, index) =>
+      isFilled ? `M${(index % side) + MARGIN},${Math.floor(index / side) + MARGIN}h1v1h-1z` : '',
+    )
+    .join('');
+  const width = side + 2 * MARGIN;
+  return (
+    <View accessible role="img" accessibilityLabel={`Cod QR: ${children}`} testID="Order/Code">
+      <Svg
+        width={SIZE}
+        height={SIZE}
+        viewBox={`0 0 ${width} ${width}`}
+        style={{backgroundColor: colors.bgColor}}
+      >
+        <Path d={path} fill={colors.textColor} />
+      </Svg>
+    </View>
+  );
+}

@@ -1,0 +1,83 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {iconsNames} from '@/brands/iconsNames';
+import {VMIcon} from '@/components/VMIcon/VMIcon';
+import {OrderNumber} from '@/features/order/OrderNumber';
+import {t} from '@/i18n';
+import type {PlacedOrder} from '@/models/payments';
+import {getAuthInfoState} from '@/state/selectors';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+import {NewAccount} from './NewAccount';
+import {OPCard} from './OPCard';
+import {OrderCode} from './OrderCode';
+
+interface SuccessOrderProps {
+  order: PlacedOrder | undefined;
+  /** The client of a consultant stands at the counter, where the code is read. */
+  consultantStoreMode?: boolean;
+  /** False: the shop has the order, but not the money. */
+  isSuccessPayment?: boolean;
+}
+
+export function SuccessOrder({
+  order,
+  consultantStoreMode = false,
+  isSuccessPayment = true,
+}: SuccessOrderProps) {
+  const isGuest = useSelector(getAuthInfoState) === null;
+  const {increment_id, email, payment_method} = order ?? {};
+
+  return (
+    <>
+      {consultantStoreMode && increment_id ? (
+        <OrderCode>{`${increment_id}-1`}</OrderCode>
+      ) : (
+        <VMIcon
+          name={isSuccessPayment ? iconsNames.checkoutSuccess : iconsNames.error}
+          resizeMode="contain"
+          customStyles={styles.picture}
+        />
+      )}
+      {order && <OPCard order={order} />}
+      <Text variant="headline" accessibilityRole="header" style={styles.text}>
+        {isSuccessPayment
+          ? t('basket:checkout:confirmationTitle')
+          : t('basket:checkout:unfinishedPayment:unfinishedCardPayment').trim()}
+      </Text>
+      <View style={styles.facts}>
+        <Text variant="lead" style={styles.text}>
+          {t('basket:checkout:confirmationSubtitleThankYou')}
+        </Text>
+        {!!increment_id && <OrderNumber>{increment_id}</OrderNumber>}
+        {!!payment_method?.payment_title && (
+          <Text variant="lead" style={styles.text}>
+            {t('basket:checkout:confirmationSubtitlePaymentType')}:{' '}
+            <Text variant="heading">{payment_method.payment_title}</Text>
+          </Text>
+        )}
+        {!!email && (
+          <Text variant="lead" style={styles.text}>
+            {t('basket:checkout:confirmationSubtitleExtraInfo')}
+            {'\n'}
+            <Text variant="heading">{email}</Text>
+          </Text>
+        )}
+        {!isSuccessPayment && (
+          <Text variant="lead" style={styles.text}>
+            {t('basket:checkout:unfinishedPayment:accessLink')}
+          </Text>
+        )}
+      </View>
+      {isGuest && <NewAccount />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {width: 180, height: 140},
+  text: {textAlign: 'center'},
+  facts: {gap: DEFAULT_SIZE},
+});

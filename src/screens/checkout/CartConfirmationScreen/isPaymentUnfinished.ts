@@ -1,0 +1,11 @@
+import {paymentsCode} from '@/constants/payments';
+import type {PlacedOrder} from '@/models/payments';
+
+const UNFINISHED = ['Cancelled', 'Error', 'Refused'];
+
+/** Whether the card gateway has said that an order isn't paid. Of other payments it says nothing. */
+export const isPaymentUnfinished = (
+  order: PlacedOrder | undefined,
+  resultCode: string | null | undefined,
+): boolean =>
+  order?.payment_method.payment_code === paymentsCode.adyen_cc && UNFINISHED.includes(resultCode ?? '');

@@ -1,0 +1,33 @@
+import type {PaymentCode, PaymentFormData} from '@/models/payments';
+
+/** A page that posts itself to a payment service, or the address of one. */
+export type PaymentPage = {form: PaymentFormData} | {url: string};
+
+const pageAt = (url: string | undefined): PaymentPage | undefined => (url ? {url} : undefined);
+
+/** The page on which an order still has to be paid. Nothing for one that is paid otherwise, or whose address is missing. */
+export function paymentPageOf(
+  code: PaymentCode | undefined,
+  formData: PaymentFormData | null | undefined,
+): PaymentPage | undefined {
+  if (!formData) {
+    return undefined;
+  }
+  const {form_submit_url, redirect_url, payment_result} = formData;
+  const url = payment_result?.data && 'url' in payment_result.data ? payment_result.data.url : undefined;
+  const form: PaymentPage | undefined = form_submit_url ? {form: formData} : undefined;
+  switch (code) {
+    case 'ipay':
+      return pageAt(url);
+    case 'payu_cc':
+      return pageAt(url) ?? form;
+    case 'oney_facilypay':
+      return redirect_url ? pageAt(url || redirect_url) : undefined;
+    case 'fintara':
+      return form ?? pageAt(url || redirect_url);
+    case 'payu_wire':
+      return form;
+    default:
+      return undefined;
+  }
+}
