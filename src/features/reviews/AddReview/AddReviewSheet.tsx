@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {useWindowDimensions} from 'react-native';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
@@ -27,7 +27,12 @@ export function AddReviewSheet({isOpen, onClose, subject, preRating, onThanked}:
   const addMessage = useAddMessage();
   const [draft, setDraft] = useState<ReviewDraft>();
   const [isMinimized, setIsMinimized] = useState(false);
-  useOnReturn(() => setIsMinimized(false));
+  // The sheet reports its closing to the handler of an earlier render, which wouldn't know the state.
+  const keepsDraft = useRef(false);
+  useOnReturn(() => {
+    keepsDraft.current = false;
+    setIsMinimized(false);
+  });
 
   const close = () => {
     setDraft(undefined);
@@ -40,7 +45,7 @@ export function AddReviewSheet({isOpen, onClose, subject, preRating, onThanked}:
       name={ModalNames.AddReview}
       visible={isOpen && !isMinimized}
       snapPoints={[height - 80]}
-      onClose={() => isMinimized || close()}
+      onClose={() => keepsDraft.current || close()}
     >
       <VMAddReviewPopup
         subject={subject}
@@ -48,6 +53,7 @@ export function AddReviewSheet({isOpen, onClose, subject, preRating, onThanked}:
         draft={draft}
         onClose={close}
         onMinimize={written => {
+          keepsDraft.current = true;
           setDraft(written);
           setIsMinimized(true);
         }}
