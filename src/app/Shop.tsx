@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AddedToCart} from '@/features/cart/AddSheetContentV2/AddedToCart';
 import {GeneralMessageModal} from '@/features/messages/GeneralMessageModal/GeneralMessageModal';
+import {ReviewAppStore} from '@/features/storeRating/ReviewAppStore';
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {bootSplash} from '@/platform/bootSplash';
 import {useTheme} from '@/theme/useTheme';
@@ -62,6 +63,7 @@ export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWe
           </View>
           <NoInternetConnection />
           <AddedToCart />
+          <ReviewAppStore />
           <GeneralMessageModal />
         </BottomSheetModalProvider>
       </ShopNavigation>

@@ -4,7 +4,7 @@ export type PathMatch = {target: LinkTarget; params: Record<string, string>};
 
 export const pathSegments = (path: string) => path.split('/').filter(segment => segment !== '');
 
-const decode = (segment: string) => {
+export const decodeSegment = (segment: string) => {
   try {
     return decodeURIComponent(segment);
   } catch {
@@ -34,7 +34,7 @@ function matchSegments(pattern: string[], path: string[]): Record<string, string
   if (path.length > 0) {
     const rest = matchSegments(restOfPattern, path.slice(1));
     if (rest) {
-      return {[expected.slice(1, isOptional ? -1 : undefined)]: decode(path[0]), ...rest};
+      return {[expected.slice(1, isOptional ? -1 : undefined)]: decodeSegment(path[0]), ...rest};
     }
   }
   return isOptional ? matchSegments(restOfPattern, path) : undefined;

@@ -15,4 +15,13 @@ export const checkoutScreens: ScreenTable = {
   [ScreenRoutes.CartSummaryScreen]: lazyScreen(
     async () => (await import('./CartSummaryScreen/CartSummaryScreen')).CartSummaryScreen,
   ),
+  [ScreenRoutes.CartConfirmationScreen]: lazyScreen(
+    async () => (await import('./CartConfirmationScreen/CartConfirmationScreen')).CartConfirmationScreen,
+  ),
+  [ScreenRoutes.UnfinishedPaymentScreen]: lazyScreen(
+    async () => (await import('./UnfinishedPaymentScreen/UnfinishedPaymentScreen')).UnfinishedPaymentScreen,
+  ),
+  [ScreenRoutes.AdyenRetryPaymentScreen]: lazyScreen(
+    async () => (await import('./AdyenRetryPaymentScreen/AdyenRetryPaymentScreen')).AdyenRetryPaymentScreen,
+  ),
 };

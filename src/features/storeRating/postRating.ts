@@ -1,0 +1,13 @@
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {socialSdk} from '@/platform/socialSdk';
+import {getOrderId} from '@/state/selectors';
+import {store} from '@/state/store';
+
+/** Tried once. Whoever has rated the app isn't bothered with what became of it. */
+export function postRating(rating: number, body: string) {
+  const orderIncrementId = getOrderId(store.getState());
+  orvikAxiosInstance
+    .post('/review/mobile_app_reviews', {body, rating, orderIncrementId})
+    .catch(() => undefined);
+  socialSdk.logEvent('Rated');
+}

@@ -1,0 +1,85 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {type GeneralMessageType, useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
+import {LoadingIndicator} from '@/components/LoadingIndicator/LoadingIndicator';
+import {Screen} from '@/components/Screen/Screen';
+import {useFeatureFlag} from '@/config/featureFlags';
+import {SessionCardPayment, type SessionOutcome} from '@/features/payment/SessionCardPayment';
+import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import {MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {getPathURL} from '@/utils/webAddresses';
+
+import {orderKeyOf} from './paymentSession';
+import {useUnpaidOrder} from './useUnpaidOrder';
+
+const MESSAGES: Record<SessionOutcome, [text: string, type: GeneralMessageType] | undefined> = {
+  succeeded: ['Plata a fost efectuata cu succes.', 'success'],
+  processing: ['Plata este in curs de procesare.', 'info'],
+  refused: ['Plata a fost refuzata. Te rugam sa reincerci.', 'error'],
+  failed: ['Ne pare rau, a aparut o eroare. Te rugam sa reincerci.', 'error'],
+  cancelled: undefined,
+};
+
+/** Pays an order with a card whose payment was not finished, for the link that the shop has sent about it. */
+export function AdyenRetryPaymentScreen() {
+  const navigation = useAppNavigation();
+  const addMessage = useAddMessage();
+  const {paymentPath = ''} = useRouteParams<'AdyenRetryPaymentScreen'>() ?? {};
+  const paysInApp = useFeatureFlag().getFeatureFlagValue('useAdyen');
+  const orderKey = paysInApp ? orderKeyOf(paymentPath) : undefined;
+  const {order, reload} = useUnpaidOrder(orderKey);
+
+  const leave = () => navigation.popTo(ScreenRoutes.Tab);
+
+  useEffect(() => {
+    if (!orderKeyOf(paymentPath)) {
+      navigation.popTo(ScreenRoutes.Tab);
+    } else if (!paysInApp) {
+      // The shop's settings came after the link was opened.
+      navigation.replace(ScreenRoutes.WebViewScreen, {url: getPathURL(paymentPath)});
+    }
+  }, [navigation, paymentPath, paysInApp]);
+
+  return (
+    <Screen
+      title="Reincearca plata"
+      testID="AdyenRetryPaymentScreen"
+      headerProps={{showSearchIcon: false}}
+      onBack={() => {
+        leave();
+        return true;
+      }}
+    >
+      {order.status === 'failed' && <LoadFailure onRetry={reload} />}
+      {order.status === 'notFound' && (
+        <View style={styles.notice}>
+          <Text variant="lead" style={styles.text}>
+            Comanda nu a fost gasita sau a expirat.
+          </Text>
+        </View>
+      )}
+      {(order.status === 'loading' || order.status === 'payable') && <LoadingIndicator />}
+      {order.status === 'payable' && (
+        <SessionCardPayment
+          session={order.session}
+          onEnd={outcome => {
+            const [text, type] = MESSAGES[outcome] ?? [];
+            if (text) {
+              addMessage(text, type);
+            }
+            leave();
+          }}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {flex: 1, justifyContent: 'center', padding: MEDIUM_SIZE},
+  text: {textAlign: 'center'},
+});
