@@ -6,6 +6,7 @@ import {readScreensAhead} from '@/components/Screen/lazyScreen';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 import {crashReporter} from '@/platform/crashReporter';
+import {updateCartStart} from '@/state/cart/actions';
 import {loadStartUpData} from '@/state/general/actions';
 import {getFeedsDataStart} from '@/state/home/actions';
 import {getProductsListStart} from '@/state/listing/actions';
@@ -42,7 +43,11 @@ const SCREENS: [ScreenRoute, object?, (() => void)?][] = [
   [ScreenRoutes.SearchScreen, {}, () => fireEvent.changeText(screen.getByTestId('Search/Input'), 'telefon')],
   [ScreenRoutes.BrandsScreen],
   [ScreenRoutes.CartScreen],
+  [ScreenRoutes.CartDeliveryScreen, {}, () => store.dispatch(updateCartStart())],
+  [ScreenRoutes.CartBillingScreen, {}, () => store.dispatch(updateCartStart())],
+  [ScreenRoutes.CartPaymentMethodsScreen],
   [ScreenRoutes.MyAccount],
+  [ScreenRoutes.PayUCards],
   [ScreenRoutes.MyAddresses],
   [ScreenRoutes.TermsAndConditions],
   [ScreenRoutes.Login],

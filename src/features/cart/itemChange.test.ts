@@ -111,7 +111,7 @@ test('saved items are read again after each move, and after a removal from their
   gateway.answer(SAVED, saved);
   await saveProductForToLater(1, 11, 'A');
   expect(shown).toHaveBeenCalledWith('Produs salvat', 'success');
-  expect(store.getState().cartInfo.saveForLaterProducts).toEqual(saved);
+  expect(store.getState().cartInfo.saveForLaterProducts).toMatchObject(saved);
   await deleteProduct(a, null, true);
   expect(gateway.names().filter(name => name === SAVED)).toHaveLength(2);
   expect(busy()).toEqual([]);

@@ -3,6 +3,7 @@ import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {CartAnswer} from '@/models/cart';
 import type {Id} from '@/models/common';
 import {getSaveForLaterProducts} from '@/state/cart/actions';
+import {readSavedItems} from '@/state/cart/cartForm';
 import {changeCart} from '@/state/cart/changeCart';
 import type {SavedItemsAnswer} from '@/state/cart/types';
 import {store} from '@/state/store';
@@ -12,10 +13,10 @@ import {changeItem} from './itemChange';
 
 /** Asks for the items that are saved for later. A failure leaves the list as it is. */
 export const fetchRestoreSaveItems = (): Promise<void> =>
-  orvikAxiosInstance.get<SavedItemsAnswer>('checkout/cart/saved_item').then(
-    ({data}) => void store.dispatch(getSaveForLaterProducts(data)),
-    () => undefined,
-  );
+  orvikAxiosInstance
+    .get<SavedItemsAnswer>('checkout/cart/saved_item')
+    .then(({data}) => void store.dispatch(getSaveForLaterProducts(readSavedItems(data))))
+    .catch(() => undefined);
 
 type Move = 'save' | 'restore' | 'move_to_wishlist';
 

@@ -54,6 +54,9 @@ export const contentAnswers = {
   'GET cms/regions': recordOf<{regions: Region[]}>({regions: listOf(recordOf({name: text, url_key: text}))}),
   'GET cms/cities/*': recordOf<{cities: City[]}>({cities: listOf(recordOf({name: text}))}),
   'GET catalog/product/store_availability/*': storesAvailability,
+  'GET cms/blocks': recordOf<{blocks: {identifier: string; content: string}[]}>({
+    blocks: listOf(recordOf({identifier: text, content: text})),
+  }),
   'GET cms/pages/*': recordOf<{page?: {content: string}}>({page: optional(recordOf({content: text}))}),
   'GET cms/stores': recordOf<{stores: Store[]}>({stores: listOf(store)}),
 };

@@ -13,6 +13,8 @@ import type {
 } from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
 
+import type {SavedItemsAnswer} from './types';
+
 /** Its inside stays as it came. */
 const record = <Value extends object>() => recordOf<Value>({} as never);
 /** An empty list in its place counts as missing. */
@@ -92,6 +94,11 @@ const cart = recordOf<Cart>({
     listOf(recordOf<CartVoucher>({code: text, title: text, expiration_date: text, discount_type: Number})),
   ),
   donation_options: optional(recordOf({sku: text, sums: listOf(number)})),
+});
+
+/** What was saved for later has the form of lines. */
+export const readSavedItems = recordOf<SavedItemsAnswer>({
+  data: optional(recordOf({items: optional(listOf(line))})),
 });
 
 /** Carts come with many answers; each gets its promised form on its way into the store. */

@@ -59,6 +59,9 @@ export function CartDonation() {
         onPress={() => {
           Keyboard.dismiss();
           setWantsInfo(true);
+          if (!donationInfo) {
+            dispatch(getDonationStart());
+          }
         }}
       />
       <VMIcon
