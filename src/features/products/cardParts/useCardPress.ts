@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 
 import {rememberTappedCard} from '../tappedCard';
 import type {CardProps} from './cardProps';
@@ -9,6 +9,11 @@ const COMPARE_PAUSE = 400; // ms
 /** Opens the product of a card, but not shortly after a press on one of its buttons. `opensOnce` ignores double taps. */
 export function useCardPress(card: CardProps, opensOnce = false) {
   const {onPress, compare} = card;
+  // Read through a ref: depending on the whole card, the handlers would change with each render.
+  const latestCard = useRef(card);
+  useEffect(() => {
+    latestCard.current = card;
+  });
   const disabledUntil = useRef(0);
   const pause = (duration: number) => {
     disabledUntil.current = Math.max(disabledUntil.current, Date.now() + duration);
@@ -17,7 +22,7 @@ export function useCardPress(card: CardProps, opensOnce = false) {
     openProduct: () => {
       if (Date.now() >= disabledUntil.current) {
         pause(opensOnce ? DOUBLE_PRESS : 0);
-        rememberTappedCard(card);
+        rememberTappedCard(latestCard.current);
         onPress?.();
       }
     },
