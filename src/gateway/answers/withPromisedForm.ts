@@ -4,6 +4,7 @@ import {catalogueAnswers} from './catalogue';
 import {contentAnswers} from './content';
 import {customerAnswers} from './customer';
 import type {Form} from './forms';
+import {paymentAnswers} from './payments';
 import {productAnswers} from './product';
 import {promotionAnswers} from './promotions';
 import {reviewsAnswers} from './reviews';
@@ -13,6 +14,7 @@ const ANSWERS: Record<string, Form<unknown>> = {
   ...catalogueAnswers,
   ...contentAnswers,
   ...customerAnswers,
+  ...paymentAnswers,
   ...productAnswers,
   ...promotionAnswers,
   ...reviewsAnswers,

@@ -24,13 +24,9 @@ export const deleteCard = ({id}: SavedPaymentCard) =>
 type Validation<Content> = {result?: {data?: Content}};
 
 /** The gateway wraps this answer once more for some clients. */
-function contentOf<Content>(answer: Validation<Content> & {data?: Validation<Content>}): Content {
-  const content = (answer.result ?? answer.data?.result)?.data;
-  if (!content) {
-    throw new Error('The answer says nothing about how to save a card');
-  }
-  return content;
-}
+const contentOf = <Content>(
+  answer: Validation<Content> & {data?: Validation<Content>},
+): Content | undefined => (answer.result ?? answer.data?.result)?.data;
 
 /** The invoice's receiver, as the card processor wants it. */
 function billingOf({company, ...address}: CustomerAddress, {email, telephone}: Customer) {
@@ -44,16 +40,19 @@ function billingOf({company, ...address}: CustomerAddress, {email, telephone}: C
 }
 
 /** The address of the processor's page on which a card is saved. */
-export async function startSavingOnPage(address: CustomerAddress, customer: Customer): Promise<string> {
+export async function startSavingOnPage(
+  address: CustomerAddress,
+  customer: Customer,
+): Promise<string | undefined> {
   const {data} = await orvikAxiosInstance.post('/payment/payu_cc/validate-card', {
     billing_address: billingOf(address, customer),
   });
-  return contentOf<{url: string}>(data).url;
+  return contentOf<{url?: string}>(data)?.url;
 }
 
 /** A session of the card gateway's form in which a card is saved. */
-export async function startSavingInForm(): Promise<CardPaymentSession> {
+export async function startSavingInForm(): Promise<CardPaymentSession | undefined> {
   const {data} = await orvikAxiosInstance.post('payment/adyen_cc/validate-card');
-  const {id, sessionData} = contentOf<CardPaymentSession>(data);
-  return {id, sessionData};
+  const session = contentOf<Partial<CardPaymentSession>>(data);
+  return session?.id && session.sessionData ? {id: session.id, sessionData: session.sessionData} : undefined;
 }

@@ -28,34 +28,47 @@ export function useCardSaving(onSaved: (delay: number) => void) {
   const navigation = useAppNavigation();
   const usesForm = useFeatureFlag().getFeatureFlagValue('useAdyen');
   const customer = useSelector(getAuthInfoState)?.customer;
-  const {addresses, defaultBillingAddress, loading} = useMyAddresses();
+  const {addresses, defaultBillingAddress, loading, hasFailed, getAddressData} = useMyAddresses();
   const runAlone = useLock();
   const [isStarting, setIsStarting] = useState(false);
   const [saving, setSaving] = useState<Saving>();
 
-  const openPage = async () => {
+  const openPage = async (): Promise<Saving | undefined> => {
     const address = defaultBillingAddress ?? addresses[0];
-    if (address && customer) {
-      setSaving({page: await startSavingOnPage(address, customer)});
-    } else {
-      addMessage(
-        'Pentru a salva un card trebuie sa ai setata o adresa de facturare.',
-        undefined,
-        'Adauga o adresa',
-        () => navigation.navigate(ScreenRoutes.MyAddresses, undefined),
-      );
-    }
+    const page = address && customer && (await startSavingOnPage(address, customer));
+    return page ? {page} : undefined;
+  };
+  const openForm = async (): Promise<Saving | undefined> => {
+    const session = await startSavingInForm();
+    return session && {session};
   };
 
   const start = () =>
     runAlone(async () => {
+      if (!usesForm && addresses.length === 0 && !hasFailed) {
+        addMessage(
+          'Pentru a salva un card trebuie sa ai setata o adresa de facturare.',
+          undefined,
+          'Adauga o adresa',
+          () => navigation.navigate(ScreenRoutes.MyAddresses, undefined),
+        );
+        return;
+      }
       setIsStarting(true);
       try {
-        await (usesForm ? startSavingInForm().then(session => setSaving({session})) : openPage());
+        const opened = await (usesForm ? openForm() : openPage());
+        setSaving(opened);
+        if (!opened) {
+          addMessage(FAILED);
+        }
       } catch (error) {
         showFailure(error, FAILED);
       }
       setIsStarting(false);
+      if (hasFailed) {
+        // Perhaps there is an address at the next press.
+        void getAddressData();
+      }
     });
 
   const endForm = (outcome: SessionOutcome) => {
