@@ -226,6 +226,10 @@ export default ({config}: ConfigContext): ExpoConfig => {
       ['expo-local-authentication', {faceIDPermission: PERMISSIONS.biometrics}],
       ['expo-tracking-transparency', {userTrackingPermission: PERMISSIONS.tracking}],
       ['expo-quick-actions', shortcutIcons],
+      [
+        '@adyen/react-native',
+        {merchantIdentifier: edition.APPLE_MERCHANT_ID || undefined, useFrameworks: true},
+      ],
       ...accountPlugins(edition),
     ],
     experiments: {reactCompiler: true, tsconfigPaths: true},
