@@ -15,7 +15,11 @@ const WRONG_FORMAT = 'Format voucher invalid';
 function showVoucherRefusal(error: unknown) {
   if (isAxiosError(error)) {
     const message = failureMessage(error);
-    addMessage(message === WRONG_FORMAT ? t('basket:vouchers:codeInvalid') : message);
+    addMessage(
+      message === WRONG_FORMAT
+        ? t('basket:vouchers:codeInvalid')
+        : (message ?? t('basket:vouchers:addVoucherError')),
+    );
   }
 }
 

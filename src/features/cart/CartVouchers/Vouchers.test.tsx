@@ -1,4 +1,4 @@
-import {act, fireEvent, screen, within} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {useSelector} from 'react-redux';
 
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
@@ -86,12 +86,18 @@ test('a typed code is sent as it is; refused, it leaves a message, applied, it s
     await press(screen.getByTestId('Vouchers/AddCode'));
   };
   await send('aB 1');
-  within(screen.getByTestId('GeneralMessage')).getByText('Cod invalid');
+  const expectMessage = (text: string) =>
+    expect(screen.getByTestId('GeneralMessage').children).toEqual([text]);
+  expectMessage('Cod invalid');
+  gateway.fail(`POST ${COUPON}`);
+  await send('aB 1');
+  expectMessage('Cuponul nu a putut fi adaugat');
 
   gateway.answer(`POST ${COUPON}`, {});
   gateway.answer(CART, {cart: cartWith({coupons: 'abc10,X5'})});
   await send('abc10');
   expect(changes(gateway)).toEqual([
+    ['POST', {coupon: 'aB 1'}],
     ['POST', {coupon: 'aB 1'}],
     ['POST', {coupon: 'abc10'}],
   ]);
