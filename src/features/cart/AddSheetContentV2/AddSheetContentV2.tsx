@@ -15,6 +15,7 @@ import {navigationRef, openCart} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {getCartInfoState} from '@/state/selectors';
+import {toastColors} from '@/theme/palettes';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {trackProductClick} from '@/tracking/tracking';
@@ -127,5 +128,9 @@ export function AddSheetContentV2({addition, isOpen, onContinue, onLeave}: AddSh
 const styles = StyleSheet.create({
   title: {padding: DEFAULT_SIZE, textAlign: 'center'},
   content: {gap: MEDIUM_SIZE, paddingBottom: MEDIUM_SIZE},
-  notice: {marginTop: 0},
+  notice: {
+    marginTop: 0,
+    backgroundColor: toastColors.infoBackground,
+    borderColor: toastColors.infoBorder,
+  },
 });
