@@ -1,4 +1,4 @@
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {loadingFinish, loadingStart} from '@/state/general/actions';
 import {useAppDispatch} from '@/state/storeHooks';

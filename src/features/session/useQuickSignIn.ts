@@ -6,7 +6,7 @@ import {useAppDispatch} from '@/state/storeHooks';
 import {isQuickSignInOn, keptCredentials} from './quickSignIn';
 import {requestSignIn, storeCustomerToken, type Credentials} from './signIn';
 import type {PendingSignIn} from './useCodeStage';
-import {useLock} from './useLock';
+import {useLock} from '@/features/requests/useLock';
 import {useUser} from './useUser';
 
 interface QuickSignInOutcome {

@@ -3,7 +3,7 @@ import {useWatch} from 'react-hook-form';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CountriesModal} from '@/components/CountriesModal/CountriesModal';
-import {internationalNumber} from '@/features/session/phoneNumber';
+import {internationalNumber} from '@/utils/internationalNumber';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
 import {validateInternationalPhoneNumber} from '@/utils/validators';

@@ -3,9 +3,9 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {COMPANY_CUSTOMER_TYPE} from '@/constants/constants';
-import {internationalNumber} from '@/features/session/phoneNumber';
+import {internationalNumber} from '@/utils/internationalNumber';
 import {isStaff} from '@/features/session/staff';
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import type {Country} from '@/models/content';
 import type {CustomerAddress} from '@/models/customer';
 import {getAuthInfoState, getCartInfoState, getConsultantModeCustomer} from '@/state/selectors';

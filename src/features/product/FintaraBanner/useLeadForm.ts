@@ -1,7 +1,7 @@
 import {useForm} from 'react-hook-form';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import {failureMessage} from '@/gateway/failureMessage';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Num} from '@/models/common';

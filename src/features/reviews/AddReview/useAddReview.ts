@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {type GeneralMessageType, useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 import {useAppNavigation} from '@/navigation/routeParams';

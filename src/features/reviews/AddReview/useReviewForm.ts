@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {type FieldErrors, useForm} from 'react-hook-form';
 
 import {showFailure} from '@/features/requests/showFailure';
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import {Services} from '@/gateway/services/Services';
 import {getProductInfoStateBySku} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';

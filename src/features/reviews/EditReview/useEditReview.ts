@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useForm} from 'react-hook-form';
 
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import {Services} from '@/gateway/services/Services';
 import type {ProductReview} from '@/models/reviews';
 import {logFailure} from '@/state/logFailure';

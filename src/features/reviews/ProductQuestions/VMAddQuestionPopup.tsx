@@ -6,7 +6,7 @@ import {VMBottomActionAreaWithLoader} from '@/components/VMBottomActionAreaWithL
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {showFailure} from '@/features/requests/showFailure';
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';
 import {getProductInfoStateBySku} from '@/state/selectors';

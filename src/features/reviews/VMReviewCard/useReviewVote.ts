@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {VoteEnum} from '@/constants/enums';
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import type {Direction} from '@/gateway/services/ReviewService';
 import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';

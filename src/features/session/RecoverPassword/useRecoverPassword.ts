@@ -11,7 +11,7 @@ import {loadingFinish, loadingStart} from '@/state/general/actions';
 import {enableReturnToReservation} from '@/state/reservation/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
-import {useLock} from '../useLock';
+import {useLock} from '@/features/requests/useLock';
 import type {RecoverPasswordProps} from './RecoverPassword';
 
 /** By then the sheet has opened. A keyboard that the form beneath had raised would cover it. */

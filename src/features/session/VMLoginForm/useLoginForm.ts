@@ -18,7 +18,7 @@ import {useAppDispatch} from '@/state/storeHooks';
 import {isQuickSignInOn, keepCredentials, keptEmail} from '../quickSignIn';
 import {requestSignIn, storeCustomerToken, verifyCode, type Credentials} from '../signIn';
 import {useCodeStage} from '../useCodeStage';
-import {useLock} from '../useLock';
+import {useLock} from '@/features/requests/useLock';
 import {useUser} from '../useUser';
 import type {VMLoginFormProps} from './VMLoginForm';
 

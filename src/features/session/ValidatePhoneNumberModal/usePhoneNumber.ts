@@ -6,7 +6,7 @@ import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
 import {defaultCountry} from '@/utils/defaultCountry';
 import {splitPhoneNumber} from '@/utils/phone';
 
-import {internationalNumber} from '../phoneNumber';
+import {internationalNumber} from '@/utils/internationalNumber';
 
 type TypedNumber = {text: string; country: Country};
 

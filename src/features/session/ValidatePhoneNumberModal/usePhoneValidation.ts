@@ -12,7 +12,7 @@ import {validateMobilePhoneNumber} from '@/utils/validators';
 
 import {changeCustomer} from '../changeCustomer';
 import {useCodeCountdown} from '../useCodeCountdown';
-import {useLock} from '../useLock';
+import {useLock} from '@/features/requests/useLock';
 import {usePhoneNumber} from './usePhoneNumber';
 import type {ValidatePhoneNumberModalProps} from './ValidatePhoneNumberModal';
 

@@ -7,7 +7,7 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {isCompanyAddress} from '@/features/addresses/addressTexts';
 import {changeAddress} from '@/features/addresses/savedAddress';
 import {showFailure} from '@/features/requests/showFailure';
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import {t} from '@/i18n';
 import type {CustomerAddress} from '@/models/customer';
 import {leafCorners} from '@/theme/leafCorners';

@@ -6,7 +6,7 @@ import {useFeatureFlag} from '@/config/featureFlags';
 import {useMyAddresses} from '@/features/addresses/useMyAddresses';
 import type {SessionOutcome} from '@/features/payment/SessionCardPayment';
 import {showFailure} from '@/features/requests/showFailure';
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import type {CardPaymentSession} from '@/platform/cardPayment/types';

@@ -7,9 +7,9 @@ import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider'
 import {useFeatureFlag} from '@/config/featureFlags';
 import {getCart} from '@/features/cart/openedCheckout';
 import {presentCart} from '@/features/cart/presentCart';
-import {internationalNumber} from '@/features/session/phoneNumber';
+import {internationalNumber} from '@/utils/internationalNumber';
 import {isStaff} from '@/features/session/staff';
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
 import {openCart} from '@/navigation/navigate';

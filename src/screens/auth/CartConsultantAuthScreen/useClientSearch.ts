@@ -7,7 +7,7 @@ import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider'
 import {setPhoneEmail} from '@/features/cart/cartSettings';
 import {presentCart} from '@/features/cart/presentCart';
 import {isPhoneSalesAgent} from '@/features/session/staff';
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';

@@ -4,7 +4,7 @@ import {Keyboard} from 'react-native';
 
 import {type FormRuleSet, useFormRules} from '@/components/formRules/useFormRules';
 import {useShowFailure} from '@/features/requests/useShowFailure';
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {readCustomerToken} from '@/gateway/storedTokens';
 import {t} from '@/i18n';

@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useRequireCustomer} from '@/features/reviews/useRequireCustomer';
-import {useLock} from '@/features/session/useLock';
+import {useLock} from '@/features/requests/useLock';
 import type {Direction} from '@/gateway/services/ReviewService';
 import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';
