@@ -2,8 +2,8 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {showFailure} from '@/features/requests/showFailure';
-import {useRequest} from '@/features/requests/useRequest';
 import {useLock} from '@/features/requests/useLock';
+import {useRequest} from '@/features/requests/useRequest';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesSuccess} from '@/state/addresses/actions';

@@ -3,9 +3,9 @@ import {useWatch} from 'react-hook-form';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CountriesModal} from '@/components/CountriesModal/CountriesModal';
-import {internationalNumber} from '@/utils/internationalNumber';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
+import {internationalNumber} from '@/utils/internationalNumber';
 import {validateInternationalPhoneNumber} from '@/utils/validators';
 
 import {AddressField} from './AddressField';

@@ -3,13 +3,13 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {COMPANY_CUSTOMER_TYPE} from '@/constants/constants';
-import {internationalNumber} from '@/utils/internationalNumber';
-import {isStaff} from '@/features/session/staff';
 import {useLock} from '@/features/requests/useLock';
+import {isStaff} from '@/features/session/staff';
 import type {Country} from '@/models/content';
 import type {CustomerAddress} from '@/models/customer';
 import {getAuthInfoState, getCartInfoState, getConsultantModeCustomer} from '@/state/selectors';
 import {defaultCountry} from '@/utils/defaultCountry';
+import {internationalNumber} from '@/utils/internationalNumber';
 
 import {FIELD_ORDER} from './fieldLooks';
 import {startingValues} from './startingValues';

@@ -1,8 +1,8 @@
 import {useEffect, useRef, useState} from 'react';
 
 import {showFailure} from '@/features/requests/showFailure';
-import {useRequest} from '@/features/requests/useRequest';
 import {useLock} from '@/features/requests/useLock';
+import {useRequest} from '@/features/requests/useRequest';
 import type {SavedPaymentCard} from '@/models/payments';
 
 import {deleteCard, loadCards, makeDefault} from './savedCardRequests';

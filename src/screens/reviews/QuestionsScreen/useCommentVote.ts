@@ -3,8 +3,8 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {showFailure} from '@/features/requests/showFailure';
-import {useRequireCustomer} from '@/features/reviews/useRequireCustomer';
 import {useLock} from '@/features/requests/useLock';
+import {useRequireCustomer} from '@/features/reviews/useRequireCustomer';
 import type {Direction} from '@/gateway/services/ReviewService';
 import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';

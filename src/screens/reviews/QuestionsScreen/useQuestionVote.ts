@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {useRequireCustomer} from '@/features/reviews/useRequireCustomer';
 import {useLock} from '@/features/requests/useLock';
+import {useRequireCustomer} from '@/features/reviews/useRequireCustomer';
 import type {Direction} from '@/gateway/services/ReviewService';
 import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';
