@@ -8,17 +8,12 @@ import {updateBillingType} from '@/state/cartSelection/actions';
 import {getAuthInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
-import {toBani} from '@/utils/prices';
 
 import {hasUnavailableProduct, isVirtualCart} from './cartContents';
-import {presetBillingAddress} from './deliveryChanges';
 import {setDeliveryAddress} from './deliveryChoices';
+import {presetBillingAddress} from './invoiceAddress';
+import {isRefusedAsTooSmall} from './leastOrder';
 import {presentCart} from './presentCart';
-
-/** The least that can be ordered, when the cart is worth less. */
-function missedMinimum({sub_total, sub_total_min_amount_restriction: minimum}: Cart): number | undefined {
-  return minimum && sub_total && toBani(sub_total) < toBani(minimum) ? minimum : undefined;
-}
 
 function reportCheckout({cart_items, total}: Cart) {
   const skus = Object.values(cart_items ?? {}).map(({sku}) => sku);
@@ -38,10 +33,10 @@ export function beginCheckoutFlow() {
   if (!cart) {
     return;
   }
-  const minimum = missedMinimum(cart);
-  if (minimum) {
-    addMessage(`Valoarea produselor din cos se afla sub limita minima a unei comenzi: ${minimum} lei.`);
-  } else if (!customer) {
+  if (isRefusedAsTooSmall(cart)) {
+    return;
+  }
+  if (!customer) {
     navigateTo(ScreenRoutes.CartAuthScreen);
   } else if (hasUnavailableProduct(cart)) {
     addMessage('Ai in cos produse indisponibile. Te rugam sa le stergi pentru a continua.');

@@ -15,9 +15,10 @@ import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {chooseCarrier, chooseDeliveryAddress, planDelivery} from './chosenDelivery';
-import {billWhereDelivered, confirmBilling, confirmDelivery} from './confirmedSteps';
-import {onChangeDeliveryMethod, presetBillingAddress} from './deliveryChanges';
+import {confirmDelivery} from './confirmDelivery';
+import {onChangeDeliveryMethod} from './deliveryChanges';
 import {setDeliveryAddress} from './deliveryChoices';
+import {billWhereDelivered, confirmBilling, presetBillingAddress} from './invoiceAddress';
 import {reserve} from './reservation';
 
 const ADDRESS = 'POST checkout/cart/address';

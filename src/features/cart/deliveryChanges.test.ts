@@ -16,13 +16,9 @@ import {getStoresSuccess} from '@/state/stores/actions';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {buildCartAddress} from './cartAddress';
-import {
-  onChangeDeliveryMethod,
-  presetBillingAddress,
-  updateCartBillingMethod,
-  updateCartDeliveryMethod,
-} from './deliveryChanges';
+import {onChangeDeliveryMethod, updateCartDeliveryMethod} from './deliveryChanges';
 import {setDeliveryAddress} from './deliveryChoices';
+import {presetBillingAddress, updateCartBillingMethod} from './invoiceAddress';
 
 const ADDRESS = 'POST checkout/cart/address';
 
@@ -112,17 +108,17 @@ test('a home address that is still being posted does not bring home delivery bac
 });
 
 test.each([
-  ['the saved one when the present one is abroad', 'abroad_delivery', abroad, 'internal', saved, 1],
-  ['the saved one abroad', 'internal', home, 'abroad_delivery', abroad, 1],
-  ['the present one, typed by the customer', 'ship_to_store', home, 'internal', home, 0],
-  ['the saved one in place of none', 'ship_to_store', null, 'internal', saved, 1],
-] as const)('the address after a switch: %s', async (_, from, address, type, expected, posts) => {
+  ['the saved one when the present one is abroad', 'abroad_delivery', abroad, 'internal', saved],
+  ['the saved one abroad', 'internal', home, 'abroad_delivery', abroad],
+  ['the present one, typed by the customer', 'ship_to_store', home, 'internal', home],
+  ['the saved one in place of none', 'ship_to_store', null, 'internal', saved],
+] as const)('the address after a switch: %s', async (_, from, address, type, expected) => {
   store.dispatch(getAddressesSuccess([saved, abroad]));
   store.dispatch(updateDeliveryMethod(from));
   store.dispatch(updateDeliveryAddress(address));
   await onChangeDeliveryMethod({type});
   expect(delivery()).toMatchObject({type, address: {street: expected.street}});
-  expect(posted()).toHaveLength(posts);
+  expect(posted()).toEqual([expect.objectContaining({street: expected.street})]);
 });
 
 test('choosing a store leaves the customer’s address as it is', async () => {

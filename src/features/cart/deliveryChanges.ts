@@ -1,10 +1,8 @@
-import {AddressTypeEnum} from '@/constants/enums';
 import type {ShippingMethod} from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
 import type {Store} from '@/models/stores';
-import {updateCartBilling, updateCartDelivery} from '@/state/cart/actions';
+import {updateCartDelivery} from '@/state/cart/actions';
 import {
-  updateBillingAddress,
   updateDeliveryAddress,
   updateDeliveryMethod,
   updateDeliveryStore,
@@ -22,8 +20,6 @@ import {
   defaultRoAddress,
   isHomeAddress,
   isRomanian,
-  namesPlace,
-  plainAddress,
 } from './cartAddress';
 import {setShippingAddressApi} from './checkoutPosts';
 import {addressOfCart} from './clientAddress';
@@ -58,25 +54,6 @@ export function updateCartDeliveryMethod(
   store.dispatch(updateCartDelivery(record, presentChoices().deliveryMethod.type));
 }
 
-/** Makes an address the one on the invoice, here and in the cart. */
-export function updateCartBillingMethod(address: Address) {
-  if (namesPlace(address)) {
-    const billing = {...plainAddress(address), address_type: AddressTypeEnum.billing_address} as const;
-    store.dispatch(updateBillingAddress(billing));
-    store.dispatch(updateCartBilling(billing));
-  }
-}
-
-/** An invoice address to begin with: what was confirmed stays, then the cart's, then the saved one for invoices. */
-export function presetBillingAddress() {
-  if (namesPlace(presentChoices().billingMethod.address)) {
-    return;
-  }
-  const ofCart = addressOfCart(presentCart()?.billing_address);
-  const saved = savedAddresses().find(address => address.country_code === 'RO' && address.default_billing);
-  updateCartBillingMethod(namesPlace(ofCart) ? ofCart : saved);
-}
-
 let latestChange = 0;
 
 /** The address is covered until its newest change has an answer. */
@@ -98,18 +75,13 @@ function addressFor(type: 'internal' | 'abroad_delivery', present: Address): Cus
   return known ?? (isAbroad ? defaultAddressAbroad(savedAddresses()) : defaultRoAddress(savedAddresses()));
 }
 
-async function deliverToAddress(
-  type: 'internal' | 'abroad_delivery',
-  before: Address,
-  crossesBorder: boolean,
-) {
-  const known = addressFor(type, before);
-  const address = known?.delivery_date ? {...known, delivery_date: null} : known;
-  const record = address ? buildCartAddress({type, address}) : null;
+async function deliverToAddress(type: 'internal' | 'abroad_delivery', before: Address) {
+  const address = addressFor(type, before);
+  const record = address
+    ? buildCartAddress({type, address: address.delivery_date ? {...address, delivery_date: null} : address})
+    : null;
   store.dispatch(updateDeliveryAddress(record));
-  const cart = presentCart();
-  const isNews = address !== before || crossesBorder || (cart !== null && cart.shipping_method !== type);
-  if (record && isNews) {
+  if (record) {
     await setShippingAddressApi(record);
   }
 }
@@ -147,8 +119,7 @@ export async function onChangeDeliveryMethod({type}: {type: ShippingMethod}) {
 
   const addressChange = whileAddressLoads(async () => {
     if (type === 'internal' || type === 'abroad_delivery') {
-      const crossesBorder = (type === 'abroad_delivery') !== (previousType === 'abroad_delivery');
-      await deliverToAddress(type, address, crossesBorder);
+      await deliverToAddress(type, address);
     } else if (address && (address.delivery_date || plannedShippingDate)) {
       await forgetPlannedDay(address);
     }

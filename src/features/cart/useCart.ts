@@ -11,13 +11,13 @@ import {
   createPayloadAddress,
   filteredAddressesForLocalDelivery,
   onChangeDeliveryMethod,
-  updateCartBillingMethod,
   updateCartDeliveryMethod,
 } from './deliveryChanges';
 import {setDeliveryAddress} from './deliveryChoices';
 import {deliveryOffers} from './deliveryOffers';
 import {addDonation} from './donation';
 import {handleFavouriteToggle} from './favourites';
+import {updateCartBillingMethod} from './invoiceAddress';
 import {
   addNewProductService,
   addProductService,

@@ -4,7 +4,7 @@ import {useRef} from 'react';
 import {useOnReturn} from '@/components/Screen/useOnReturn';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {isVirtualCart} from '@/features/cart/cartContents';
-import {presetBillingAddress} from '@/features/cart/deliveryChanges';
+import {presetBillingAddress} from '@/features/cart/invoiceAddress';
 import {presentCart} from '@/features/cart/presentCart';
 import {isStaff} from '@/features/session/staff';
 import type {Customer} from '@/models/customer';

@@ -1,5 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import type {ReactNode} from 'react';
+import {type ReactNode, useEffect} from 'react';
 
 import type {FeatureFlags} from '@/models/content';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
@@ -66,7 +66,10 @@ const locationService = {userLastLocation: null, getUserCoordinates: jest.fn()};
 let setFavorite: ReturnType<typeof useGeneralState>['setFavoriteStore'];
 
 function Delivery() {
-  setFavorite = useGeneralState().setFavoriteStore;
+  const {setFavoriteStore} = useGeneralState();
+  useEffect(() => {
+    setFavorite = setFavoriteStore;
+  });
   return <CartDeliveryScreen />;
 }
 

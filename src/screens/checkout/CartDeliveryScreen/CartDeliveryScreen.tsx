@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import type {ScrollView} from 'react-native';
+import {type ScrollView, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {useFeatureFlag} from '@/config/featureFlags';
@@ -14,6 +14,7 @@ import {useFlatMenu} from '@/features/filters/useFlatMenu';
 import {t} from '@/i18n';
 import {openCart} from '@/navigation/navigate';
 import {getAuthInfoState, getCartInfoState, getCartSelection} from '@/state/selectors';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {DeliveryBody} from './DeliveryBody';
 import {deliveryOptions, isDeliveryComplete} from './deliveryOptions';
@@ -64,25 +65,27 @@ export function CartDeliveryScreen() {
     >
       <CheckoutHeading>{t('basket:checkout:titleDeliveryStep')}</CheckoutHeading>
       {hasBillingStep && <SecureConnectionLabel />}
-      {options.map(option => (
-        <CartCheckboxItem
-          key={option.type}
-          name={option.name}
-          isChecked={option === chosen}
-          disabled={option.isDisabled}
-          onCheckboxPress={() => {
-            setIsPlanning(false);
-            void onChangeDeliveryMethod(option);
-          }}
-          checkedContent={
-            <DeliveryBody
-              option={option}
-              isPlanning={isPlanning || plannedShippingDate !== null}
-              onPlan={setIsPlanning}
-            />
-          }
-        />
-      ))}
+      <View role="radiogroup" style={styles.options}>
+        {options.map(option => (
+          <CartCheckboxItem
+            key={option.type}
+            name={option.name}
+            isChecked={option === chosen}
+            disabled={option.isDisabled}
+            onCheckboxPress={() => {
+              setIsPlanning(false);
+              void onChangeDeliveryMethod(option);
+            }}
+            checkedContent={
+              <DeliveryBody
+                option={option}
+                isPlanning={isPlanning || plannedShippingDate !== null}
+                onPlan={setIsPlanning}
+              />
+            }
+          />
+        ))}
+      </View>
       {!hasBillingStep && (
         <>
           <CheckoutHeading>{t('basket:checkout:titleBillingStep')}</CheckoutHeading>
@@ -92,3 +95,5 @@ export function CartDeliveryScreen() {
     </CheckoutStep>
   );
 }
+
+const styles = StyleSheet.create({options: {gap: DEFAULT_SIZE}});

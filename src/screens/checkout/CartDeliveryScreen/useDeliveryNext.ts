@@ -1,6 +1,7 @@
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {billWhereDelivered, confirmBilling, confirmDelivery} from '@/features/cart/confirmedSteps';
+import {confirmDelivery} from '@/features/cart/confirmDelivery';
+import {billWhereDelivered, confirmBilling} from '@/features/cart/invoiceAddress';
 import {getPaymentMethods} from '@/features/cart/paymentMethods';
 import {presentChoices} from '@/features/cart/presentCart';
 import {useNextStep} from '@/features/checkout/useNextStep';

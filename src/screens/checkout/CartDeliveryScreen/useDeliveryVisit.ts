@@ -3,8 +3,8 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isCartEmpty} from '@/features/cart/cartContents';
-import {presetBillingAddress} from '@/features/cart/deliveryChanges';
 import {setDeliveryAddress} from '@/features/cart/deliveryChoices';
+import {presetBillingAddress} from '@/features/cart/invoiceAddress';
 import {getPaymentMethods} from '@/features/cart/paymentMethods';
 import {eventParams} from '@/features/cart/presentCart';
 import {clearCartError} from '@/state/cart/actions';

@@ -1,0 +1,59 @@
+import {AddressTypeEnum} from '@/constants/enums';
+import type {CustomerAddress} from '@/models/customer';
+import {updateCartBilling} from '@/state/cart/actions';
+import {updateBillingAddress} from '@/state/cartSelection/actions';
+import {getAddressesState} from '@/state/selectors';
+import {store} from '@/state/store';
+
+import {namesPlace, plainAddress} from './cartAddress';
+import {setBillingAddressApi} from './checkoutPosts';
+import {addressOfCart} from './clientAddress';
+import {presentDelivery} from './confirmDelivery';
+import {getPaymentMethods} from './paymentMethods';
+import {presentCart, presentChoices} from './presentCart';
+
+/** Makes an address the one on the invoice, here and in the cart. */
+export function updateCartBillingMethod(address: CustomerAddress | null | undefined) {
+  if (namesPlace(address)) {
+    const billing = {...plainAddress(address), address_type: AddressTypeEnum.billing_address} as const;
+    store.dispatch(updateBillingAddress(billing));
+    store.dispatch(updateCartBilling(billing));
+  }
+}
+
+/** An invoice address to begin with: what was confirmed stays, then the cart's, then the saved one for invoices. */
+export function presetBillingAddress() {
+  if (namesPlace(presentChoices().billingMethod.address)) {
+    return;
+  }
+  const ofCart = addressOfCart(presentCart()?.billing_address);
+  const saved = getAddressesState(store.getState()).find(
+    address => address.country_code === 'RO' && address.default_billing,
+  );
+  updateCartBillingMethod(namesPlace(ofCart) ? ofCart : saved);
+}
+
+/** For the button below the invoice's address. True: the shop has it, and the payment can be chosen. */
+export async function confirmBilling(): Promise<boolean> {
+  const {address} = presentChoices().billingMethod;
+  if (!namesPlace(address)) {
+    return false;
+  }
+  const cart = await setBillingAddressApi(address);
+  await getPaymentMethods();
+  // Another address, or another customer, may have taken its place.
+  const isStillChosen = presentChoices().billingMethod.address === address;
+  if (isStillChosen && namesPlace(cart?.billing_address)) {
+    store.dispatch(updateBillingAddress(cart.billing_address));
+  }
+  return cart !== undefined;
+}
+
+/** The invoice goes where the goods go, until the shopper has chosen an address for it. */
+export function billWhereDelivered() {
+  const {type, address: billed} = presentChoices().billingMethod;
+  const {address} = presentDelivery();
+  if (type === 'same' || !namesPlace(billed)) {
+    updateCartBillingMethod(address && {...address, same_as_shipping: true});
+  }
+}
