@@ -2,15 +2,15 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
+import {PHONE_VALIDATION_COUNTDOWN_SECONDS} from '@/constants/constants';
+import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
 import {toastColors} from '@/theme/palettes';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-import {fonts} from '@/theme/fonts';
 import {useTheme} from '@/theme/useTheme';
 
 import {remainingTime} from './remainingTime';
-import {PHONE_VALIDATION_COUNTDOWN_SECONDS} from '@/constants/constants';
 
 const looks = {
   error: {borderColor: toastColors.errorBorder, backgroundColor: '#FFF1F1'},

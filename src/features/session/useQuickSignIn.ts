@@ -1,12 +1,10 @@
+import {useLock} from '@/features/requests/useLock';
+import {whileLoading} from '@/features/requests/whileLoading';
 import {biometrics} from '@/platform/biometrics';
-import {loadingFinish, loadingStart} from '@/state/general/actions';
-import {logFailure} from '@/state/logFailure';
-import {useAppDispatch} from '@/state/storeHooks';
 
 import {isQuickSignInOn, keptCredentials} from './quickSignIn';
 import {requestSignIn, storeCustomerToken, type Credentials} from './signIn';
 import type {PendingSignIn} from './useCodeStage';
-import {useLock} from '@/features/requests/useLock';
 import {useUser} from './useUser';
 
 interface QuickSignInOutcome {
@@ -25,7 +23,6 @@ async function confirmedCredentials(): Promise<Credentials | undefined> {
  * the form beside it remains.
  */
 export function useQuickSignIn({onSignedIn, onCodeRequest}: QuickSignInOutcome) {
-  const dispatch = useAppDispatch();
   const runAlone = useLock();
   const {getCustomer} = useUser();
 
@@ -45,9 +42,7 @@ export function useQuickSignIn({onSignedIn, onCodeRequest}: QuickSignInOutcome) 
     runAlone(async () => {
       const credentials = await confirmedCredentials().catch(() => undefined);
       if (credentials) {
-        dispatch(loadingStart());
-        await signIn(credentials).catch(error => logFailure('Quick sign-in failed', error));
-        dispatch(loadingFinish());
+        await whileLoading(() => signIn(credentials));
       }
     });
 }

@@ -1,6 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {secureStorage} from '@/platform/storage';
 import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
@@ -67,9 +68,17 @@ test('a sign-in brings the whole app up to date', async () => {
   );
 });
 
-test('a customer who can not be read is nobody, and nothing else is asked for', async () => {
+test('a customer who can not be read is nobody until the shop answers again', async () => {
   const {gateway, store, signedIn} = await signIn({});
   expect(signedIn).toBeUndefined();
   expect(store.getState().authInfo.customer_data).toBeNull();
   expect(gateway.names()).toEqual([CUSTOMER]);
+
+  gateway.answer(CUSTOMER, {customer});
+  gateway.answer('GET cms/stores', {stores: []});
+  await act(async () => {
+    await orvikAxiosInstance.get('cms/stores');
+    await untilIdle();
+  });
+  expect(store.getState().authInfo.customer_data).toEqual({customer});
 });

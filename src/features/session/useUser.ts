@@ -1,5 +1,8 @@
+import {isAxiosError} from 'axios';
+
 import {fetchRestoreSaveItems} from '@/features/cart/savedItems';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {untilReachable} from '@/gateway/reachability';
 import {Services} from '@/gateway/services/Services';
 import {readCustomerToken} from '@/gateway/storedTokens';
 import type {Customer} from '@/models/customer';
@@ -8,7 +11,8 @@ import {deviceInfo} from '@/platform/deviceInfo';
 import {pushSdk} from '@/platform/pushSdk';
 import {setCartLoading, updateCartStart} from '@/state/cart/actions';
 import {logFailure} from '@/state/logFailure';
-import {handleLoggedData, setUserInformation} from '@/state/session/actions';
+import {handleLoggedData, initSession, setUserInformation} from '@/state/session/actions';
+import {store} from '@/state/store';
 import {useAppDispatch} from '@/state/storeHooks';
 import type {CommonEventParams} from '@/tracking/commonEventParams';
 import {trackLogin} from '@/tracking/tracking';
@@ -62,6 +66,13 @@ function reportSignIn({id}: Customer, common: CommonEventParams) {
   Services.analyticsService?.logEvent('login', {user_id: id});
 }
 
+/** Requests carry the customer's token already. So that the app doesn't take the customer for a guest, it asks again. */
+async function readCustomerOnceReachable() {
+  await untilReachable();
+  store.dispatch(initSession());
+  store.dispatch(updateCartStart());
+}
+
 /** Answers nothing when the customer can't be read; the token stays, and a later attempt may succeed. */
 async function readCustomer(): Promise<Customer | undefined> {
   try {
@@ -69,6 +80,9 @@ async function readCustomer(): Promise<Customer | undefined> {
     return data.customer;
   } catch (error) {
     logFailure('The customer could not be read after the sign-in', error);
+    if (isAxiosError(error) && !error.response) {
+      void readCustomerOnceReachable();
+    }
   }
 }
 

@@ -4,14 +4,14 @@ import {useForm, useFormState} from 'react-hook-form';
 import {Keyboard} from 'react-native';
 
 import {useFormRules} from '@/components/formRules/useFormRules';
+import {useLock} from '@/features/requests/useLock';
+import {whileLoading} from '@/features/requests/whileLoading';
 import {failureMessage} from '@/gateway/failureMessage';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {t} from '@/i18n';
-import {loadingFinish, loadingStart} from '@/state/general/actions';
 import {enableReturnToReservation} from '@/state/reservation/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
-import {useLock} from '@/features/requests/useLock';
 import type {RecoverPasswordProps} from './RecoverPassword';
 
 /** By then the sheet has opened. A keyboard that the form beneath had raised would cover it. */
@@ -52,33 +52,27 @@ export function useRecoverPassword({
     setIsAnswerOpen(true);
   };
 
-  const send = ({email}: {email: string}) =>
-    runAlone(async () => {
-      Keyboard.dismiss();
-      dispatch(loadingStart());
-      await askForLink(email).then(
-        ({data}) => {
-          show(data?.messages?.[0]);
-          reset({email: ''});
-          if (fromReservation) {
-            dispatch(enableReturnToReservation());
-          }
-        },
-        error => {
-          // The notice about a lost connection speaks for itself.
-          if (isAxiosError(error) && error.response) {
-            show(failureMessage(error));
-          }
-        },
-      );
-      dispatch(loadingFinish());
-    });
+  const request = async (email: string) => {
+    try {
+      const {data} = await askForLink(email);
+      show(data?.messages?.[0]);
+      reset({email: ''});
+      if (fromReservation) {
+        dispatch(enableReturnToReservation());
+      }
+    } catch (error) {
+      // The notice about a lost connection speaks for itself.
+      if (isAxiosError(error) && error.response) {
+        show(failureMessage(error));
+      }
+    }
+  };
 
   return {
     control,
     rules: useFormRules('email'),
     canSend: isValid,
-    send: handleSubmit(send),
+    send: handleSubmit(({email}) => runAlone(() => whileLoading(() => request(email)))),
     answer,
     isAnswerOpen,
     close: () => {

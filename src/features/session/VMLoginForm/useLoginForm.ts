@@ -1,24 +1,22 @@
 import {StackActions} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
-import {Keyboard} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {useLock} from '@/features/requests/useLock';
 import {useShowFailure} from '@/features/requests/useShowFailure';
+import {whileLoading} from '@/features/requests/whileLoading';
 import {failureMessage} from '@/gateway/failureMessage';
 import {t} from '@/i18n';
 import {openTab} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {TabRoutes} from '@/navigation/routes';
-import {loadingFinish, loadingStart} from '@/state/general/actions';
 import {logFailure} from '@/state/logFailure';
 import {getAuthInfoState} from '@/state/selectors';
-import {useAppDispatch} from '@/state/storeHooks';
 
 import {isQuickSignInOn, keepCredentials, keptEmail} from '../quickSignIn';
 import {requestSignIn, storeCustomerToken, verifyCode, type Credentials} from '../signIn';
 import {useCodeStage} from '../useCodeStage';
-import {useLock} from '@/features/requests/useLock';
 import {useUser} from '../useUser';
 import type {VMLoginFormProps} from './VMLoginForm';
 
@@ -37,7 +35,6 @@ function pendingSignInOf({
 /** Signs in with a password and, where the backend asks for it, an SMS code; then the form's screen closes. */
 export function useLoginForm(props: VMLoginFormProps) {
   const {fromRegister = false, prefilledEmail, prefilledPass = '', onShowSmsInput} = props;
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const showFailure = useShowFailure();
   const runAlone = useLock();
@@ -57,7 +54,6 @@ export function useLoginForm(props: VMLoginFormProps) {
   const [isAdmitted, setIsAdmitted] = useState(false);
 
   const leave = useEffectEvent(() => {
-    dispatch(loadingFinish());
     if (!fromRegister && navigation.canGoBack()) {
       // This very screen, whatever the customer has opened over it meanwhile.
       navigation.dispatch({...StackActions.pop(), target: navigation.getState().key});
@@ -73,24 +69,16 @@ export function useLoginForm(props: VMLoginFormProps) {
 
   const send = (task: () => Promise<void>) =>
     runAlone(async () => {
-      Keyboard.dismiss();
-      dispatch(loadingStart());
       setIsSending(true);
-      await task().catch(error => logFailure('The sign-in was not completed', error));
+      await whileLoading(task);
       setIsSending(false);
     });
-
-  const readCustomer = async () => {
-    if (!(await getCustomer())) {
-      dispatch(loadingFinish());
-    }
-  };
 
   const admit = async (token: string, credentials: Credentials) => {
     await storeCustomerToken(token);
     await keepCredentials(credentials).catch(error => logFailure('Quick sign-in keeps nothing', error));
     setIsAdmitted(true);
-    await readCustomer();
+    await getCustomer();
   };
 
   const signIn = ({email, password}: Credentials) =>
@@ -100,21 +88,20 @@ export function useLoginForm(props: VMLoginFormProps) {
         const answer = await requestSignIn({email, password});
         if ('token' in answer) {
           await admit(answer.token, {email, password});
-          return;
+        } else {
+          codeStage.begin({...answer.codeRequest, email, password});
+          onShowSmsInput?.(true);
         }
-        codeStage.begin({...answer.codeRequest, email, password});
-        onShowSmsInput?.(true);
       } catch (error) {
         showFailure(error, t('login:errorMessage'));
       }
-      dispatch(loadingFinish());
     });
 
   const {pending} = codeStage;
   const pressInCodeStage = () => {
     if (isAdmitted) {
       // The code is used up, but it has done its work.
-      return send(readCustomer);
+      return send(async () => void (await getCustomer()));
     }
     if (pending && codeStage.isExpired) {
       codeStage.setError('');
@@ -127,7 +114,6 @@ export function useLoginForm(props: VMLoginFormProps) {
         }
       } catch (error) {
         codeStage.setError(failureMessage(error) ?? '');
-        dispatch(loadingFinish());
       }
     });
   };

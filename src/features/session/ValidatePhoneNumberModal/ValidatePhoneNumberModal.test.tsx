@@ -73,6 +73,17 @@ test('a checked number joins the record as it stands then, and the owner hears o
   expect(onClose.mock.calls).toEqual([[true]]);
 });
 
+test('a number that was mended while its code was on the way gets a code of its own at once', async () => {
+  const {gateway} = await openSheet();
+  const sent = gateway.hold(SEND);
+  type('mobileField', '0722000112');
+  await press('Send');
+  type('mobileField', '0722000111');
+  await act(() => sent.answer({data: {id: 8}}));
+  expect(screen.getByTestId('PhoneValidation/Send')).toBeEnabled();
+  expect(screen.getByTestId('PhoneValidation/Send')).toHaveTextContent('Retrimite SMS');
+});
+
 test('with countries a stored number is split, and sent whole', async () => {
   const {gateway} = await openSheet(
     {telephone: '+40722000111', disabledPhoneInput: true},

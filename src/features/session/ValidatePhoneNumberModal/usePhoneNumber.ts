@@ -4,9 +4,8 @@ import {useFeatureFlag} from '@/config/featureFlags';
 import type {Country} from '@/models/content';
 import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
 import {defaultCountry} from '@/utils/defaultCountry';
-import {splitPhoneNumber} from '@/utils/phone';
-
 import {internationalNumber} from '@/utils/internationalNumber';
+import {splitPhoneNumber} from '@/utils/phone';
 
 type TypedNumber = {text: string; country: Country};
 
@@ -31,20 +30,23 @@ export function usePhoneNumber(telephone: string) {
   const knownCountries = use(GeneralStateContext).countries ?? [defaultCountry];
   const countries = isInternational ? knownCountries : undefined;
   const [given, setGiven] = useState(telephone);
-  const [{text, country}, setNumber] = useState(() => prepareNumber(telephone, countries));
+  const [typed, setTyped] = useState(() => prepareNumber(telephone, countries));
+  const {text, country} = typed;
 
   // The sheet of the store orders stays in place while the customer's number changes elsewhere.
   if (telephone !== given) {
     setGiven(telephone);
-    setNumber(prepareNumber(telephone, countries));
+    setTyped(prepareNumber(telephone, countries));
   }
 
   return {
     text,
     country,
     isInternational,
-    setText: (typed: string) => setNumber({text: typed, country}),
-    setCountry: (chosen: Country) => setNumber({text, country: chosen}),
+    /** Another one after each change. */
+    typed,
+    setText: (changed: string) => setTyped({text: changed, country}),
+    setCountry: (chosen: Country) => setTyped({text, country: chosen}),
     /** As the backend gets it; nothing when it can't be a number of the country. */
     toSend: () => (isInternational ? internationalNumber(text, country.code) : text),
   };

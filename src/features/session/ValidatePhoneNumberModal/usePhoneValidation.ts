@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {useLock} from '@/features/requests/useLock';
 import {failureMessage} from '@/gateway/failureMessage';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {t} from '@/i18n';
@@ -12,7 +13,6 @@ import {validateMobilePhoneNumber} from '@/utils/validators';
 
 import {changeCustomer} from '../changeCustomer';
 import {useCodeCountdown} from '../useCodeCountdown';
-import {useLock} from '@/features/requests/useLock';
 import {usePhoneNumber} from './usePhoneNumber';
 import type {ValidatePhoneNumberModalProps} from './ValidatePhoneNumberModal';
 
@@ -66,8 +66,8 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
   const [phoneError, setPhoneError] = useState('');
   const [isSending, setIsSending] = useState(false);
   const [requestId, setRequestId] = useState<Id>();
-  /** The number in the field is the one that the last code went to. */
-  const [isNumberServed, setIsNumberServed] = useState(false);
+  /** The number that the last code went to. */
+  const [served, setServed] = useState<object>();
   const [code, setCode] = useState('');
   const [codeError, setCodeError] = useState('');
   const [canSave, setCanSave] = useState(false);
@@ -94,7 +94,7 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
         id => {
           if (id) {
             setRequestId(id);
-            setIsNumberServed(true);
+            setServed(number.typed);
             countdown.start();
           }
         },
@@ -122,7 +122,7 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
       );
     });
 
-  const canSend = number.text !== '' && !isSending && (!isNumberServed || countdown.isExpired);
+  const canSend = number.text !== '' && !isSending && (number.typed !== served || countdown.isExpired);
 
   return {
     phone: {
@@ -130,10 +130,7 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
       country: number.country,
       isInternational: number.isInternational,
       error: phoneError,
-      change: (text: string) => {
-        number.setText(text);
-        setIsNumberServed(false);
-      },
+      change: number.setText,
       changeCountry: number.setCountry,
     },
     code: {

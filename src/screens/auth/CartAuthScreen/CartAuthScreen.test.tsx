@@ -109,6 +109,17 @@ test('a refused phone number leads nowhere, also when the shopper comes back to 
   expect(front()).toBe('CartAuthScreen');
 });
 
+test('the answer about an e-mail that was changed meanwhile is dropped', async () => {
+  const {gateway} = await openScreen({});
+  const check = gateway.hold(CHECK);
+  await type('emailField', customer.email);
+  await goOn();
+  await type('emailField', 'oaspete@example.ro');
+  await act(() => check.answer({}));
+  expect(screen.queryByTestId('passwordField')).toBeNull();
+  expect(screen.getByTestId('continueButton')).toBeEnabled();
+});
+
 test('the backend sends a wrong e-mail back to be typed anew', async () => {
   const {gateway} = await openScreen({});
   gateway.fail(CHECK, 400, {message: 'Altceva'});

@@ -1,24 +1,22 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
-import {Keyboard} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {getCart} from '@/features/cart/openedCheckout';
 import {presentCart} from '@/features/cart/presentCart';
-import {internationalNumber} from '@/utils/internationalNumber';
-import {isStaff} from '@/features/session/staff';
 import {useLock} from '@/features/requests/useLock';
+import {whileLoading} from '@/features/requests/whileLoading';
+import {isStaff} from '@/features/session/staff';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
 import {openCart} from '@/navigation/navigate';
 import {updateCartSuccess} from '@/state/cart/actions';
-import {loadingFinish, loadingStart} from '@/state/general/actions';
-import {logFailure} from '@/state/logFailure';
 import {getCartInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 import {defaultCountry} from '@/utils/defaultCountry';
+import {internationalNumber} from '@/utils/internationalNumber';
 
 import {checkAccount} from './accountCheck';
 import {useCheckoutSignIn} from './useCheckoutSignIn';
@@ -76,8 +74,15 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
     setNext('step');
   };
 
-  const checkEmail = async ({email}: CartAuthForm) => {
-    const check = await checkAccount(email);
+  /** The answer concerns what was sent. Whoever has typed something else meanwhile presses again. */
+  const isStillTyped = (sent: CartAuthForm) =>
+    form.getValues('email') === sent.email && form.getValues('telephone') === sent.telephone;
+
+  const checkEmail = async (values: CartAuthForm) => {
+    const check = await checkAccount(values.email);
+    if (!isStillTyped(values)) {
+      return;
+    }
     if (check.result === 'wrongEmail') {
       addMessage(check.message);
     } else {
@@ -85,14 +90,17 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
     }
   };
 
-  const checkPhone = async (email: string, telephone: string) => {
-    const check = await checkAccount(email, telephone);
+  const checkPhone = async (values: CartAuthForm, telephone: string) => {
+    const check = await checkAccount(values.email, telephone);
+    if (!isStillTyped(values)) {
+      return;
+    }
     switch (check.result) {
       case 'account':
         setStep('password');
         break;
       case 'noAccount':
-        await goOnAsGuest(email);
+        await goOnAsGuest(values.email);
         break;
       case 'noAnswer':
         addMessage(t('myAccount:returnProducts:errorMessage'));
@@ -115,7 +123,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
     } else if (step === 'email') {
       await checkEmail(values);
     } else if (step === 'phone') {
-      await checkPhone(values.email, telephone);
+      await checkPhone(values, telephone);
     } else {
       await signIn(values);
     }
@@ -123,11 +131,8 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
 
   const send = (task: () => Promise<void>) =>
     runAlone(async () => {
-      Keyboard.dismiss();
       setNext(undefined);
-      dispatch(loadingStart());
-      await task().catch(error => logFailure('The shopper could not be identified', error));
-      dispatch(loadingFinish());
+      await whileLoading(task);
       openNext();
     });
 

@@ -6,7 +6,7 @@ import {updateCartSuccess} from '@/state/cart/actions';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {logOutUserStart, setUserInformation} from '@/state/session/actions';
 import {getAddressesState} from '@/state/selectors';
-import {createAppStore} from '@/state/store';
+import {type AppStore, createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {Text} from '@/theme/Text';
@@ -103,13 +103,20 @@ test.each([
   expect(gateway.names().filter(name => name === SEARCH)).toHaveLength(1);
 });
 
-test('a client who is found after the consultant has signed out is dropped', async () => {
+test.each([
+  [
+    'the consultant has signed out',
+    async (store: AppStore) => void act(() => void store.dispatch(logOutUserStart())),
+  ],
+  ['another number was typed', () => type('mobileField', '0722000112')],
+])('a client who is found after %s is dropped', async (_case, happen) => {
   const {gateway, store} = await search(consultant);
   const answer = gateway.hold(SEARCH);
   await type('mobileField', '0722000111');
   await goOn();
-  act(() => void store.dispatch(logOutUserStart()));
+  await happen(store);
   await act(() => answer.answer({customer: {id: 44}, addresses: [{id: 3}]}));
   expect(client()).toBeNull();
   expect(getAddressesState(store.getState())).toEqual([]);
+  expect(navigationRef.getCurrentRoute()?.name).not.toBe('CartDeliveryScreen');
 });

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
-import {Keyboard} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {setPhoneEmail} from '@/features/cart/cartSettings';
 import {presentCart} from '@/features/cart/presentCart';
-import {isPhoneSalesAgent} from '@/features/session/staff';
 import {useLock} from '@/features/requests/useLock';
+import {whileLoading} from '@/features/requests/whileLoading';
+import {isPhoneSalesAgent} from '@/features/session/staff';
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -17,9 +17,7 @@ import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import type {ConsultantModeCustomer} from '@/state/addresses/types';
 import {resetCartSelection} from '@/state/cartSelection/actions';
-import {loadingFinish, loadingStart} from '@/state/general/actions';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
-import {logFailure} from '@/state/logFailure';
 import {getAuthInfoState} from '@/state/selectors';
 import {useAppDispatch, useAppStore} from '@/state/storeHooks';
 
@@ -45,7 +43,7 @@ export function useClientSearch() {
   const runAlone = useLock();
   const {consultantModeCustomer, setConsultantModeCustomer} = useGeneralState();
   const seller = useSelector(getAuthInfoState)?.customer;
-  const {control, handleSubmit} = useForm<ClientForm>({
+  const {control, getValues, handleSubmit} = useForm<ClientForm>({
     mode: 'onChange',
     defaultValues: {telephone: '', email: ''},
   });
@@ -84,10 +82,6 @@ export function useClientSearch() {
   };
 
   const explain = (error: unknown, telephone: string) => {
-    if (getAuthInfoState(store.getState())?.customer.id !== seller?.id) {
-      // Whoever asked has signed out.
-      return;
-    }
     if (hasStatus(error, NOT_FOUND)) {
       setUnknownNumber(telephone);
       addMessage(
@@ -98,21 +92,23 @@ export function useClientSearch() {
     }
   };
 
-  const search = (form: ClientForm) =>
-    form.telephone === unknownNumber
-      ? goOnAsGuest(form)
-      : findClient(form.telephone, seller).then(
-          client => goOnWith(client, form.telephone),
-          error => explain(error, form.telephone),
-        );
+  const search = async ({telephone}: ClientForm) => {
+    /** Whoever asked has typed another number meanwhile, or signed out. */
+    const isOutdated = () =>
+      getValues('telephone') !== telephone || getAuthInfoState(store.getState())?.customer.id !== seller?.id;
+    try {
+      const client = await findClient(telephone, seller);
+      if (!isOutdated()) {
+        await goOnWith(client, telephone);
+      }
+    } catch (error) {
+      if (!isOutdated()) {
+        explain(error, telephone);
+      }
+    }
+  };
 
-  const press = (form: ClientForm) =>
-    runAlone(async () => {
-      Keyboard.dismiss();
-      dispatch(loadingStart());
-      await search(form).catch(error => logFailure('The client was not taken over', error));
-      dispatch(loadingFinish());
-    });
+  const goOn = (form: ClientForm) => (form.telephone === unknownNumber ? goOnAsGuest(form) : search(form));
 
   return {
     control,
@@ -120,6 +116,6 @@ export function useClientSearch() {
     /** Once a client was not found, it stays. */
     asksForEmail: unknownNumber !== undefined,
     canPress: isValid,
-    press: handleSubmit(press),
+    press: handleSubmit(form => runAlone(() => whileLoading(() => goOn(form)))),
   };
 }

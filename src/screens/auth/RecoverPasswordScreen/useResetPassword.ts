@@ -1,14 +1,13 @@
 import {useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
-import {Keyboard} from 'react-native';
 
 import {type FormRuleSet, useFormRules} from '@/components/formRules/useFormRules';
-import {useShowFailure} from '@/features/requests/useShowFailure';
 import {useLock} from '@/features/requests/useLock';
+import {useShowFailure} from '@/features/requests/useShowFailure';
+import {whileLoading} from '@/features/requests/whileLoading';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {readCustomerToken} from '@/gateway/storedTokens';
 import {t} from '@/i18n';
-import {loadingFinish, loadingStart} from '@/state/general/actions';
 import {logOutUserStart} from '@/state/session/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
@@ -44,23 +43,18 @@ export function useResetPassword(receivedToken: string) {
   };
 
   const send = (values: NewPassword) =>
-    runAlone(async () => {
-      Keyboard.dismiss();
-      dispatch(loadingStart());
-      await orvikAxiosInstance
-        .post(`customer-management/customer/resetPassword/${encodeURIComponent(receivedToken)}`, {
-          new_password: values.password,
-          new_password_confirmation: values.confirmation,
-        })
-        .then(finish, error => showFailure(error, t('myAccount:returnProducts:errorMessage')));
-      dispatch(loadingFinish());
-    });
+    orvikAxiosInstance
+      .post(`customer-management/customer/resetPassword/${encodeURIComponent(receivedToken)}`, {
+        new_password: values.password,
+        new_password_confirmation: values.confirmation,
+      })
+      .then(finish, error => showFailure(error, t('myAccount:returnProducts:errorMessage')));
 
   return {
     control,
     rules,
     canSend: isValid,
-    submit: handleSubmit(send),
+    submit: handleSubmit(values => runAlone(() => whileLoading(() => send(values)))),
     isDone,
     closeSuccess: () => setIsDone(false),
   };

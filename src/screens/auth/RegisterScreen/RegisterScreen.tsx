@@ -47,8 +47,6 @@ export function RegisterScreen() {
         }}
         enableOnAndroid
         extraScrollHeight={ROOM_ABOVE_KEYBOARD}
-        enableResetScrollToCoords
-        resetScrollToCoords={{x: 0, y: 0}}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >

@@ -1,24 +1,22 @@
 import {useState} from 'react';
 import {type FieldErrors, useForm} from 'react-hook-form';
-import {Keyboard} from 'react-native';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {useShowFailure} from '@/features/requests/useShowFailure';
-import {internationalNumber} from '@/utils/internationalNumber';
-import {keepCredentials} from '@/features/session/quickSignIn';
 import {useLock} from '@/features/requests/useLock';
+import {useShowFailure} from '@/features/requests/useShowFailure';
+import {whileLoading} from '@/features/requests/whileLoading';
+import {keepCredentials} from '@/features/session/quickSignIn';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {analyticsSdk} from '@/platform/analyticsSdk';
 import {socialSdk} from '@/platform/socialSdk';
-import {loadingFinish, loadingStart} from '@/state/general/actions';
 import {logFailure} from '@/state/logFailure';
-import {useAppDispatch} from '@/state/storeHooks';
 import {trackSignUp} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 import {defaultCountry} from '@/utils/defaultCountry';
+import {internationalNumber} from '@/utils/internationalNumber';
 
 import {
   emptyRegistration,
@@ -31,7 +29,6 @@ import {
 
 /** The form of a new account, told which text field to show when it can't be sent. */
 export function useRegisterForm(showField: (name: TextFieldName) => void) {
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
   const showFailure = useShowFailure();
@@ -52,30 +49,23 @@ export function useRegisterForm(showField: (name: TextFieldName) => void) {
   const finish = async ({email, password}: RegistrationForm, customer: NewCustomer | undefined) => {
     // The next screen offers quick sign-in with them.
     await keepCredentials({email, password}).catch(error => logFailure('Quick sign-in keeps nothing', error));
-    dispatch(loadingFinish());
     navigation.push(ScreenRoutes.SuccessRegister, {email});
     if (customer?.id) {
       report(customer);
     }
   };
 
-  const send = (values: RegistrationForm) =>
-    runAlone(async () => {
-      Keyboard.dismiss();
-      const telephone = isInternational ? internationalNumber(values.mobile, country.code) : values.mobile;
-      if (!telephone) {
-        addMessage('Numarul de telefon nu este valid', 'error');
-        return;
-      }
-      dispatch(loadingStart());
-      await register(values, telephone, country).then(
-        ({data}) => finish(values, data?.customer),
-        error => {
-          dispatch(loadingFinish());
-          showFailure(error, t('myAccount:returnProducts:errorMessage'));
-        },
-      );
-    });
+  const send = async (values: RegistrationForm) => {
+    const telephone = isInternational ? internationalNumber(values.mobile, country.code) : values.mobile;
+    if (!telephone) {
+      addMessage('Numarul de telefon nu este valid', 'error');
+      return;
+    }
+    await register(values, telephone, country).then(
+      ({data}) => finish(values, data?.customer),
+      error => showFailure(error, t('myAccount:returnProducts:errorMessage')),
+    );
+  };
 
   const refuse = (errors: FieldErrors<RegistrationForm>) => {
     const first = TEXT_FIELDS.find(name => errors[name]);
@@ -84,5 +74,11 @@ export function useRegisterForm(showField: (name: TextFieldName) => void) {
     }
   };
 
-  return {form, isInternational, country, setCountry, submit: form.handleSubmit(send, refuse)};
+  return {
+    form,
+    isInternational,
+    country,
+    setCountry,
+    submit: form.handleSubmit(values => runAlone(() => whileLoading(() => send(values))), refuse),
+  };
 }
