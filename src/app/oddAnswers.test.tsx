@@ -3,6 +3,7 @@ import {AxiosError} from 'axios';
 import type {ReactNode} from 'react';
 
 import {readScreensAhead} from '@/components/Screen/lazyScreen';
+import {requestCache} from '@/features/requests/requestCache';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 import {crashReporter} from '@/platform/crashReporter';
@@ -27,6 +28,9 @@ jest.mock('@shopify/flash-list', () => {
 jest.mock('@/components/BottomModal/BottomModal', () => ({
   BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
 }));
+
+const reviewImages = [{reviewId: 'CST1001.2', imageUrl: 'https://cdn.example/1.jpg'}];
+const reviewsSummaries = {reviews: {total: 9, value: 3}};
 
 /** One line for each screen: its route, its parameters, and what makes it ask for more than it opens with. */
 const SCREENS: [ScreenRoute, object?, (() => void)?][] = [
@@ -55,6 +59,11 @@ const SCREENS: [ScreenRoute, object?, (() => void)?][] = [
   [ScreenRoutes.RecoverPassword, {received_token: 'a1'}],
   [ScreenRoutes.GeneralDataProtectionRegulation],
   [ScreenRoutes.VendorPage, {url_key: 'velmar'}],
+  [ScreenRoutes.ReviewsScreen, {productSKU: 'CST1001', reviews: {items: [reviewsSummaries]}}],
+  [ScreenRoutes.ReviewImageScreen, {productSKU: 'CST1001', reviewImages}],
+  [ScreenRoutes.QuestionsScreen, {productSKU: 'MSR1001'}],
+  [ScreenRoutes.VendorReviews, {sellerId: 12, reviewsSummaries}],
+  [ScreenRoutes.MyReviews],
 ];
 
 type Json = any;
@@ -138,6 +147,9 @@ beforeAll(async () => {
 });
 
 afterEach(() => jest.restoreAllMocks());
+
+// Cached answers expire by a timer, which would keep the test process running.
+afterAll(() => requestCache.clear());
 
 describe.each(SCREENS)('%s', (route, params, askForMore) => {
   test.each(ODD_ANSWERS)('can be drawn from answers that hold %s', async (_, spoil) => {
