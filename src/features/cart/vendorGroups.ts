@@ -126,17 +126,3 @@ export function getCartInfoGroupedByVendor(
   }
   return [...groups.values()];
 }
-
-/** As the older cart shows a line: without an estimate of its own, the seller's usual one stands in. */
-export function getEstimatedDelivery(
-  itemsOrder: Cart['items_order'],
-  lines: NonNullable<Cart['cart_items']>,
-  lineKey: string,
-  sellers: {[sellerId: string]: Seller[] | undefined},
-): Partial<EstimatedDelivery> | undefined {
-  const line = lines[lineKey];
-  const entry = itemsOrder?.find(({sku}) => sku === line?.sku);
-  return (
-    entry?.estimated_delivery ?? {estimated_delivery_days: sellers[line?.seller_id]?.[0]?.delivery_estimate}
-  );
-}

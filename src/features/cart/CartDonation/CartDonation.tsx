@@ -9,10 +9,11 @@ import {VMButton} from '@/components/VMButton/VMButton';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
+import {DONATION_VALUES} from '@/constants/constants';
 import {t} from '@/i18n';
 import {getDonationStart} from '@/state/cart/actions';
 import {getCartInfoState, getDonationInfoState} from '@/state/selectors';
-import {useAppDispatch} from '@/state/storeHooks';
+import {useAppStore} from '@/state/storeHooks';
 import {themeStyles} from '@/theme/palettes';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -28,7 +29,7 @@ import {useDonationChoice} from './useDonationChoice';
 export function CartDonation() {
   const {colors} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const options = useSelector(getCartInfoState).cart?.donation_options;
   const donationInfo = useSelector(getDonationInfoState);
   const choice = useDonationChoice();
@@ -37,8 +38,10 @@ export function CartDonation() {
   const logoWidth = windowWidth - 170;
 
   useEffect(() => {
-    dispatch(getDonationStart());
-  }, [dispatch]);
+    if (!getDonationInfoState(store.getState())) {
+      store.dispatch(getDonationStart());
+    }
+  }, [store]);
 
   const donate = async () => {
     if (choice.amount !== undefined) {
@@ -60,7 +63,7 @@ export function CartDonation() {
           Keyboard.dismiss();
           setWantsInfo(true);
           if (!donationInfo) {
-            dispatch(getDonationStart());
+            store.dispatch(getDonationStart());
           }
         }}
       />
@@ -73,7 +76,7 @@ export function CartDonation() {
         {t('basket:donation:info')}
       </Text>
       <DonationSums
-        sums={options?.sums ?? []}
+        sums={options?.sums.length ? options.sums : DONATION_VALUES}
         chosen={choice.sum}
         onPress={sum => {
           Keyboard.dismiss();

@@ -8,7 +8,7 @@ import {useTheme} from '@/theme/useTheme';
 import {displayLocalCurrencyName} from '@/utils/prices';
 
 interface DonationSumsProps {
-  sums: number[];
+  sums: readonly number[];
   chosen: number | undefined;
   onPress: (sum: number) => void;
 }

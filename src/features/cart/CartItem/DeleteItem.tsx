@@ -1,15 +1,11 @@
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
-import {BottomModal} from '@/components/BottomModal/BottomModal';
-import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';
-import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 
 import {deleteProduct} from '../deleteProduct';
+import {DeleteQuestion} from './DeleteQuestion';
 import {LineAction} from './LineAction';
 
 interface DeleteItemProps {
@@ -33,23 +29,7 @@ export function DeleteItem({product, bundleId, fromSaveForLater}: DeleteItemProp
       <LineAction icon={Icons.DeleteCartIcon} testID="Cart/Delete" onPress={() => setIsAsking(true)}>
         {t('misc:delete')}
       </LineAction>
-      <BottomModal visible={isAsking} onClose={close}>
-        <Text variant="heading" accessibilityRole="header" style={styles.question}>
-          {t('basket:delete')}
-        </Text>
-        <VMBottomActionArea
-          isFlat
-          secondaryButton={t('basket:misc:cancel')}
-          onPressSecondaryButton={close}
-          primaryButton={t('misc:delete')}
-          primaryButtonAccessibilityLabel="Cart/ConfirmDelete"
-          onPressPrimaryButton={remove}
-        />
-      </BottomModal>
+      <DeleteQuestion isOpen={isAsking} onCancel={close} onConfirm={remove} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  question: {paddingVertical: MEDIUM_SIZE, paddingHorizontal: DEFAULT_SIZE, textAlign: 'center'},
-});

@@ -1,22 +1,18 @@
 import {StyleSheet, View} from 'react-native';
 
-import {iconsNames} from '@/brands/iconsNames';
 import {Touchable} from '@/components/Touchable/Touchable';
-import {VMIcon} from '@/components/VMIcon/VMIcon';
-import {VMImage} from '@/components/VMImage/VMImage';
 import {MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME} from '@/constants/constants';
 import {brandWord} from '@/i18n/editionWords';
 import type {CartLine} from '@/models/cart';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {themeStyles} from '@/theme/palettes';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {getImagePath} from '@/utils/images';
 
 import {getProductSKUForResealed, isProductResealed, productIsGiftCard} from '../lineKinds';
 import {stockCode} from '../stockCode';
+import {LinePicture} from './LinePicture';
 import {ProductTag} from './ProductTag';
 import {StockLabel} from './StockLabel';
 
@@ -41,7 +37,7 @@ export function ProductInfo({
   showInStock = true,
   summaryModal = false,
 }: ProductInfoProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const navigation = useAppNavigation();
   const isGiftCard = productIsGiftCard(product);
   const reasons = isProductResealed(product) && resealedReasons(product);
@@ -51,26 +47,7 @@ export function ProductInfo({
 
   const content = (
     <>
-      {isGiftCard && <VMIcon name={iconsNames.giftcard} resizeMode="contain" customStyles={styles.picture} />}
-      {!isGiftCard && !!product.image && (
-        <View>
-          <View style={styles.ground}>
-            <VMImage
-              source={{uri: getImagePath(product.image)}}
-              resizeMode="contain"
-              width={90}
-              style={styles.picture}
-            />
-          </View>
-          {isBundle && product.quantity > 1 && (
-            <View style={[styles.count, {backgroundColor: colors.primaryColor}]}>
-              <Text variant="captionLabel" style={styles.countText}>
-                {product.quantity}x
-              </Text>
-            </View>
-          )}
-        </View>
-      )}
+      <LinePicture line={product} isGiftCard={isGiftCard} countsPieces={isBundle} />
       <View style={styles.texts}>
         <ProductTag product={product} />
         <Text variant="label" numberOfLines={MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME}>
@@ -112,19 +89,6 @@ export function ProductInfo({
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: SMALL_SIZE},
-  ground: {overflow: 'hidden', borderRadius: 4, backgroundColor: themeStyles.white},
-  picture: {width: 90, height: 90},
-  count: {
-    position: 'absolute',
-    top: -4,
-    left: -4,
-    minWidth: 26,
-    height: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 13,
-  },
-  countText: {color: themeStyles.white},
   texts: {flex: 1, gap: 6},
   reasons: {paddingTop: 6, borderTopWidth: 1},
 });

@@ -16,6 +16,8 @@ import {BasketExtraServices} from './testIds';
 
 interface ExtraServiceCardProps {
   extraService: CartServiceLine;
+  /** Off where the row above is of the same category. */
+  showTitle?: boolean;
   /** Without them the row only tells what was bought. */
   controls?: {
     onDelete: () => void;
@@ -26,7 +28,7 @@ interface ExtraServiceCardProps {
 }
 
 /** A service that was bought with a line. */
-export function ExtraServiceCard({extraService, controls}: ExtraServiceCardProps) {
+export function ExtraServiceCard({extraService, showTitle = true, controls}: ExtraServiceCardProps) {
   const {roles} = useTheme();
   const {messages, close} = useClosableMessages(extraService);
   const {category, name, quantity, price, disabled, additional_data} = extraService;
@@ -37,14 +39,16 @@ export function ExtraServiceCard({extraService, controls}: ExtraServiceCardProps
     <View style={styles.card}>
       {!!category && (
         <View>
-          <Text
-            variant="captionLabel"
-            tone="muted"
-            testID={BasketExtraServices.ExtraServiceCategory}
-            style={face}
-          >
-            {findText(`basket:extraServices:row:${category}`)}
-          </Text>
+          {showTitle && (
+            <Text
+              variant="captionLabel"
+              tone="muted"
+              testID={BasketExtraServices.ExtraServiceCategory}
+              style={face}
+            >
+              {findText(`basket:extraServices:row:${category}`)}
+            </Text>
+          )}{' '}
           <Text variant="body" numberOfLines={2} testID={BasketExtraServices.ExtraServiceName} style={face}>
             {serviceLabel(category, name)}
           </Text>

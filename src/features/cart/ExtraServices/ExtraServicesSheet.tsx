@@ -1,17 +1,12 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {VMBottomActionAreaWithLoader} from '@/components/VMBottomActionAreaWithLoader/VMBottomActionAreaWithLoader';
-import {ServiceOption} from '@/features/product/services/ServiceOption';
-import {findText, t} from '@/i18n';
+import {t} from '@/i18n';
 import type {CartServiceOffer} from '@/models/cart';
-import {leafCorners} from '@/theme/leafCorners';
-import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
-import {chooseableServices, offerPrice, optionsOf, serviceLabel, type ServiceOffers} from './offeredServices';
-import {nothingSelected, selectedOffers, toggleOption, toggleService} from './serviceSelection';
+import type {ServiceOffers} from './offeredServices';
+import {ServiceList} from './ServiceList';
+import {nothingSelected, selectedOffers} from './serviceSelection';
 
 interface ExtraServicesSheetProps {
   offers: ServiceOffers | undefined;
@@ -21,8 +16,6 @@ interface ExtraServicesSheetProps {
 
 /** The content of the sheet in which services for a line are chosen. */
 export function ExtraServicesSheet({offers, onAdd, onClose}: ExtraServicesSheetProps) {
-  const {roles} = useTheme();
-  const {height: windowHeight} = useWindowDimensions();
   const [selection, setSelection] = useState(nothingSelected);
 
   const add = () => {
@@ -32,46 +25,7 @@ export function ExtraServicesSheet({offers, onAdd, onClose}: ExtraServicesSheetP
 
   return (
     <>
-      <Text variant="title" accessibilityRole="header" style={styles.title}>
-        {t('basket:extraServices:addServices')}
-      </Text>
-      <ScrollView
-        style={{maxHeight: windowHeight - 300}}
-        contentContainerStyle={styles.sections}
-        showsVerticalScrollIndicator={false}
-      >
-        {chooseableServices(offers).map(([category, services]) => (
-          <View key={category} style={[styles.section, {backgroundColor: roles.surface}]}>
-            <Text variant="heading" accessibilityRole="header" style={styles.category}>
-              {findText(`basket:extraServices:${category}`)}
-            </Text>
-            {services.map(service => {
-              const isChosen = selection.services[category]?.sku === service.sku;
-              return (
-                <View key={service.sku}>
-                  <ServiceOption
-                    service={{...service, name: serviceLabel(category, service.name)}}
-                    priceText={offerPrice(service)}
-                    isChosen={isChosen}
-                    onPress={() => setSelection(toggleService(selection, category, service))}
-                  />
-                  {optionsOf(service, category).map(option => (
-                    <ServiceOption
-                      key={option.sku}
-                      isExtra
-                      service={{...option, name: option.name && serviceLabel(category, option.name)}}
-                      priceText={Number(option.price) ? offerPrice(option) : ''}
-                      isChosen={isChosen && selection.options[category]?.sku === option.sku}
-                      disabled={!isChosen}
-                      onPress={() => setSelection(toggleOption(selection, category, option))}
-                    />
-                  ))}
-                </View>
-              );
-            })}
-          </View>
-        ))}
-      </ScrollView>
+      <ServiceList offers={offers} selection={selection} onChange={setSelection} />
       <VMBottomActionAreaWithLoader
         isFlat
         secondaryButton={t('basket:servicesName:cancel')}
@@ -83,10 +37,3 @@ export function ExtraServicesSheet({offers, onAdd, onClose}: ExtraServicesSheetP
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  title: {padding: DEFAULT_SIZE},
-  sections: {gap: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE, paddingBottom: DEFAULT_SIZE},
-  section: leafCorners,
-  category: {padding: DEFAULT_SIZE},
-});

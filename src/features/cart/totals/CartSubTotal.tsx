@@ -21,7 +21,7 @@ export function CartSubTotal({sellerId}: {sellerId: number}) {
   if (!subtotal) {
     return null;
   }
-  const deposit = costs.sgrTaxes?.details?.find(({seller_id}) => seller_id === sellerId);
+  const deposits = costs.sgrTaxes?.details?.filter(({seller_id}) => seller_id === sellerId);
 
   return (
     <CardFrame style={styles.card}>
@@ -29,7 +29,9 @@ export function CartSubTotal({sellerId}: {sellerId: number}) {
       {shippingTaxes && (
         <ShippingRows charges={shippingTaxesDetails?.length ? shippingTaxesDetails : shippingTaxes} />
       )}
-      {deposit && <CostRow label={deposit.name} amount={deposit.value} />}
+      {deposits?.map(({name, value}) => (
+        <CostRow key={name} label={name} amount={value} />
+      ))}
       {Boolean(paymentTax) && <CostRow label={t('basket:checkout:paymentTax')} amount={paymentTax} />}
       {discountTotals > 0 && (
         <CostRow isText label="Discount" amount={`-${formatPriceText(discountTotals)}`} tone="error" />

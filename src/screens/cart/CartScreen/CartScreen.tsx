@@ -7,7 +7,9 @@ import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboard
 import {beginCheckoutFlow} from '@/features/cart/beginCheckoutFlow';
 import {isCartEmpty} from '@/features/cart/cartContents';
 import {CartItemSkeleton} from '@/features/cart/CartItemSkeleton/CartItemSkeleton';
+import {EmptyCart} from '@/features/cart/EmptyCart';
 import {CartSummary} from '@/features/cart/totals/CartSummary';
+import {useLoadedCart} from '@/features/cart/useLoadedCart';
 import {useFlatMenu} from '@/features/filters/useFlatMenu';
 import {t} from '@/i18n';
 import {RefreshControl} from '@/platform/refreshControl';
@@ -16,9 +18,7 @@ import {isAndroid, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import {CartContent} from './CartContent';
-import {EmptyCart} from './EmptyCart';
 import {useCartVisit} from './useCartVisit';
-import {useLoadedCart} from './useLoadedCart';
 import {useStoreOfAccount} from './useStoreOfAccount';
 
 /** Lifts the last card clear of the bar with the button and of the tab bar. */

@@ -1,10 +1,9 @@
 import {StyleSheet} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
+import {SummaryProductInfo} from '@/features/cart/summary/SummaryProductInfo';
 import type {CartLine} from '@/models/cart';
 import {DEFAULT_SIZE} from '@/theme/scaling';
-
-import {SummaryProductInfo} from './SummaryProductInfo';
 
 export const CartSummaryItem = ({productItem}: {productItem: CartLine}) => (
   <CardFrame style={styles.card}>

@@ -1,21 +1,17 @@
 import {StyleSheet, View} from 'react-native';
 
-import {iconsNames} from '@/brands/iconsNames';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
-import {VMIcon} from '@/components/VMIcon/VMIcon';
-import {VMImage} from '@/components/VMImage/VMImage';
 import {MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME} from '@/constants/constants';
-import {ProductTag} from '@/features/cart/CartItem/ProductTag';
-import {ExtraServiceCard} from '@/features/cart/ExtraServices/ExtraServiceCard';
-import {isProductResealed, productIsGiftCard} from '@/features/cart/lineKinds';
-import {priceOfPieces} from '@/features/cart/linePrice';
-import type {CartLine, CartServiceLine} from '@/models/cart';
-import {themeStyles} from '@/theme/palettes';
+import type {CartLine} from '@/models/cart';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-import {getImagePath} from '@/utils/images';
 
-const PICTURE_SIZE = 65;
+import {LinePicture} from '../CartItem/LinePicture';
+import {ProductTag} from '../CartItem/ProductTag';
+import {ExtraServiceCard} from '../ExtraServices/ExtraServiceCard';
+import {isProductResealed, productIsGiftCard} from '../lineKinds';
+import {priceOfPieces} from '../linePrice';
+import {TradeIn} from './TradeIn';
 
 interface SummaryProductInfoProps {
   product: CartLine;
@@ -29,7 +25,7 @@ export function SummaryProductInfo({product, hidePrice = false}: SummaryProductI
   return (
     <View style={styles.parts}>
       <View style={styles.row}>
-        <ProductPicture product={product} />
+        <LinePicture line={product} isGiftCard={productIsGiftCard(product)} size={65} />
         <View style={styles.texts}>
           {isResealed && <ProductTag product={product} />}
           <Text variant="label" numberOfLines={MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME}>
@@ -44,6 +40,7 @@ export function SummaryProductInfo({product, hidePrice = false}: SummaryProductI
                 discountType={discount_type}
                 resealed={isResealed}
                 withResealedNewPrice={false}
+                testID="SummaryProduct/Price"
                 style={styles.price}
               />
             )}
@@ -64,47 +61,9 @@ export function SummaryProductInfo({product, hidePrice = false}: SummaryProductI
   );
 }
 
-function ProductPicture({product}: {product: CartLine}) {
-  if (productIsGiftCard(product)) {
-    return <VMIcon name={iconsNames.giftcard} resizeMode="contain" customStyles={styles.picture} />;
-  }
-  return product.image ? (
-    <View style={styles.ground}>
-      <VMImage
-        source={{uri: getImagePath(product.image)}}
-        resizeMode="contain"
-        width={PICTURE_SIZE}
-        style={styles.picture}
-      />
-    </View>
-  ) : null;
-}
-
-/** What the shopper hands over for the new product. */
-const TradeIn = ({voucher, productName}: {voucher: CartServiceLine; productName: string}) => (
-  <View style={styles.row}>
-    {!!voucher.image && (
-      <View style={styles.ground}>
-        <VMImage
-          source={{uri: getImagePath(voucher.image)}}
-          resizeMode="contain"
-          width={90}
-          style={styles.tradedPicture}
-        />
-      </View>
-    )}
-    <Text variant="body" style={styles.texts}>
-      {voucher.name} pentru {productName}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   parts: {gap: SMALL_SIZE},
   row: {flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SIZE},
-  ground: {overflow: 'hidden', borderRadius: 4, backgroundColor: themeStyles.white},
-  picture: {width: PICTURE_SIZE, height: PICTURE_SIZE},
-  tradedPicture: {width: 90, height: 90},
   texts: {flex: 1, gap: 6},
   amounts: {flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: SMALL_SIZE},
   price: {flexGrow: 0, flexShrink: 0, flexBasis: 'auto', alignItems: 'flex-end'},

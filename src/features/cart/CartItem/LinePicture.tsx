@@ -1,0 +1,61 @@
+import {StyleSheet, View} from 'react-native';
+
+import {iconsNames} from '@/brands/iconsNames';
+import {VMIcon} from '@/components/VMIcon/VMIcon';
+import {VMImage} from '@/components/VMImage/VMImage';
+import type {CartLine} from '@/models/cart';
+import {themeStyles} from '@/theme/palettes';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+import {getImagePath} from '@/utils/images';
+
+interface LinePictureProps {
+  line: Pick<CartLine, 'image' | 'quantity'>;
+  isGiftCard?: boolean;
+  /** Says how many pieces a promo pack has of it. */
+  countsPieces?: boolean;
+  size?: number;
+}
+
+/** The picture of what a line holds, if there is one. */
+export function LinePicture({
+  line: {image, quantity},
+  isGiftCard = false,
+  countsPieces = false,
+  size = 90,
+}: LinePictureProps) {
+  const {colors} = useTheme();
+  const square = {width: size, height: size};
+  if (isGiftCard) {
+    return <VMIcon name={iconsNames.giftcard} resizeMode="contain" customStyles={square} />;
+  }
+  return image ? (
+    <View>
+      <View style={styles.ground}>
+        <VMImage source={{uri: getImagePath(image)}} resizeMode="contain" width={size} style={square} />
+      </View>
+      {countsPieces && quantity > 1 && (
+        <View style={[styles.count, {backgroundColor: colors.primaryColor}]}>
+          <Text variant="captionLabel" style={styles.countText}>
+            {quantity}x
+          </Text>
+        </View>
+      )}
+    </View>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  ground: {overflow: 'hidden', borderRadius: 4, backgroundColor: themeStyles.white},
+  count: {
+    position: 'absolute',
+    top: -4,
+    left: -4,
+    minWidth: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+  },
+  countText: {color: themeStyles.white},
+});

@@ -1,0 +1,40 @@
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import type {CartLine, CartServiceLine, CartServiceOffer} from '@/models/cart';
+import type {Id} from '@/models/common';
+
+import {addProductService, changeQuantityService, deleteService} from '../lineServices';
+import {isStillOffered} from './offeredServices';
+
+/** What can be done to the services of a line. Those of a promo pack's product keep the whole pack busy. */
+export function useServiceChanges(line: CartLine, bundleId?: Id) {
+  const addMessage = useAddMessage();
+  const {id, sku, seller_id, add_to_cart_available_links: offers} = line;
+  const busyItem = bundleId ?? sku;
+
+  const confirm = async (change: Promise<string | undefined>) => {
+    const message = await change;
+    if (message) {
+      addMessage(message, 'success');
+    }
+  };
+  const step = (service: CartServiceLine, by: 1 | -1) =>
+    void confirm(changeQuantityService(id, service.sku, seller_id, service.quantity, by, busyItem));
+
+  return {
+    add: (chosen: CartServiceOffer[]) =>
+      void addProductService(
+        chosen.map(offer => ({
+          sku: offer.sku,
+          parent_item_id: id,
+          seller_id,
+          quantity: 1,
+          productSku: busyItem,
+        })),
+      ),
+    controlsOf: (service: CartServiceLine) => ({
+      onDelete: () => void confirm(deleteService(id, service.sku, seller_id, busyItem)),
+      onDecrease: () => step(service, -1),
+      onIncrease: isStillOffered(service.sku, offers) ? () => step(service, 1) : undefined,
+    }),
+  };
+}

@@ -1,0 +1,20 @@
+import type {CartBundle} from '@/models/cart';
+
+import {PackFrame} from '../CartBundleItem/PackFrame';
+import {PackPrice} from '../CartBundleItem/PackPrice';
+import {SummaryProductInfo} from '../summary/SummaryProductInfo';
+import {ProductLink} from './ProductLink';
+
+/** A promo pack that is about to be ordered. */
+export const OrderSummaryBundleItem = ({bundle}: {bundle: CartBundle}) => (
+  <PackFrame
+    products={bundle.products}
+    renderProduct={product => (
+      <ProductLink line={product}>
+        <SummaryProductInfo hidePrice product={product} />
+      </ProductLink>
+    )}
+  >
+    <PackPrice pack={bundle} />
+  </PackFrame>
+);

@@ -1,0 +1,19 @@
+import {StyleSheet} from 'react-native';
+
+import {CardFrame} from '@/components/Card/CardFrame';
+import type {CartLine} from '@/models/cart';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+
+import {SummaryProductInfo} from '../summary/SummaryProductInfo';
+import {ProductLink} from './ProductLink';
+
+/** A line that is about to be ordered. */
+export const OrderSummaryItem = ({product}: {product: CartLine}) => (
+  <CardFrame style={styles.card}>
+    <ProductLink line={product}>
+      <SummaryProductInfo product={product} />
+    </ProductLink>
+  </CardFrame>
+);
+
+const styles = StyleSheet.create({card: {marginHorizontal: DEFAULT_SIZE, padding: DEFAULT_SIZE}});

@@ -1,0 +1,40 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+
+import {Touchable} from '@/components/Touchable/Touchable';
+import {GIFT_CARD_SKU} from '@/constants/constants';
+import type {CartLine} from '@/models/cart';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+
+import {getProductSKUForResealed, isProductResealed} from '../lineKinds';
+
+interface ProductLinkProps {
+  line: CartLine;
+  /** Of a resealed unit: shows the product's resealed offers at once. */
+  showsResealedOffers?: boolean;
+  children: ReactNode;
+}
+
+/** Opens the page of what a line holds. A gift card has none. */
+export function ProductLink({line, showsResealedOffers = false, children}: ProductLinkProps) {
+  const navigation = useAppNavigation();
+  return line.sku === GIFT_CARD_SKU ? (
+    <View>{children}</View>
+  ) : (
+    <Touchable
+      role="link"
+      ignoresDoubleTap
+      testID="Cart/Product"
+      onPress={() =>
+        navigation.navigate(ScreenRoutes.Product, {
+          productSKU: getProductSKUForResealed(line),
+          productName: line.name,
+          scrollToResealedSection: showsResealedOffers && isProductResealed(line),
+        })
+      }
+    >
+      {children}
+    </Touchable>
+  );
+}

@@ -1,0 +1,34 @@
+import {useSelector} from 'react-redux';
+
+import {useRequest} from '@/features/requests/useRequest';
+import {Services} from '@/gateway/services/Services';
+import type {Cart} from '@/models/cart';
+import type {Seller} from '@/models/catalogue';
+import {getCartInfoState} from '@/state/selectors';
+
+import {getVendorIdsFromCart} from './vendorGroups';
+
+const SELLERS_FRESH_FOR = 5 * 60_000; // ms
+
+/** A seller as the lines name it: nothing in the cart is hidden because sellers couldn't be asked for. */
+function sellerInCart(cart: Cart | null, id: number): Seller {
+  const lines = [
+    ...Object.values(cart?.cart_items ?? {}),
+    ...Object.values(cart?.bundle_items ?? {}).flatMap(({products}) => products),
+  ];
+  return {id, name: lines.find(({seller_id}) => seller_id === id)?.seller_name ?? '', url_key: ''};
+}
+
+/** Whose goods are in the cart, in the order in which the cart names them. */
+export function useCartSellers(): Seller[] {
+  const cartInfo = useSelector(getCartInfoState);
+  const sellerIds = getVendorIdsFromCart(cartInfo);
+  const {data: knownSellers} = useRequest(
+    ['sellers', ...sellerIds],
+    async () => (await Services.vendorsService.getVendorsInfo(sellerIds)).data.sellers,
+    {isPublic: true, isEnabled: sellerIds.length > 0, freshFor: SELLERS_FRESH_FOR},
+  );
+  return sellerIds.map(
+    id => knownSellers?.find(seller => seller.id === id) ?? sellerInCart(cartInfo.cart, id),
+  );
+}
