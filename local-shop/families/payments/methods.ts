@@ -76,10 +76,11 @@ export function paymentMethods(cart: StoredCart, world: World): CheckoutPaymentM
   ];
 }
 
-/** Saved cards as the gateway lists them, those that are still good. */
+/** Saved cards as the gateway lists them: those that are still good, the customer's usual one first. */
 const storedCards = (cards: SavedPaymentCard[], now: Date) =>
   cards
     .filter(({cc_exp_date = ''}) => cc_exp_date >= now.toISOString().slice(0, 10))
+    .sort((a, b) => Number(b.is_default) - Number(a.is_default))
     .map(({id, cc_mask}) => ({type: 'scheme', id: String(id), name: 'Card', lastFour: cc_mask.slice(-4)}));
 
 const everywhere: CheckoutPaymentMethod['options'] = {

@@ -27,7 +27,6 @@ const stored = {type: 'scheme', id: '5', name: 'Card', lastFour: '0004'};
 let gateway: ReturnType<typeof scriptGateway>;
 let confirm: jest.SpyInstance;
 let cardGateway: jest.SpyInstance;
-const onOrdered = jest.fn();
 const onClosed = jest.fn();
 
 const answerWith = (ok: boolean, body: object) => ({ok, json: async () => body}) as Response;
@@ -50,7 +49,6 @@ function open(paymentMethods: object = {}) {
         <OrderCardPayment
           paymentMethods={paymentMethods}
           wishes={{campaigns: [{id: 1, subscribe: true}]}}
-          onOrdered={onOrdered}
           onClosed={onClosed}
         />
       </Provider>

@@ -7,7 +7,7 @@ import {VMButton} from '@/components/VMButton/VMButton';
 import {LabelledCheckbox} from '@/features/addresses/LabelledCheckbox';
 import {RadioMark} from '@/features/checkout/CartCheckboxItem/RadioMark';
 import {t} from '@/i18n';
-import type {BrowserFormProps, StoredCard} from '@/platform/cardPayment/types';
+import type {BrowserFormProps, CardPaymentSettings, StoredCard} from '@/platform/cardPayment/types';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -29,6 +29,9 @@ const CardRow = ({name, isChosen, testID, onPress}: CardRowProps) => (
     <Text variant="body">{name}</Text>
   </Touchable>
 );
+
+/** Nothing is paid: the shopper only saves the card. */
+export const isOnlySaved = ({amount}: CardPaymentSettings) => amount?.value === 0;
 
 type CardEntryProps = Pick<
   BrowserFormProps,
@@ -60,7 +63,7 @@ export function CardEntry({stage, settings, storedCards, problem, onSubmit, onSu
     };
     onSubmit(card, isKept);
   });
-  const due = settings.amount?.value;
+  const due = settings.amount ? formatPriceText(settings.amount.value / 100) : '';
 
   return (
     <View>
@@ -111,7 +114,7 @@ export function CardEntry({stage, settings, storedCards, problem, onSubmit, onSu
             accessabilityLabel="CardForm/Submit"
             onPress={() => (storedCard ? onSubmitStored(storedCard) : void submitTyped())}
           >
-            {due ? `Plateste ${formatPriceText(due / 100)}` : 'Salveaza cardul'}
+            {isOnlySaved(settings) ? 'Salveaza cardul' : `Plateste ${due}`}
           </VMButton>
         )}
       </View>

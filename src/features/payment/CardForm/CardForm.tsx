@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMButton} from '@/components/VMButton/VMButton';
@@ -6,7 +6,7 @@ import type {BrowserFormProps} from '@/platform/cardPayment/types';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {CardEntry} from './CardEntry';
+import {CardEntry, isOnlySaved} from './CardEntry';
 
 /** What the shopper's bank asks before it pays. */
 const BankQuestion = ({onConfirm}: Pick<BrowserFormProps, 'onConfirm'>) => (
@@ -31,19 +31,30 @@ const BankQuestion = ({onConfirm}: Pick<BrowserFormProps, 'onConfirm'>) => (
   </View>
 );
 
+/** Above the form the shopper still sees the screen that it belongs to. */
+const ROOM_ABOVE = 170;
+
 /** The card gateway's form in a browser. On phones the gateway brings its own. */
-export const CardForm = ({isOpen, onConfirm, onClose, ...entry}: BrowserFormProps) => (
-  <BottomModal white visible={isOpen} onClose={onClose}>
-    <View style={styles.content}>
-      <Text variant="title" accessibilityRole="header" style={styles.title}>
-        {entry.settings.amount?.value ? 'Plata cu cardul' : 'Adauga un card nou'}
-      </Text>
-      {entry.stage === 'confirming' ? <BankQuestion onConfirm={onConfirm} /> : <CardEntry {...entry} />}
-    </View>
-  </BottomModal>
-);
+export function CardForm({isOpen, onConfirm, onClose, ...entry}: BrowserFormProps) {
+  const maxHeight = useWindowDimensions().height - ROOM_ABOVE;
+  return (
+    <BottomModal white visible={isOpen} onClose={onClose}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={[styles.form, {maxHeight}]}
+        contentContainerStyle={styles.content}
+      >
+        <Text variant="title" accessibilityRole="header" style={styles.title}>
+          {isOnlySaved(entry.settings) ? 'Adauga un card nou' : 'Plata cu cardul'}
+        </Text>
+        {entry.stage === 'confirming' ? <BankQuestion onConfirm={onConfirm} /> : <CardEntry {...entry} />}
+      </ScrollView>
+    </BottomModal>
+  );
+}
 
 const styles = StyleSheet.create({
+  form: {flexGrow: 0},
   content: {padding: MEDIUM_SIZE, paddingTop: 0},
   title: {marginBottom: DEFAULT_SIZE},
   question: {gap: DEFAULT_SIZE},
