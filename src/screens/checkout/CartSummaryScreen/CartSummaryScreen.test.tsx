@@ -1,0 +1,145 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+
+import {VendorService} from '@/gateway/services/VendorService';
+import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
+import type {Customer} from '@/models/customer';
+import {setConsultantModeCustomer} from '@/state/addresses/actions';
+import {updateCartSuccess} from '@/state/cart/actions';
+import {updatePaymentMethods, updatePaymentType} from '@/state/cartSelection/actions';
+import {setUserInformation} from '@/state/session/actions';
+import {createAppStore} from '@/state/store';
+import {renderScreen} from '@/testing/renderScreen';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+
+import {CartSummaryScreen} from './CartSummaryScreen';
+
+jest.mock('@/components/BottomModal/BottomModal', () => ({
+  BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
+}));
+// It moves on by itself.
+jest.mock('@/components/CustomProgressBar/CustomProgressBar', () => ({CustomProgressBar: () => null}));
+
+const ORDER = 'POST v2/checkout/order';
+const PAYMENT = 'POST checkout/cart/paymentMethod';
+
+const home = {first_name: 'Ana', street: 'Str. Mare 1', city: 'Iasi', country_code: 'RO', customer_type: 1};
+const line = (sku: string, more: object = {}) => ({
+  id: sku,
+  sku,
+  name: `Produs ${sku}`,
+  seller_id: 1,
+  seller_name: 'Velmar',
+  quantity: 2,
+  base_price: 100,
+  total: 150,
+  ...more,
+});
+const cart = {
+  token: 'C1',
+  total: 150,
+  sub_total: 150,
+  virtual: 1,
+  cart_items: {A_1: line('A', {is_reserve_last_on_shelf: 1})},
+  billing_address: home,
+  payment_method: {payment_code: 'cash_on_delivery', payment_title: 'Numerar'},
+};
+const cash = {code: 'cash_on_delivery', title: 'Numerar'};
+const card = {code: 'payu_cc', title: 'Card'};
+const choices = [
+  {id: 2, order: 2, name: '<b>Promotii</b>'},
+  {id: 1, order: 1, name: 'Noutati'},
+  {id: 3, order: 3, name: 'Al meu', subscribed: true},
+  {id: 4, order: 4, name: 'Ascuns', visible_in_checkout: false},
+];
+
+async function open(customer?: object, more: object = {}) {
+  publishServices({vendorsService: new VendorService()} as ServiceRegistry);
+  const gateway = scriptGateway({
+    'GET customer-management/customer_newsletters?source=checkout': {
+      customer_newsletters: choices,
+      customer_campaigns: [choices[0]],
+    },
+    'POST checkout/cart/address': {data: cart},
+    [PAYMENT]: {data: cart},
+  });
+  const store = createAppStore();
+  if (customer) {
+    store.dispatch(setUserInformation({customer: customer as Customer}));
+  }
+  store.dispatch(updateCartSuccess({cart: {...cart, ...more} as never}));
+  store.dispatch(updatePaymentMethods([cash, card]));
+  store.dispatch(updatePaymentType({payment_code: 'cash_on_delivery', form_data: {}}));
+  renderScreen(CartSummaryScreen, {store});
+  await act(untilIdle);
+  return {gateway, store};
+}
+const press = async (id: string) => {
+  fireEvent.press(screen.getByTestId(id));
+  await act(untilIdle);
+};
+const orders = ({requests}: ReturnType<typeof scriptGateway>) =>
+  requests.filter(({name}) => name.startsWith(ORDER)).map(({name, body}) => [name, body]);
+
+afterEach(() => jest.restoreAllMocks());
+
+test('what a customer has ticked goes along with the order, which two presses send once', async () => {
+  const {gateway} = await open({id: 1, email: 'ana@example.ro'});
+  expect(screen.queryByText(/^Al meu|^Ascuns/)).toBeNull();
+  for (const id of ['Newsletter/2', 'Newsletter/1', 'Campaign/2', 'Campaign/2', 'LastOnShelf']) {
+    await press(`Summary/${id}`);
+  }
+  gateway.hold(ORDER);
+  const send = screen.getByTestId('Summary/SendOrder');
+  fireEvent.press(send);
+  fireEvent.press(send);
+  await act(untilIdle);
+  await press('Summary/SendOrder');
+  expect(orders(gateway)).toEqual([
+    [
+      ORDER,
+      {
+        newsletters: [
+          {id: 1, subscribe: true},
+          {id: 2, subscribe: true},
+        ],
+        reserve_last_product_on_shelf_user_agreement: true,
+      },
+    ],
+  ]);
+});
+
+test.each([
+  ['a store consultant', {id: 5, sales_consultant_id: 501}, 501],
+  ['a phone-sales agent', {id: 6, type: 'telesales', sales_consultant_id: 9}, 6],
+])('%s orders for a client', async (_, staff, number) => {
+  const {gateway, store} = await open(staff);
+  const client = {isGuest: true, phone: '0722000111', email: '', customerId: 77, addresses: []};
+  act(() => void store.dispatch(setConsultantModeCustomer(client)));
+  await press('Summary/SendOrder');
+  expect(orders(gateway)).toEqual([
+    [`${ORDER}?sales_consultant_id=${number}`, {customer_account_telephone: '0722000111'}],
+  ]);
+});
+
+test('a cart without a payment method can’t be ordered; a guest reads of the account to come', async () => {
+  const {gateway} = await open(undefined, {payment_method: null});
+  expect(screen.getByText('Alege metoda de plata')).toBeVisible();
+  expect(screen.getByTestId('Summary/SendOrder')).toBeDisabled();
+  expect(screen.getByText(/cont/)).toBeVisible();
+  expect(gateway.names().join()).not.toContain('newsletters');
+});
+
+test('a payment method that is no longer offered gives way to another, once the offer changes', async () => {
+  const {gateway, store} = await open();
+  const offer = async (methods: object[]) => {
+    act(() => void store.dispatch(updatePaymentMethods(methods as never)));
+    await act(untilIdle);
+  };
+  await offer([{...cash}, {...card}]);
+  expect(gateway.names()).not.toContain(PAYMENT);
+  gateway.answer(PAYMENT, {data: {...cart, payment_method: {payment_code: 'payu_cc'}}});
+  await offer([{code: 'payu_wire', title: 'Transfer'}, card]);
+  expect(screen.getByTestId('GeneralMessage')).toHaveTextContent(/a fost modificata si metoda de plata/);
+  expect(gateway.requests.find(({name}) => name === PAYMENT)?.body).toMatchObject({payment_code: 'payu_cc'});
+});
