@@ -46,7 +46,7 @@ export function useDeliveryVisit(hasBillingStep: boolean) {
 
   useEffect(() => {
     if (errorMessage === DELIVERY_CHANGED_TO_RESERVATION) {
-      addMessage(errorMessage);
+      addMessage(errorMessage, 'info');
       // Said once: it is news again when it happens again.
       dispatch(clearCartError());
     }
