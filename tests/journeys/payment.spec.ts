@@ -1,0 +1,118 @@
+import type {Page} from '@playwright/test';
+
+import {addItem} from '../../local-shop/families/cart/addItem';
+import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
+import {PASSWORD} from '../../local-shop/world/people/people';
+import {expect, openApp, test, visible} from './fixture';
+
+const EMAIL = 'ana@example.com';
+
+const press = (page: Page, testId: string) => visible(page, testId).first().click();
+const message = (page: Page, text: string) => page.getByText(text, {exact: true});
+
+async function signIn(page: Page) {
+  await openApp(page, '/?tab=cont');
+  await page.getByTestId('Auth/LoginButton').click();
+  await visible(page, 'emailField').fill(EMAIL);
+  await visible(page, 'passwordField').fill(PASSWORD);
+  await press(page, 'loginButton');
+  await expect(page.getByText(/^Salut, /)).toBeVisible();
+}
+
+async function enterCard(page: Page, number: string) {
+  await visible(page, 'CardForm/Number').fill('');
+  await visible(page, 'CardForm/Number').pressSequentially(number);
+  await visible(page, 'CardForm/Expiry').fill('12/40');
+  await visible(page, 'CardForm/Cvc').fill('123');
+  await visible(page, 'CardForm/HolderName').fill('Ana Pop');
+  await press(page, 'CardForm/Submit');
+}
+
+test('every way of paying can be chosen, and the last choice is the cart’s', async ({
+  page,
+  shop: {world},
+}) => {
+  const cart = world.carts.open(world.accounts.findByEmail(EMAIL)!.customer.id, undefined);
+  addItem(cart, {sku: KNOWN_PRODUCTS.everything, seller_id: 1, quantity: 1}, world);
+  await signIn(page);
+  await page.getByTestId('BasketTab').click();
+  await press(page, 'Cart/Next');
+  await visible(page, 'CartDeliveryScreen').getByTestId('Cart/Next').click();
+
+  const option = (code: string) => visible(page, `Checkout/Option/${code}`);
+  const next = page.getByTestId('CartPaymentMethodsScreen').getByTestId('Cart/Next');
+  // The saved card that is chosen at first can be paid in instalments.
+  await expect(next).toBeDisabled();
+  await page.getByRole('button', {name: 'Numarul de rate'}).click();
+  await page.getByRole('radio', {name: '6', exact: true}).click();
+  await expect(next).toBeEnabled();
+
+  for (const code of [
+    'cash_on_delivery',
+    'milestone',
+    'oney_facilypay',
+    'payu_wire',
+    'ipay',
+    'pay_in_store',
+  ]) {
+    await option(code).click();
+    await expect(option(code)).toHaveAttribute('aria-checked', 'true');
+    await expect(next).toBeEnabled();
+  }
+
+  await option('fintara').click();
+  await visible(page, 'Fintara/ID').fill('1850101221144');
+  await visible(page, 'Fintara/income').fill('4000');
+  await expect(next).toBeDisabled();
+  await page.getByRole('button', {name: 'Statut profesional'}).click();
+  await page.getByRole('radio', {name: 'Salariat'}).click();
+  await next.click();
+  await expect(visible(page, 'CartSummaryScreen')).toBeVisible();
+  expect(cart.payment).toMatchObject({
+    payment_code: 'fintara',
+    form_data: {income: '4000', occupation: 'Salariat', installment_no: 12},
+  });
+});
+
+test('a card is saved in the gateway’s form once it is a good one', async ({page, shop: {controls}}) => {
+  controls.flags.useAdyen = true;
+  await signIn(page);
+  await press(page, 'Account/SavedCards');
+  await expect(visible(page, 'SavedCards/Delete')).toHaveCount(3);
+  await press(page, 'SavedCards/Add');
+  await enterCard(page, '4111111111111112');
+  await expect(page.getByText('Cardul introdus este invalid.')).toBeVisible();
+  await enterCard(page, '4000000000001000');
+  await expect(message(page, 'Salvarea cardului a fost refuzata.')).toBeVisible();
+  await page.getByRole('button', {name: 'Inchide'}).click();
+
+  await press(page, 'SavedCards/Add');
+  await enterCard(page, '4000000000002008');
+  await press(page, 'CardForm/Accept');
+  await expect(message(page, 'Salvarea cardului a fost realizata cu succes.')).toBeVisible();
+  await expect(visible(page, 'SavedCards/Delete')).toHaveCount(4);
+});
+
+test('cards are saved on the processor’s page, made the usual one and deleted', async ({page}) => {
+  await signIn(page);
+  await press(page, 'Account/SavedCards');
+  for (const [answer, result, count] of [
+    ['Refuză cardul', 'Salvarea cardului a fost refuzata.', 3],
+    ['Salvează', 'Cardul a fost salvat', 4],
+  ] as const) {
+    await press(page, 'SavedCards/Add');
+    await page.frameLocator('iframe').getByRole('button', {name: answer, exact: true}).click();
+    await expect(message(page, result)).toBeVisible();
+    await page.getByRole('button', {name: 'Inchide'}).click();
+    await expect(visible(page, 'SavedCards/Delete')).toHaveCount(count);
+  }
+
+  const [first] = [visible(page, 'SavedCards').getByText(/\*{4}/).first()];
+  await expect(first).toHaveText('5500 **** **** 0004');
+  await visible(page, 'SavedCards/SetDefault').nth(1).click();
+  await expect(first).toHaveText('4111 **** **** 1111');
+  await press(page, 'SavedCards/Delete');
+  await press(page, 'SavedCards/ConfirmDelete');
+  await expect(visible(page, 'SavedCards/Delete')).toHaveCount(3);
+  await expect(first).not.toHaveText('4111 **** **** 1111');
+});
