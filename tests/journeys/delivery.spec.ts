@@ -107,6 +107,8 @@ test.describe('near the phone', () => {
     await button(page, 'Aplica').click();
     await expect(visible(page, 'Delivery/Store')).toContainText('CLUJ-NAPOCA');
     await expect(visible(page, 'Delivery/Costs')).toContainText('Gratuit');
+    await next(page);
+    await expectPaymentStep(page);
     expect(cart.delivery?.method).toBe('ship_to_store');
   });
 });
