@@ -203,13 +203,13 @@ export const controls: Record<string, Control> = {
   },
   'lost-connection': {
     title: 'Lost connection',
-    settings: {path: 'part of the address', times: 'how often'},
+    settings: {path: 'part of the address', times: 'how often', after: '1 = only the answers are lost'},
     on: ({controls: {switchOn}}, settings) =>
       switchOn({
         name: `lost-connection ${text(settings, 'path')}`,
         path: text(settings, 'path'),
         times: settings.times ? number(settings, 'times', 1) : undefined,
-        effect: {loseConnection: true},
+        effect: settings.after ? {loseAnswer: true} : {loseConnection: true},
       }),
     off: ({controls: {switchOff}}, settings) => switchOff(`lost-connection ${text(settings, 'path')}`),
   },

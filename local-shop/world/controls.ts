@@ -14,7 +14,9 @@ export interface Disturbance {
   effect:
     | {refuseWith: number; body: ErrorBody | MaintenanceBody | BlockedBody}
     | {delayMilliseconds: number}
-    | {loseConnection: true};
+    | {loseConnection: true}
+    /** The shop does what it is asked for, and nobody hears of it. */
+    | {loseAnswer: true};
 }
 
 /** Something that carts tell their customers until it is taken away. */

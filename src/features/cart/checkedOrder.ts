@@ -7,10 +7,11 @@ import type {CartSelection} from '@/state/cartSelection/types';
 import {toBani} from '@/utils/prices';
 
 import {buildCartAddress, chosenDelivery, namesPlace} from './cartAddress';
-import {cartHasFundVoucher, hasUnavailableProduct, isVirtualCart} from './cartContents';
+import {cartHasFundVoucher, hasUnavailableProduct, isCartEmpty, isVirtualCart} from './cartContents';
 import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from './checkoutPosts';
 import {deliveryOffers} from './deliveryOffers';
 import {fetchPaymentMethods} from './paymentMethods';
+import {tellOfUnheardOrder} from './unheardOrder';
 
 /** Tells the cart once more where it goes. False when it can't be ordered like that. */
 async function checkDelivery(seen: Cart, choices: CartSelection): Promise<boolean> {
@@ -22,6 +23,10 @@ async function checkDelivery(seen: Cart, choices: CartSelection): Promise<boolea
     ...buildCartAddress({...delivery, address}),
     ...(delivery.type === 'internal' && plannedShippingDate && {delivery_date: plannedShippingDate}),
   });
+  if (cart && isCartEmpty(cart)) {
+    tellOfUnheardOrder();
+    return false;
+  }
   if (cart && hasUnavailableProduct(cart)) {
     addMessage(
       'Ai in cos produse indisponibile. Te rugam sa le stergi pentru a continua.',
@@ -50,6 +55,10 @@ async function checkTotal(
   const isPaidInStore = billed?.payment_method?.payment_code === 'pay_in_store';
   const cart =
     billed && selectedPaymentMethod && !isPaidInStore ? await setPaymentApi(selectedPaymentMethod) : billed;
+  if (cart && isCartEmpty(cart)) {
+    tellOfUnheardOrder();
+    return false;
+  }
   if (cart && toBani(cart.total) !== toBani(seen.total)) {
     void fetchPaymentMethods();
     addMessage('Valoarea cosului a suferit modificari.');

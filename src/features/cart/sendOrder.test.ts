@@ -138,6 +138,24 @@ test('refused addresses do not stop the order: the shop decides', async () => {
   });
 });
 
+test.each([
+  ['at once', {[CART]: {cart: {token: 'C2', total: 0}}}],
+  ['with the next try, once there is a connection', {[ADDRESS]: {data: {token: 'C2', total: 0}}}],
+])('an order whose answer was lost is not sent again: the customer learns of it %s', async (_, known) => {
+  gateway.fail(ORDER);
+  gateway.fail(CART);
+  Object.entries(known).forEach(([name, body]) => gateway.answer(name, body));
+  if (ADDRESS in known) {
+    gateway.answer(ADDRESS, {data: cart});
+    await sendOrder();
+    expect(shown).not.toHaveBeenCalled();
+    gateway.answer(ADDRESS, known[ADDRESS]);
+  }
+  await sendOrder();
+  expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Conexiunea s-a intrerupt/), 'info']]);
+  expect([ordersSent(), stage()]).toEqual([1, null]);
+});
+
 test('a changed cart is there before the customer is sent to it', async () => {
   gateway.fail(ORDER, 442, {message: 'Cosul s-a modificat'});
   gateway.answer(CART, {cart: {...cart, total: 50}});

@@ -1,3 +1,5 @@
+import {isAxiosError} from 'axios';
+
 import {showFailure} from '@/features/requests/showFailure';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Id} from '@/models/common';
@@ -10,9 +12,11 @@ import {customerSession} from '@/state/session/customerRequests';
 import {store} from '@/state/store';
 import {trackNewsletterEmailSignUp, trackOrderComplete} from '@/tracking/tracking';
 
+import {isCartEmpty} from './cartContents';
 import {checkOrder} from './checkedOrder';
 import {confirmOrder} from './confirmOrder';
 import {eventParams, presentCart, presentChoices} from './presentCart';
+import {tellOfUnheardOrder} from './unheardOrder';
 
 /** The client of a store consultant or phone-sales agent. */
 export type ConsultantOrderCustomer = {
@@ -79,6 +83,14 @@ async function postOrder(wishes: OrderWishes): Promise<OrderAnswer> {
   }
 }
 
+function explainFailure(error: unknown) {
+  showFailure(error);
+  const isUnheard = isAxiosError(error) && !error.response;
+  if (isUnheard && isCartEmpty(presentCart())) {
+    tellOfUnheardOrder();
+  }
+}
+
 /** Opens the confirmation, unless the payment goes on inside the app: then it is the caller's turn. */
 function goOn(answer: OrderAnswer, isConsultant: boolean): OrderAnswer | undefined {
   const session = customerSession();
@@ -117,7 +129,7 @@ export async function sendOrder(wishes: OrderWishes = {}): Promise<OrderAnswer |
     store.dispatch(finishOrder());
     return undefined;
   }
-  const answer = await postOrder(wishes).catch((error: unknown) => showFailure(error));
+  const answer = await postOrder(wishes).catch(explainFailure);
   store.dispatch(updateCartStart());
   if (!answer || session !== customerSession()) {
     store.dispatch(finishOrder());
