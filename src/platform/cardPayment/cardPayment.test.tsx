@@ -1,0 +1,73 @@
+import {render} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+
+import type {CardPaymentProps} from './types';
+
+const mockDropIn = {hide: jest.fn(), handle: jest.fn()};
+const mockStart = jest.fn();
+let mockMethods: {type: string}[] = [];
+
+jest.mock('@adyen/react-native', () => ({
+  AdyenDropIn: mockDropIn,
+  AdyenCheckout: ({children}: {children: ReactNode}) => children,
+  useAdyenCheckout: () => ({
+    start: mockStart,
+    isReady: true,
+    paymentMethods: {paymentMethods: mockMethods},
+  }),
+}));
+
+const {CardPayment} = jest.requireActual<typeof import('./index')>('./index');
+
+const onError = jest.fn();
+
+function open(clientKey = 'test_ABCDEFGH', more: Partial<CardPaymentProps> = {}) {
+  const settings = {environment: 'test', clientKey, returnUrl: 'velmar://'} as CardPaymentProps['settings'];
+  return render(
+    <CardPayment
+      settings={settings}
+      source={{session: {id: 'CS1', sessionData: 'a'}}}
+      onError={onError}
+      BrowserForm={() => null}
+      {...more}
+    />,
+  );
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockStart.mockReset();
+  mockMethods = [{type: 'scheme'}];
+});
+
+test.each([
+  [true, [{type: 'scheme'}], 'scheme'],
+  [true, [], 'dropIn'],
+  [false, [{type: 'scheme'}], 'dropIn'],
+])('starts with a card %s, of %p: %s', (startsWithCard, methods, started) => {
+  mockMethods = methods;
+  const {rerender, unmount} = open(undefined, {startsWithCard});
+  rerender(<CardPayment {...({settings: {clientKey: 'test_ABCDEFGH'}, source: {}, onError} as never)} />);
+  expect(mockStart.mock.calls).toEqual([[started]]);
+  expect(mockDropIn.hide).not.toHaveBeenCalled();
+  unmount();
+  expect(mockDropIn.hide.mock.calls).toEqual([[false]]);
+});
+
+test.each([
+  ['without a usable key', 'live', () => undefined, 'noClientKey'],
+  [
+    'that the SDK refuses to open',
+    undefined,
+    () => {
+      throw new Error('Not linked');
+    },
+    'invalidPaymentMethods',
+  ],
+])('a form %s is reported, and the screen stays', (_, key, start, errorCode) => {
+  mockStart.mockImplementation(start);
+  const {unmount} = open(key);
+  expect(onError).toHaveBeenCalledWith({errorCode}, expect.anything());
+  unmount();
+  expect(mockDropIn.hide).not.toHaveBeenCalled();
+});
