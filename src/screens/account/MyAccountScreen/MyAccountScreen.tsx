@@ -64,6 +64,12 @@ function GuestCard() {
   );
 }
 
+const OWN_PAGES = [
+  [ScreenRoutes.MyAddresses, 'myAccount:myAddresses:title', 'Account/Addresses'],
+  [ScreenRoutes.PayUCards, 'myAccount:payUCards:title', 'Account/SavedCards'],
+  [ScreenRoutes.MyReviews, 'myAccount:myReviews:title', 'Account/Reviews'],
+] as const;
+
 function CustomerCard({name, email}: {name: string; email: string}) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -75,30 +81,17 @@ function CustomerCard({name, email}: {name: string; email: string}) {
       <Text variant="body" tone="muted" style={styles.centred}>
         {email}
       </Text>
-      <VMButton
-        look="filled"
-        size="medium"
-        accessabilityLabel="Account/Addresses"
-        onPress={() => navigation.navigate(ScreenRoutes.MyAddresses, undefined)}
-      >
-        {t('myAccount:myAddresses:title')}
-      </VMButton>
-      <VMButton
-        look="filled"
-        size="medium"
-        accessabilityLabel="Account/SavedCards"
-        onPress={() => navigation.navigate(ScreenRoutes.PayUCards, undefined)}
-      >
-        {t('myAccount:payUCards:title')}
-      </VMButton>
-      <VMButton
-        look="filled"
-        size="medium"
-        accessabilityLabel="Account/Reviews"
-        onPress={() => navigation.navigate(ScreenRoutes.MyReviews, undefined)}
-      >
-        {t('myAccount:myReviews:title')}
-      </VMButton>
+      {OWN_PAGES.map(([route, label, testId]) => (
+        <VMButton
+          key={route}
+          look="filled"
+          size="medium"
+          accessabilityLabel={testId}
+          onPress={() => navigation.navigate(route, undefined)}
+        >
+          {t(label)}
+        </VMButton>
+      ))}
       <VMButton
         look="outlined"
         size="medium"
