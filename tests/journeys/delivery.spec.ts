@@ -101,7 +101,7 @@ test.describe('near the phone', () => {
   test.use({geolocation: {latitude: 46.77, longitude: 23.6}, permissions: ['geolocation']});
 
   test('the nearest store comes first', async ({page, shop: {world}}) => {
-    const cart = await openCheckout(page, world, 'nou@example.com', KNOWN_PRODUCTS.fixedDiscount);
+    const cart = await openCheckout(page, world, 'cos@example.com', KNOWN_PRODUCTS.fixedDiscount);
     await way(page, 'Livrare in magazin').click();
     await visible(page, 'Stores/Select').first().click();
     await button(page, 'Aplica').click();
