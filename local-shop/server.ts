@@ -18,6 +18,7 @@ import {registerControlPage} from './pages/controlPage';
 import {registerPaymentPages} from './pages/paymentPages';
 import {isAskedForByApp, serveShopPage} from './pages/shopPages';
 import {registerStoreLookups} from './pages/storeLookups';
+import {registerWineRating} from './pages/wineRating';
 import {registerPictures} from './pictures/pictures';
 import {createWorld, type World} from './world/World';
 
@@ -77,6 +78,7 @@ export function buildServer({seed, webBuild}: ShopOptions = {}): FastifyInstance
   registerPaymentPages(app, world);
   registerCardGateway(app, world);
   registerStoreLookups(app);
+  registerWineRating(app);
 
   const build = webBuild ? new WebBuild(webBuild) : undefined;
   app.get('/*', (request, reply) =>

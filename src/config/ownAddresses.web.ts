@@ -1,6 +1,6 @@
 import type {BuildSettings} from './buildSettingsSchema';
 
-/** In the browser the page's own origin serves the shop, its gateway and its pictures. */
+/** In the browser the page's own origin serves the shop, its gateway, its pictures and the ratings of wines. */
 export const ownAddresses: Partial<BuildSettings> =
   typeof window === 'undefined'
     ? {}
@@ -9,4 +9,5 @@ export const ownAddresses: Partial<BuildSettings> =
         BASE_URL: window.location.origin,
         DOMAIN_BASE_URL: window.location.host,
         BANNERS_CDN_URL: `${window.location.origin}/cdn`,
+        WINE_WIDGET_SCRIPT: `${window.location.origin}/cdn/wine-rating.js`,
       };

@@ -75,6 +75,8 @@ export const getRefinedProductReviewsBySku = (sku: string) => (state: RootState)
 export const getReviewsTypeState = (state: RootState) => state.reviewTypes.items;
 export const getProductQuestionsStateBySku = (sku: string) => (state: RootState) =>
   state.productQuestions.questions[sku];
+export const getOtherProductsLoadingStateBySku = (sku: string) => (state: RootState) =>
+  state.otherProducts.otherProducts[sku]?.loading ?? false;
 export const getUpSellStateBySku = (sku: string) => (state: RootState) =>
   state.otherProducts.otherProducts[sku]?.upSellProducts;
 export const getAlsoBoughtStateBySku = (sku: string) => (state: RootState) =>

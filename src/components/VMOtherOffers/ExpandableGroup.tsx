@@ -54,7 +54,7 @@ export function ExpandableGroup({
   }, [height, isOpen]);
 
   return (
-    <View style={styles.group}>
+    <View>
       <Touchable
         aria-expanded={isOpen}
         activeOpacity={0.8}
@@ -95,7 +95,6 @@ export function ExpandableGroup({
 }
 
 const styles = StyleSheet.create({
-  group: {marginBottom: SMALL_SIZE},
   bar: {
     height: 56,
     flexDirection: 'row',

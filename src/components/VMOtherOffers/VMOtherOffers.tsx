@@ -3,12 +3,12 @@ import {StyleSheet, View} from 'react-native';
 
 import type {SliderItemInfo} from '@/components/VMSlider/VMSlider';
 import type {ProductListItem} from '@/models/catalogue';
-import {DEFAULT_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 import {ExpandableGroup} from './ExpandableGroup';
 
-// Heights of a group with its bar and margins.
+// Heights of a group with its bar and the gap below it.
 const OPEN_GROUP_HEIGHT = 400;
 const CLOSED_GROUP_HEIGHT = 66;
 
@@ -58,7 +58,7 @@ export function VMOtherOffers({
       <Text variant="title" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      <View onLayout={({nativeEvent}) => setListTop(nativeEvent.layout.y)}>
+      <View style={styles.groups} onLayout={({nativeEvent}) => setListTop(nativeEvent.layout.y)}>
         {groups.map((group, index) => (
           <ExpandableGroup
             key={`${group.tab_name}-${index}`}
@@ -81,5 +81,6 @@ export function VMOtherOffers({
 }
 
 const styles = StyleSheet.create({
+  groups: {gap: SMALL_SIZE},
   title: {marginBottom: DEFAULT_SIZE, paddingHorizontal: DEFAULT_SIZE},
 });

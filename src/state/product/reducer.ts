@@ -89,6 +89,8 @@ export function otherProductsReducer(
   action: ProductAction,
 ): OtherProducts {
   switch (action.type) {
+    case types.GET_OTHER_PRODUCTS_START:
+      return {otherProducts: withEntry(state.otherProducts, action.payload, {loading: true})};
     case types.GET_OTHER_PRODUCTS_SUCCESS: {
       const {productSKU, data} = action.payload;
       const entry = {

@@ -70,6 +70,7 @@ export type RecommendationsAnswer = {
   };
 };
 export type OtherProductsEntry = {
+  loading?: boolean;
   crossSellTabs?: CrossSellTab[];
   alsoBoughtProducts?: ProductListItem[];
   upSellProducts?: ProductListItem[];

@@ -106,6 +106,7 @@ export function* fetchOtherProductsInfo({payload: sku}: ReturnType<typeof action
     }
   } catch (error) {
     logFailure('The related products could not be read', error);
+    yield* put(actions.clearOtherProducts({productSKU: sku}));
   }
 }
 

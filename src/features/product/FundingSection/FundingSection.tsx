@@ -5,14 +5,11 @@ import type {OneyInstalmentOption, LoanSimulationOffers} from '@/models/payments
 import type {ProductOffer} from '@/models/product';
 import {SMALL_SIZE} from '@/theme/scaling';
 
-import {mainOfferOf} from '../model/offers';
+import {canBeFunded} from '../model/offers';
 import {FintaraFundingSheet} from './FintaraFundingSheet';
 import {FintaraRow} from './FintaraRow';
 import {OneyFundingSheet} from './OneyFundingSheet';
 import {OneyRow} from './OneyRow';
-
-/** In stock, at the supplier's, or to be ordered ahead. */
-const FUNDED_STOCK: readonly (number | undefined)[] = [1, 2, 3];
 
 interface FundingSectionProps {
   productSKU: string;
@@ -38,8 +35,7 @@ export function FundingSection({
 }: FundingSectionProps) {
   const [openSheet, setOpenSheet] = useState<'fintara' | 'oney'>();
   const plans = oney_facilypay.filter(isCalculated);
-  const stock = mainOfferOf({offers: productOffers, mainOffer})?.stock?.status;
-  if (!FUNDED_STOCK.includes(stock) || credits.length + plans.length === 0) {
+  if (!canBeFunded({offers: productOffers, mainOffer}) || credits.length + plans.length === 0) {
     return null;
   }
 

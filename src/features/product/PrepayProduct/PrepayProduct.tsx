@@ -1,51 +1,27 @@
-import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
-
 import {besideCards} from '@/features/menus/VMMenuItems/besideCards';
 import {VMMenuItems} from '@/features/menus/VMMenuItems/VMMenuItems';
 import {t} from '@/i18n';
+import type {CatalogProduct} from '@/models/product';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import type {ProductInfoEntry} from '@/state/product/types';
-import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import type {TopUp} from '../addToCart/cartItem';
-import {ProductCategoryBreadcrumb} from '../ProductCategoryBreadcrumb/ProductCategoryBreadcrumb';
 import {RechargeType} from './RechargeType';
 
 interface PrepayProductProps {
-  productInfo: ProductInfoEntry;
+  product: CatalogProduct;
+  /** What the page was opened with. */
   productSKU: string;
-  hasCategory: boolean;
-  /** The category that the shopper came from. */
-  parentUrlKey?: string;
-  /** The top of the product page. */
-  children: ReactNode;
   /** Hears of each change: the top-up while it is complete, else nothing. */
   onTopUpChange: (topUp: TopUp | undefined) => void;
 }
 
-/** The page of a prepaid top-up: a phone number and an amount in place of everything that goods have. */
-export function PrepayProduct({
-  productInfo,
-  productSKU,
-  hasCategory,
-  parentUrlKey,
-  children,
-  onTopUpChange,
-}: PrepayProductProps) {
+/** The sections of a prepaid top-up: a phone number and an amount in place of everything that goods have. */
+export function PrepayProduct({product, productSKU, onTopUpChange}: PrepayProductProps) {
   const navigation = useAppNavigation();
-  const parent = productInfo.breadcrumbs?.at(-2);
   const specifications = t('product:tabName:specs');
-
   return (
-    <View style={styles.blocks}>
-      <ProductCategoryBreadcrumb
-        productInfo={productInfo}
-        hasCategory={hasCategory}
-        shouldSkipReload={parent !== undefined && parent.url_key === parentUrlKey}
-      />
-      {children}
+    <>
       <VMMenuItems
         isBoldText
         containerStyle={besideCards}
@@ -59,9 +35,7 @@ export function PrepayProduct({
       >
         {[{children: [{description: specifications, hasArrow: true}]}]}
       </VMMenuItems>
-      <RechargeType key={productSKU} product={productInfo.product} onTopUpChange={onTopUpChange} />
-    </View>
+      <RechargeType product={product} onTopUpChange={onTopUpChange} />
+    </>
   );
 }
-
-const styles = StyleSheet.create({blocks: {gap: DEFAULT_SIZE}});

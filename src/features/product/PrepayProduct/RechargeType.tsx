@@ -24,14 +24,14 @@ const KINDS = [
 ] as const;
 
 interface RechargeTypeProps {
-  product?: CatalogProduct;
+  product: CatalogProduct;
   onTopUpChange: (topUp: TopUp | undefined) => void;
 }
 
 /** Where a top-up goes, how much it is worth, and the phone number that gets it. */
 export function RechargeType({product, onTopUpChange}: RechargeTypeProps) {
   const {colors} = useTheme();
-  const options = product?.offers?.[0]?.zivuzer_options ?? [];
+  const options = product.offers?.[0]?.zivuzer_options ?? [];
   const [form, setForm] = useState(() => emptyForm(options));
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const {kind, option, phone} = form;
@@ -86,7 +86,7 @@ export function RechargeType({product, onTopUpChange}: RechargeTypeProps) {
           />
         )}
         {/* The rest of the description are tables, which the specifications show. */}
-        <HtmlContent html={product?.description?.split('</div>')[0]} />
+        <HtmlContent html={product.description?.split('</div>')[0]} />
       </CardFrame>
       <RechargeOptionsSheet
         visible={isSheetOpen}

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   box: {height: 40, flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderRadius: 6},
   keldaBox: {height: 45},
   faded: {opacity: 0.4},
-  step: {width: 36, height: '100%', alignItems: 'center', justifyContent: 'center'},
+  step: {width: 32, height: '100%', alignItems: 'center', justifyContent: 'center'},
   label: {minWidth: 60, height: '100%', alignItems: 'center', justifyContent: 'center'},
   field: {
     width: 60,

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
+import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {TextLink} from '@/components/TextLink/TextLink';
 import {ProductTestIDs} from '@/constants/enums';
 import type {CatalogProduct} from '@/models/product';
@@ -12,6 +13,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import {DeliveryLines, type ProductDelivery} from '../delivery/DeliveryLines';
 import {ProductSellerInfo} from '../delivery/ProductSellerInfo';
+import {isSoldByCase} from '../model/attributes';
 import type {ProductFacts} from '../model/useProduct';
 import {VmConfigurableSectionV2} from '../options/VmConfigurableSectionV2';
 import {GalleryCorners, type GalleryActions} from './GalleryCorners';
@@ -82,7 +84,14 @@ export function VMProductInfo({
         <Text variant="caption" tone="muted" selectable style={styles.code}>
           Cod produs: {productInfo.sku}
         </Text>
-        {Boolean(sgrTax) && <Text variant="body">{depositText(sgrTax!)}</Text>}
+        {sgrTax ? (
+          <Text variant="body">{depositText(sgrTax)}</Text>
+        ) : (
+          <SkeletonContent
+            isLoading={delivery.isCostLoading && isSoldByCase(productInfo)}
+            layout={[{width: 220, height: 20}]}
+          />
+        )}
         <PriceArea
           product={productInfo}
           isVirtualService={isVirtualService}
@@ -91,16 +100,18 @@ export function VMProductInfo({
           onPressInstallmentsProvider={actions.onPressInstallmentsProvider}
         />
         {resealedInfoText !== '' && (
-          <Text variant="body">
-            {resealedInfoText}
-            <TextLink
-              testID="Product/ResealedLink"
-              style={[styles.link, {color: roles.link}]}
-              onPress={actions.onPressResealed}
-            >
-              {resealedInfoText.startsWith('Un') ? 'Vezi resigilat' : 'Vezi resigilate'}
-            </TextLink>
-          </Text>
+          <View style={styles.resealed}>
+            <Text variant="body">{resealedInfoText.trim()}</Text>
+            <Text variant="body">
+              <TextLink
+                testID="Product/ResealedLink"
+                style={[styles.link, {color: roles.link}]}
+                onPress={actions.onPressResealed}
+              >
+                {resealedInfoText.startsWith('Un') ? 'Vezi resigilat' : 'Vezi resigilate'}
+              </TextLink>
+            </Text>
+          </View>
         )}
         <View style={[styles.divider, {backgroundColor: roles.divider}]} />
         {!isPrepayProduct && <RatingLine reviews={reviews} onPress={actions.onReviewsClick} />}
@@ -126,6 +137,7 @@ const styles = StyleSheet.create({
   texts: {gap: SMALL_SIZE, paddingTop: DEFAULT_SIZE, paddingHorizontal: DEFAULT_SIZE},
   name: {textAlign: 'center'},
   code: {textAlign: 'center'},
+  resealed: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8},
   link: {textDecorationLine: 'underline'},
   divider: {height: 1},
 });

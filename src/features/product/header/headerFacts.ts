@@ -1,8 +1,11 @@
+import {buildSettings} from '@/config/buildSettings';
 import {ZIVUZER_PRODUCT_TYPE_ID} from '@/constants/constants';
 import type {CatalogProduct} from '@/models/product';
 import type {ReviewsSummary} from '@/models/reviews';
 import {displayLocalCurrencyName, formatProductPrice} from '@/utils/prices';
 import {LAST_ON_DISPLAY} from '@/utils/stock';
+
+import {attributeValue} from '../model/attributes';
 
 export type GalleryEntry = NonNullable<CatalogProduct['gallery']>[number];
 
@@ -30,7 +33,6 @@ export function priceAndStock(product: CatalogProduct) {
     hasPrice: Boolean(sellingPrice && basePrice && offer?.price.discount_type),
     stockStatus: offer ? offer.stock.status : (product.stock_status ?? 0),
     isLastInStore: (offer ? offer.stock.stock_type : product.stock_type) === LAST_ON_DISPLAY,
-    isTopUp,
     isUnavailable: !offer || (isSoldOut && (isTopUp || offer.stock.available_in_store !== 1)),
     isPerPackage,
     packageUnit: isPerPackage && sellingPrice ? unit?.split('/')[1] : undefined,
@@ -43,11 +45,9 @@ export function priceAndStock(product: CatalogProduct) {
   };
 }
 
-/** The wine that the rating service knows the product as. */
-export const wineIdOf = ({info}: CatalogProduct): string | undefined =>
-  info?.groups
-    .flatMap(group => group.attributes)
-    .findLast(({attribute_code}) => attribute_code === 'vivino_id')?.value ?? undefined;
+/** The wine that the rating service knows the product as; none in an edition without that service. */
+export const wineIdOf = (product: CatalogProduct): string | undefined =>
+  buildSettings.WINE_WIDGET_SCRIPT ? attributeValue(product, 'vivino_id') : undefined;
 
 export const energyLabelOf = ({energy_class, energy_class_image}: CatalogProduct) =>
   energy_class && energy_class_image && !energy_class_image.includes('no_selection')

@@ -19,6 +19,13 @@ export const mainOfferOf = (
   return offers[product?.mainOffer ?? 0] ?? offers[0];
 };
 
+/** In stock, at the supplier's, or to be ordered ahead. */
+const FUNDED_STOCK: readonly (number | undefined)[] = [1, 2, 3];
+
+/** What is sold out isn't offered in instalments either. */
+export const canBeFunded = (product: Pick<CatalogProduct, 'offers' | 'mainOffer'>): boolean =>
+  FUNDED_STOCK.includes(mainOfferOf(product)?.stock?.status);
+
 export const getOtherOffers = (offers: readonly ProductOffer[] | undefined): ProductOffer[] =>
   (offers ?? []).slice(1);
 

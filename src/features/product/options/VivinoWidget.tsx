@@ -12,6 +12,7 @@ const widgetPage = (vintageId: string) => `<!DOCTYPE html>
 <html>
   <head>
     <meta name="viewport" content="width=device-width, initial-scale=0.75, maximum-scale=0.75, user-scalable=no">
+    <meta name="color-scheme" content="light dark">
     <style>
       @font-face {font-family: GraphikWeb; src: url("${escapeHtml(WINE_WIDGET_FONT)}")}
       body {margin: 0; overscroll-behavior: none}
@@ -25,12 +26,9 @@ const widgetPage = (vintageId: string) => `<!DOCTYPE html>
   </body>
 </html>`;
 
-/** The rating that a wine has with the wine-rating service. An edition without the service's address shows none. */
+/** The rating that a wine has with the wine-rating service. */
 export function VivinoWidget({vintage_id}: {vintage_id: string}) {
   const [visit, setVisit] = useState(0);
-  if (!WINE_WIDGET_SCRIPT) {
-    return null;
-  }
   return (
     <View style={styles.box}>
       <WebView

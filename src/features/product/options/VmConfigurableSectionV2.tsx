@@ -5,7 +5,7 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {inShownOrder, type VariantGroup} from './variantOrder';
+import {type VariantGroup, variantRows} from './variantOrder';
 import {VMConfigurableOption} from './VMConfigurableOption';
 
 interface VmConfigurableSectionV2Props {
@@ -18,7 +18,7 @@ export function VmConfigurableSectionV2({configurableOptions, productSKU}: VmCon
   const {roles} = useTheme();
   return (
     <View style={styles.section}>
-      {configurableOptions.map(({label, attribute_code, values}) => (
+      {variantRows(configurableOptions, productSKU).map(({label, attribute_code, values}) => (
         <ScrollView
           key={attribute_code}
           horizontal
@@ -26,7 +26,7 @@ export function VmConfigurableSectionV2({configurableOptions, productSKU}: VmCon
           contentContainerStyle={styles.row}
         >
           <Text variant="label">{label}</Text>
-          {inShownOrder(values, productSKU).map(variant => (
+          {values.map(variant => (
             <VMConfigurableOption
               key={variant.sku}
               optionSetup={variant}

@@ -8,11 +8,34 @@ const IN_SIGHT = 3;
 const MEMORY = 'telefoane_mobile_memorie_interna';
 
 /** The chip of the product on the page stands among the first ones. */
-export function inShownOrder(variants: readonly Variant[], productSKU: string): readonly Variant[] {
+function inShownOrder(variants: Variant[], productSKU: string): Variant[] {
   const position = variants.findIndex(({sku}) => sku === productSKU);
   return position < IN_SIGHT
     ? variants
     : [variants[position], ...variants.slice(0, position), ...variants.slice(position + 1)];
+}
+
+/**
+ * The rows of chips. When products differ in several ways, a row can name the same size once for each colour. It shows
+ * one chip a size then, which leads to the variant that is most like the product on the page.
+ */
+export function variantRows(groups: readonly VariantGroup[], productSKU: string): VariantGroup[] {
+  const labelIn = ({values}: VariantGroup, sku: string) => values.find(value => value.sku === sku)?.label;
+  const likeness = ({sku}: Variant) =>
+    groups.filter(group => labelIn(group, sku) === labelIn(group, productSKU)).length;
+
+  const mostAlike = (variants: readonly Variant[]) =>
+    variants.reduce((best, variant) => (likeness(variant) > likeness(best) ? variant : best));
+  const isShown = (variant: Variant, {values}: VariantGroup) =>
+    groups.length === 1 || variant === mostAlike(values.filter(({label}) => label === variant.label));
+
+  return groups.map(group => ({
+    ...group,
+    values: inShownOrder(
+      group.values.filter(variant => isShown(variant, group)),
+      productSKU,
+    ),
+  }));
 }
 
 export const isMemory = (attributeCode: string): boolean => attributeCode === MEMORY;

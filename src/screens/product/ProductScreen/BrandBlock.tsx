@@ -2,9 +2,10 @@ import {Image} from 'expo-image';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {PictureField} from '@/components/PictureField/PictureField';
 import {TextLink} from '@/components/TextLink/TextLink';
 import {followShopLink} from '@/navigation/inAppLinking';
-import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getBannerUri} from '@/utils/images';
@@ -23,21 +24,24 @@ const widthOf = ({width, height}: {width: number; height: number}) =>
   (width * (width > 2 * height ? HEIGHT / 2 : HEIGHT)) / height;
 
 export function BrandBlock({logo, link}: BrandBlockProps) {
-  const {roles} = useTheme();
+  const {roles, isDark} = useTheme();
   const [width, setWidth] = useState(0);
   const address = link && (isUrl(link) ? link : getPageURL(link));
   return (
     <View style={styles.row}>
-      <Image
-        source={{uri: getBannerUri(logo)}}
-        contentFit="contain"
-        accessibilityLabel=""
-        // One that has no width yet would not be loaded.
-        style={{width: width || 1, height: HEIGHT}}
-        onLoad={({source}) => setWidth(widthOf(source))}
-      />
+      {/* Logos are made for white pages. */}
+      <PictureField style={[styles.logo, isDark && width > 0 ? styles.darkLogo : styles.plainLogo]}>
+        <Image
+          source={{uri: getBannerUri(logo)}}
+          contentFit="contain"
+          accessibilityLabel=""
+          // One that has no width yet would not be loaded.
+          style={{width: width || 1, maxWidth: '100%', height: HEIGHT}}
+          onLoad={({source}) => setWidth(widthOf(source))}
+        />
+      </PictureField>
       {address && (
-        <Text variant="body">
+        <Text variant="body" style={styles.linkLine}>
           <TextLink
             address={address}
             testID="Product/BrandLink"
@@ -53,6 +57,17 @@ export function BrandBlock({logo, link}: BrandBlockProps) {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: MEDIUM_SIZE, marginHorizontal: DEFAULT_SIZE},
+  // The link stands still while the logo is loading.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: MEDIUM_SIZE,
+    marginHorizontal: DEFAULT_SIZE,
+  },
+  logo: {flexShrink: 1},
+  linkLine: {flexShrink: 0},
+  plainLogo: {backgroundColor: 'transparent'},
+  darkLogo: {paddingHorizontal: SMALL_SIZE},
   link: {paddingVertical: 10, textDecorationLine: 'underline'},
 });

@@ -6,12 +6,12 @@ import {ProductReviews} from '@/features/reviews/ProductReviews/ProductReviews';
 import type {ReviewImageEntry} from '@/features/reviews/reviewImages';
 import type {CatalogProduct} from '@/models/product';
 import type {ReviewsSummary} from '@/models/reviews';
-import {useRouteParams} from '@/navigation/routeParams';
 import {getProductQuestionsStateBySku, getProductReviewsStateBySku} from '@/state/selectors';
 
 import type {PageScroll} from './usePageScroll';
 
 interface CommunitySectionsProps {
+  productSKU: string;
   product: CatalogProduct;
   summary: ReviewsSummary | undefined;
   reviewsImages: ReviewImageEntry[];
@@ -19,9 +19,13 @@ interface CommunitySectionsProps {
 }
 
 /** What other shoppers say and ask about the product. */
-export function CommunitySections({product, summary, reviewsImages, scroll}: CommunitySectionsProps) {
-  // The store knows the product by what the page was opened with.
-  const {productSKU = product.sku} = useRouteParams<'ProductScreen'>() ?? {};
+export function CommunitySections({
+  productSKU,
+  product,
+  summary,
+  reviewsImages,
+  scroll,
+}: CommunitySectionsProps) {
   const reviews = useSelector(getProductReviewsStateBySku(productSKU));
   const questions = useSelector(getProductQuestionsStateBySku(productSKU));
   return (

@@ -8,10 +8,10 @@ import type {CatalogProduct} from '@/models/product';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
+import {shareProduct} from './shareProduct';
 import type {PageScroll} from './usePageScroll';
 import {useFavorite} from './useFavorite';
 import {useProductDelivery} from './useProductDelivery';
-import {useProductNavigation} from './useProductNavigation';
 
 interface HeaderBlockProps {
   product: CatalogProduct;
@@ -36,11 +36,14 @@ export function HeaderBlock({
 }: HeaderBlockProps) {
   const {isProductInWishlist, toggleFavorite} = useFavorite(product.sku, entry);
   const openSeller = useOpenSeller();
-  const {share} = useProductNavigation(product.sku, entry);
   const {delivery, sgrTax} = useProductDelivery(isLoaded ? product : undefined, facts);
   return (
-    <View style={[styles.block, isOtherVariant && styles.waiting]}>
-      {delivery.freeShipping && <FreeDeliveryInfo />}
+    <View style={isOtherVariant && styles.waiting}>
+      {delivery.freeShipping && (
+        <View style={styles.notice}>
+          <FreeDeliveryInfo />
+        </View>
+      )}
       <VMProductInfo
         productInfo={product}
         facts={facts}
@@ -51,7 +54,7 @@ export function HeaderBlock({
         actions={{
           onFavorite: toggleFavorite,
           onCompare: () => compare(product),
-          onShare: () => void share(),
+          onShare: () => void shareProduct(entry),
           onPressSellerName: openSeller,
           onReviewsClick: () => scroll.scrollToSection('reviews'),
           onPressResealed: () => scroll.scrollToSection('resealed'),
@@ -63,6 +66,6 @@ export function HeaderBlock({
 }
 
 const styles = StyleSheet.create({
-  block: {gap: DEFAULT_SIZE},
+  notice: {paddingBottom: DEFAULT_SIZE},
   waiting: {opacity: 0.5, pointerEvents: 'none'},
 });

@@ -5,6 +5,7 @@ import {useSelector} from 'react-redux';
 import {FintaraBanner} from '@/features/product/FintaraBanner/FintaraBanner';
 import {FundingSection} from '@/features/product/FundingSection/FundingSection';
 import {FundingSectionSkeleton} from '@/features/product/FundingSection/FundingSectionSkeleton';
+import {canBeFunded} from '@/features/product/model/offers';
 import type {LoanSimulationOffers} from '@/models/payments';
 import type {CatalogProduct} from '@/models/product';
 import {getAuthInfoState} from '@/state/selectors';
@@ -31,6 +32,9 @@ export function InstalmentsBlock({
 }: InstalmentsBlockProps) {
   const hasOwnPromotion = Boolean(useSelector(getAuthInfoState)?.customer?.has_promo?.length);
   const price = product.offers?.[0]?.price.selling_price;
+  if (!hasOwnPromotion && !canBeFunded(product)) {
+    return null;
+  }
   if (isLoading) {
     return <FundingSectionSkeleton />;
   }

@@ -1,6 +1,7 @@
-import {useDeferredValue, useRef, useState} from 'react';
+import {useDeferredValue, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {SkeletonOffers} from '@/components/SkeletonOffers/SkeletonOffers';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import type {AfmVoucherFormHandle} from '@/features/cart/AfmVoucherForm/AfmVoucherForm';
@@ -11,11 +12,9 @@ import {VMRelatedProducts} from '@/features/product/VMRelatedProducts/VMRelatedP
 import {useCompareToggle} from '@/features/products/useCompareToggle';
 import {useRouteParams} from '@/navigation/routeParams';
 import type {ProductInfoEntry} from '@/state/product/types';
-import {useAppStore} from '@/state/storeHooks';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
 import {CartBar} from './CartBar';
-import {earlierView} from './earlierView';
 import {HeaderBlock} from './HeaderBlock';
 import {ProductSections} from './ProductSections';
 import {SkeletonProduct} from './SkeletonProduct';
@@ -23,6 +22,7 @@ import {useAddToCart} from './useAddToCart';
 import {useCartChoices} from './useCartChoices';
 import type {PageScroll} from './usePageScroll';
 import {useProductExtras} from './useProductExtras';
+import {useShownEntry} from './useShownEntry';
 
 interface OpenProductProps {
   productSKU: string;
@@ -34,20 +34,19 @@ interface OpenProductProps {
 
 /** The sections of the page, and below them the bar that puts the product into the cart. */
 export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBackAction}: OpenProductProps) {
-  const store = useAppStore();
-  const [earlier] = useState(() => earlierView(store.getState(), productSKU));
-  const shownEntry = newestEntry?.product ? newestEntry : earlier.entry;
+  const {entry: shownEntry, isOtherVariant} = useShownEntry(productSKU, newestEntry);
   // Picture, name and price are painted first. The rest is rendered, and requested, after them.
   const entry = useDeferredValue(newestEntry, undefined);
-  const isLoaded = entry?.product !== undefined;
+  const product = entry?.product;
   const facts = useProduct(shownEntry);
-  const choices = useCartChoices(entry?.product, facts);
-  const cart = useAddToCart(entry?.product, facts.sellerInfo);
+  const choices = useCartChoices(product, facts);
+  const cart = useAddToCart(product, facts.sellerInfo);
   const compare = useCompareToggle();
   const extras = useProductExtras(entry, facts);
   const parentKey = entry?.breadcrumbs?.at(-2)?.url_key;
   const {parentUrlKey} = useRouteParams<'ProductScreen'>() ?? {};
-
+  const tabBarInset = useTabBarInset();
+  const hasCartBar = product !== undefined && !facts.outOfCatalog;
   const voucherForm = useRef<AfmVoucherFormHandle>(null);
 
   const addToCart = (quantity = 1) => {
@@ -60,18 +59,6 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
     void cart.addToCart(choices.itemFor(productSKU, quantity));
   };
 
-  const headerBlock = shownEntry?.product && (
-    <HeaderBlock
-      product={shownEntry.product}
-      isLoaded={isLoaded}
-      isOtherVariant={!newestEntry?.product && earlier.isOtherVariant}
-      entry={shownEntry}
-      facts={facts}
-      scroll={scroll}
-      compare={compare}
-    />
-  );
-
   return (
     <>
       <VMKeyboardScrollView
@@ -79,50 +66,50 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
         bounces={false}
         showsVerticalScrollIndicator={false}
         innerRef={scroll.scrollViewRef}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, !hasCartBar && {paddingBottom: END_SPACE + tabBarInset}]}
         onScroll={scroll.onScroll}
       >
-        {entry?.product && facts.isPrepayProduct ? (
-          <PrepayProduct
+        {entry && product ? (
+          <ProductCategoryBreadcrumb
             productInfo={entry}
-            productSKU={productSKU}
             hasCategory={extras.hasCategory}
-            parentUrlKey={parentUrlKey}
-            onTopUpChange={choices.setTopUp}
-          >
-            {headerBlock}
-          </PrepayProduct>
+            shouldSkipReload={parentKey !== undefined && parentKey === parentUrlKey}
+            analyticsEvent={facts.isPrepayProduct ? undefined : 'Breadcrumb_PDP'}
+          />
         ) : (
-          <>
-            {entry?.product ? (
-              <ProductCategoryBreadcrumb
-                productInfo={entry}
-                hasCategory={extras.hasCategory}
-                shouldSkipReload={parentKey !== undefined && parentKey === parentUrlKey}
-                analyticsEvent="Breadcrumb_PDP"
-              />
-            ) : (
-              <View style={styles.breadcrumbRoom} />
-            )}
-            {headerBlock}
-            {entry?.product && (
-              <ProductSections
-                product={entry.product}
-                entry={entry}
-                facts={facts}
-                extras={extras}
-                choices={choices}
-                voucherForm={voucherForm}
-                scroll={scroll}
-                compare={compare}
-                addToCart={addToCart}
-                disableBackAction={disableBackAction}
-              />
-            )}
-          </>
+          <View style={styles.breadcrumbRoom} />
         )}
-        <SkeletonProduct loading={!isLoaded} hasHeaderBlock={shownEntry !== undefined} />
-        {scroll.showsPageEnd || (isLoaded && facts.isPrepayProduct) ? (
+        {shownEntry?.product && (
+          <HeaderBlock
+            product={shownEntry.product}
+            isLoaded={product !== undefined}
+            isOtherVariant={isOtherVariant}
+            entry={shownEntry}
+            facts={facts}
+            scroll={scroll}
+            compare={compare}
+          />
+        )}
+        {product && facts.isPrepayProduct && (
+          <PrepayProduct product={product} productSKU={productSKU} onTopUpChange={choices.setTopUp} />
+        )}
+        {entry && product && !facts.isPrepayProduct && (
+          <ProductSections
+            productSKU={productSKU}
+            product={product}
+            entry={entry}
+            facts={facts}
+            extras={extras}
+            choices={choices}
+            voucherForm={voucherForm}
+            scroll={scroll}
+            compare={compare}
+            addToCart={addToCart}
+            disableBackAction={disableBackAction}
+          />
+        )}
+        <SkeletonProduct loading={!product} hasHeaderBlock={shownEntry !== undefined} />
+        {scroll.showsPageEnd || (product && facts.isPrepayProduct) ? (
           <VMRelatedProducts
             productSKU={productSKU}
             prepayProduct={facts.isPrepayProduct}
@@ -133,9 +120,9 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
           <SkeletonOffers />
         )}
       </VMKeyboardScrollView>
-      {entry?.product && !facts.outOfCatalog && (
+      {product && hasCartBar && (
         <CartBar
-          product={entry.product}
+          product={product}
           facts={facts}
           choices={choices}
           cart={cart}
@@ -147,7 +134,9 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
   );
 }
 
+const END_SPACE = 80;
+
 const styles = StyleSheet.create({
   breadcrumbRoom: {height: 40},
-  content: {gap: DEFAULT_SIZE, paddingTop: SMALL_SIZE, paddingBottom: 80},
+  content: {gap: DEFAULT_SIZE, paddingTop: SMALL_SIZE, paddingBottom: END_SPACE},
 });

@@ -1,6 +1,8 @@
 import {type Ref, useState} from 'react';
 import {View} from 'react-native';
+import {useSelector} from 'react-redux';
 
+import {SkeletonOffers} from '@/components/SkeletonOffers/SkeletonOffers';
 import {useFeatureFlag} from '@/config/featureFlags';
 import type {AfmVoucherFormHandle} from '@/features/cart/AfmVoucherForm/AfmVoucherForm';
 import {besideCards} from '@/features/menus/VMMenuItems/besideCards';
@@ -20,6 +22,7 @@ import {t} from '@/i18n';
 import type {CatalogProduct} from '@/models/product';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import type {ProductInfoEntry} from '@/state/product/types';
+import {getOtherProductsLoadingStateBySku} from '@/state/selectors';
 import {getImagePath} from '@/utils/images';
 
 import {BrandBlock} from './BrandBlock';
@@ -34,6 +37,8 @@ import {useProductNavigation} from './useProductNavigation';
 import {VoucherBlock} from './VoucherBlock';
 
 interface ProductSectionsProps {
+  /** The store knows the product by what the page was opened with. */
+  productSKU: string;
   product: CatalogProduct;
   entry: ProductInfoEntry;
   facts: ProductFacts;
@@ -48,6 +53,7 @@ interface ProductSectionsProps {
 
 /** What follows the header block, for everything but top-ups. The order is fixed. */
 export function ProductSections({
+  productSKU,
   product,
   entry,
   facts,
@@ -60,7 +66,8 @@ export function ProductSections({
   disableBackAction,
 }: ProductSectionsProps) {
   const {getFeatureFlagValue} = useFeatureFlag();
-  const {openDetails, openBuyBack, reserve} = useProductNavigation(product.sku, entry);
+  const {openDetails, openBuyBack, reserve} = useProductNavigation(productSKU, facts.sellerInfo);
+  const isRelatedLoading = useSelector(getOtherProductsLoadingStateBySku(productSKU));
   const [isServicesSheetOpen, setIsServicesSheetOpen] = useState(false);
   const {isInternalSeller, isVirtualService} = facts;
   const isInStores = isInternalSeller && !isVirtualService && product.pickup_is_in_stock === 1;
@@ -103,14 +110,18 @@ export function ProductSections({
       )}
       {isPhone && getFeatureFlagValue('buyBackConfig') && <BuyBackCard onPress={openBuyBack} />}
       <View ref={scroll.sectionRef('related')}>
-        <VMRelatedProducts
-          productSKU={product.sku}
-          prepayProduct={false}
-          visibleFields={['crossSell', 'upSell']}
-          compare={compare}
-          onExpandCrossSellItem={scroll.showAccessories}
-          onCollapseCrossSellItem={scroll.leaveAccessories}
-        />
+        {isRelatedLoading ? (
+          <SkeletonOffers />
+        ) : (
+          <VMRelatedProducts
+            productSKU={productSKU}
+            prepayProduct={false}
+            visibleFields={['crossSell', 'upSell']}
+            compare={compare}
+            onExpandCrossSellItem={scroll.showAccessories}
+            onCollapseCrossSellItem={scroll.leaveAccessories}
+          />
+        )}
       </View>
       <VMMenuItems containerStyle={besideCards} isBoldText onPress={openDetails}>
         {detailsMenu}
@@ -150,6 +161,7 @@ export function ProductSections({
         />
       )}
       <CommunitySections
+        productSKU={productSKU}
         product={product}
         summary={entry.reviews_summary}
         reviewsImages={extras.reviewsImages}

@@ -27,8 +27,6 @@ export function useProductEntry(productSKU: string) {
   const store = useAppStore();
   const isFocused = useIsFocused();
   const entry = useSelector(getProductInfoStateBySku(productSKU));
-  const reviews = useSelector(getProductReviewsStateBySku(productSKU));
-  const questions = useSelector(getProductQuestionsStateBySku(productSKU));
 
   useEffect(() => {
     dispatch(addProductObserver({productSKU}));
@@ -73,5 +71,5 @@ export function useProductEntry(productSKU: string) {
     }
   }, [hasNoAnswer, isFocused]);
 
-  return {entry, reviews, questions, reload};
+  return {entry, reload};
 }

@@ -1,6 +1,9 @@
+import {useState} from 'react';
+
 import {tappedCard} from '@/features/products/tappedCard';
 import type {ProductInfoEntry} from '@/state/product/types';
 import type {RootState} from '@/state/rootReducer';
+import {useAppStore} from '@/state/storeHooks';
 
 import {productOfCard} from './productOfCard';
 
@@ -12,11 +15,17 @@ function otherVariant(state: RootState, sku: string): ProductInfoEntry | undefin
   return entry?.product && {...entry, product: {...entry.product, sku}};
 }
 
-/** What the header block can show before the product is loaded. */
-export function earlierView(state: RootState, sku: string) {
+function earlierView(state: RootState, sku: string) {
   const card = tappedCard(sku);
   const cardEntry = card && productOfCard(card);
   return cardEntry
     ? {entry: cardEntry, isOtherVariant: false}
     : {entry: otherVariant(state, sku), isOtherVariant: true};
+}
+
+/** The product; until it is loaded, what the header block can show of it already. */
+export function useShownEntry(sku: string, entry: ProductInfoEntry | undefined) {
+  const store = useAppStore();
+  const [earlier] = useState(() => earlierView(store.getState(), sku));
+  return entry?.product ? {entry, isOtherVariant: false} : earlier;
 }

@@ -1,0 +1,20 @@
+import {toast} from '@/components/Toast/toast';
+import {shareText} from '@/platform/share';
+import type {ProductInfoEntry} from '@/state/product/types';
+import {getPageURL} from '@/utils/webAddresses';
+
+/** Hands the product's name and its page in the web shop to whatever the shopper shares with. */
+export async function shareProduct({product, breadcrumbs}: ProductInfoEntry) {
+  const urlKey = breadcrumbs?.at(-1)?.url_key ?? product?.url_key;
+  if (!product || !urlKey) {
+    return;
+  }
+  const link = getPageURL(`/${urlKey}/cpd/${product.sku}/`);
+  try {
+    if ((await shareText(`${product.name}\n\n${link}`)) === 'copied') {
+      toast.show({type: 'success', text1: 'Linkul a fost copiat'});
+    }
+  } catch (error) {
+    console.warn('The product could not be shared', error);
+  }
+}
