@@ -1,7 +1,6 @@
-import {isAxiosError} from 'axios';
-
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {failureMessage} from '@/gateway/failureMessage';
+import {t} from '@/i18n';
 import type {CartAnswer} from '@/models/cart';
 import type {Id} from '@/models/common';
 import {updateLoadingCart} from '@/state/cart/actions';
@@ -10,8 +9,9 @@ import {store} from '@/state/store';
 
 /** Why the shop refused a change. A lost connection has a notice of its own. */
 export function showRefusal(error: unknown) {
-  if (isAxiosError(error) && error.response) {
-    addMessage(failureMessage(error));
+  const message = failureMessage(error, t('myAccount:returnProducts:errorMessage'));
+  if (message) {
+    addMessage(message);
   }
 }
 
