@@ -1,4 +1,4 @@
-import {type InfiniteData, useInfiniteQuery} from '@tanstack/react-query';
+import {type InfiniteData, keepPreviousData, useInfiniteQuery} from '@tanstack/react-query';
 
 import type {Id} from '@/models/common';
 
@@ -20,6 +20,8 @@ interface PagedRequestOptions<Item> {
   isEnabled?: boolean;
   /** The answer is the same for all customers. */
   isPublic?: boolean;
+  /** A new key's list takes the place of the earlier one once it is there, for a public list in another order. */
+  keepsEarlierItems?: boolean;
 }
 
 /** The items of all pages. One that moved to a later page between two requests is listed once. */
@@ -36,7 +38,13 @@ function uniqueItems<Item>(pages: Page<Item, unknown>[], idOf: (item: Item) => I
 export function usePagedRequest<Item, Extra = undefined>(
   key: RequestKey,
   loadPage: (page: number) => Promise<Page<Item, Extra>>,
-  {idOf, firstPage = 1, isEnabled = true, isPublic = false}: PagedRequestOptions<Item>,
+  {
+    idOf,
+    firstPage = 1,
+    isEnabled = true,
+    isPublic = false,
+    keepsEarlierItems = false,
+  }: PagedRequestOptions<Item>,
 ) {
   const queryKey = useRequestKey(key, isPublic);
   const query = useInfiniteQuery(
@@ -49,6 +57,7 @@ export function usePagedRequest<Item, Extra = undefined>(
         return last.isLast || !hasNewItems ? undefined : lastNumber + 1;
       },
       enabled: isEnabled,
+      placeholderData: keepsEarlierItems ? keepPreviousData : undefined,
       // A cached list would be requested again page by page when its screen mounts anew.
       gcTime: 0,
     },

@@ -25,6 +25,7 @@ export function Picture({
   accessibilityLabel,
   testID,
   style,
+  onLoad,
   onError,
 }: PictureProps) {
   // Here Metro gives the app's own images an address too.
@@ -40,7 +41,10 @@ export function Picture({
         loading={priority === 'high' ? 'eager' : 'lazy'}
         fetchPriority={priority === 'high' ? 'high' : 'auto'}
         decoding="async"
-        onLoad={({currentTarget}) => show(currentTarget)}
+        onLoad={({currentTarget}) => {
+          show(currentTarget);
+          onLoad?.();
+        }}
         onError={onError}
         style={{...picture, objectFit: contentFit, transition: `opacity ${transition}ms`}}
       />

@@ -14,5 +14,6 @@ export interface PictureProps {
   accessibilityLabel: string;
   testID?: string;
   style?: StyleProp<ImageStyle>;
+  onLoad?: () => void;
   onError?: () => void;
 }

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 import {type FieldErrors, useForm} from 'react-hook-form';
 
 import {showFailure} from '@/features/requests/showFailure';
@@ -9,6 +9,7 @@ import {useAppStore} from '@/state/storeHooks';
 
 import {encodePhotos, type ReviewPhoto} from '../photos/reviewPhotos';
 import {useUploadImage} from '../photos/useUploadImage';
+import {useIsMounted} from '../useIsMounted';
 
 /** What is reviewed: a product, or the seller of a part of an order. */
 export type ReviewSubject =
@@ -42,13 +43,7 @@ export function useReviewForm(
   const store = useAppStore();
   const lock = useLock();
   const [isSending, setIsSending] = useState(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   const form = useForm<ReviewValues>({
     mode: 'onChange',
@@ -95,8 +90,7 @@ export function useReviewForm(
         setIsSending(false);
       }
       onSuccess();
-      // Another form may stand in the sheet by now.
-      if (isOpen.current) {
+      if (isMounted()) {
         onClose();
       }
     });

@@ -5,7 +5,6 @@ import {VMBottomActionAreaWithLoader} from '@/components/VMBottomActionAreaWithL
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {FormTextField} from '@/features/session/FormTextField';
 import {t} from '@/i18n';
-import type {ProductReview} from '@/models/reviews';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
@@ -13,18 +12,11 @@ import {UploadImage} from '../photos/UploadImage';
 import {contentRules, requiredMessage, titleRules} from '../reviewRules';
 import {ReviewTextField} from '../ReviewTextField';
 import {StarPicker} from '../StarPicker';
-import {useEditReview} from './useEditReview';
-
-interface EditReviewProps {
-  review: ProductReview;
-  onDismissEditReview: () => void;
-  /** The changes are saved. */
-  onEditedReview: () => void;
-}
+import {type EditReviewOptions, useEditReview} from './useEditReview';
 
 /** The form in which customers change a review of their own. */
-export function EditReview({review, onDismissEditReview, onEditedReview}: EditReviewProps) {
-  const {form, photos, addPhoto, removePhoto, isSaving, save} = useEditReview(review, onEditedReview);
+export function EditReview(options: EditReviewOptions) {
+  const {form, photos, addPhoto, removePhoto, isSaving, save} = useEditReview(options);
   const {control} = form;
 
   return (
@@ -81,7 +73,7 @@ export function EditReview({review, onDismissEditReview, onEditedReview}: EditRe
       <VMBottomActionAreaWithLoader
         isFlat
         secondaryButton={t('myAccount:myReviews:editReview:declineButton')}
-        onPressSecondaryButton={onDismissEditReview}
+        onPressSecondaryButton={options.onDismissEditReview}
         primaryButton={t('myAccount:myReviews:editReview:saveButton')}
         loading={isSaving}
         onPressPrimaryButton={save}

@@ -25,7 +25,6 @@ export function EditReviewSheet({review, isOpen, onClose, onEdited, hasNotice = 
         review={review}
         onDismissEditReview={onClose}
         onEditedReview={() => {
-          onClose();
           onEdited?.();
           if (hasNotice) {
             setTimeout(() => addMessage('Am trimis recenzia spre aprobare. Multumim!', 'info'), AFTER_SHEET);

@@ -8,10 +8,19 @@ import {logFailure} from '@/state/logFailure';
 
 import {encodePhotos, removedFiles, storedPhotos} from '../photos/reviewPhotos';
 import {useUploadImage} from '../photos/useUploadImage';
+import {useIsMounted} from '../useIsMounted';
+
+export interface EditReviewOptions {
+  review: ProductReview;
+  onDismissEditReview: () => void;
+  /** The changes are saved, perhaps after the form was closed. */
+  onEditedReview: () => void;
+}
 
 type ChangedValues = {title: string; rating: number; reviewContent: string};
 
-export function useEditReview(review: ProductReview, onEditedReview: () => void) {
+export function useEditReview({review, onDismissEditReview, onEditedReview}: EditReviewOptions) {
+  const isMounted = useIsMounted();
   const lock = useLock();
   const [isSaving, setIsSaving] = useState(false);
   const {title = '', rating, body} = review;
@@ -39,6 +48,9 @@ export function useEditReview(review: ProductReview, onEditedReview: () => void)
         setIsSaving(false);
       }
       onEditedReview();
+      if (isMounted()) {
+        onDismissEditReview();
+      }
     });
 
   return {form, ...uploads, isSaving, save: () => void form.handleSubmit(save)()};

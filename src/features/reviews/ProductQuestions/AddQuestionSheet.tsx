@@ -28,10 +28,9 @@ export function AddQuestionSheet({productSKU, isOpen, onClose}: AddQuestionSheet
       <VMAddQuestionPopup
         productSKU={productSKU}
         onBack={onClose}
-        onSuccess={() => {
-          onClose();
-          setTimeout(() => addMessage(t('product:questions:successfulQuestion'), 'success'), AFTER_SHEET);
-        }}
+        onSuccess={() =>
+          setTimeout(() => addMessage(t('product:questions:successfulQuestion'), 'success'), AFTER_SHEET)
+        }
       />
     </BottomModal>
   );

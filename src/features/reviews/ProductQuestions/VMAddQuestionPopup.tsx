@@ -17,13 +17,14 @@ import {useTheme} from '@/theme/useTheme';
 
 import {lengthRules} from '../reviewRules';
 import {ReviewTextField} from '../ReviewTextField';
+import {useIsMounted} from '../useIsMounted';
 
 const HINTS = ['product:questions:info1', 'product:questions:info2', 'product:questions:info3'] as const;
 
 interface VMAddQuestionPopupProps {
   productSKU: string;
   onBack: () => void;
-  /** The shop has taken the question. */
+  /** The shop has taken the question, perhaps after the form was closed. */
   onSuccess: () => void;
 }
 
@@ -31,6 +32,7 @@ export function VMAddQuestionPopup({productSKU, onBack, onSuccess}: VMAddQuestio
   const {colors} = useTheme();
   const store = useAppStore();
   const lock = useLock();
+  const isMounted = useIsMounted();
   const [isSending, setIsSending] = useState(false);
   const {control, formState, handleSubmit} = useForm({mode: 'onChange', defaultValues: {body: ''}});
 
@@ -51,6 +53,9 @@ export function VMAddQuestionPopup({productSKU, onBack, onSuccess}: VMAddQuestio
         setIsSending(false);
       }
       onSuccess();
+      if (isMounted()) {
+        onBack();
+      }
     });
 
   return (

@@ -1,8 +1,9 @@
-import {StyleSheet, View} from 'react-native';
+import {useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {VMImage} from '@/components/VMImage/VMImage';
+import {Picture} from '@/platform/picture';
 import {touchArea} from '@/platform/touchArea';
 import {leafCorners} from '@/theme/leafCorners';
 import {useTheme} from '@/theme/useTheme';
@@ -19,6 +20,8 @@ interface UploadedImageProps {
 
 export function UploadedImage({uri, place, side, isCropped, onPress, onRemove}: UploadedImageProps) {
   const {colors, roles} = useTheme();
+  // Photos in small come from the device, at once.
+  const [isLoading, setIsLoading] = useState(!isCropped);
   const pictureSide = isCropped ? side : side - 18;
   const frame = [
     styles.frame,
@@ -26,13 +29,17 @@ export function UploadedImage({uri, place, side, isCropped, onPress, onRemove}: 
     !isCropped && {borderWidth: 1, borderColor: roles.divider},
   ];
   const picture = (
-    <VMImage
-      source={{uri}}
-      width={pictureSide}
-      resizeMode={isCropped ? 'cover' : 'contain'}
-      style={{width: pictureSide, height: pictureSide}}
-      accessibilityLabel={onPress ? undefined : `Fotografia ${place}`}
-    />
+    <>
+      <Picture
+        source={{uri}}
+        contentFit={isCropped ? 'cover' : 'contain'}
+        style={{width: pictureSide, height: pictureSide}}
+        accessibilityLabel={onPress ? '' : `Fotografia ${place}`}
+        onLoad={() => setIsLoading(false)}
+        onError={() => setIsLoading(false)}
+      />
+      {isLoading && <ActivityIndicator color={colors.primaryColor} style={styles.spinner} />}
+    </>
   );
 
   return (
@@ -61,6 +68,7 @@ export function UploadedImage({uri, place, side, isCropped, onPress, onRemove}: 
 
 const styles = StyleSheet.create({
   frame: {alignItems: 'center', justifyContent: 'center', overflow: 'hidden', ...leafCorners},
+  spinner: {position: 'absolute'},
   remove: {
     position: 'absolute',
     top: -9,

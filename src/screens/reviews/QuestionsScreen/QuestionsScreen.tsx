@@ -50,7 +50,7 @@ export function QuestionsScreen() {
   const list = usePagedRequest(
     ['questions', skus, sorting],
     async page => pageOf((await Services.reviewService.getQuestionsPage({skus, page, sortBy: sorting})).data),
-    {firstPage: 0, idOf: ({_id}) => _id, isPublic: true},
+    {firstPage: 0, idOf: ({_id}) => _id, isPublic: true, keepsEarlierItems: true},
   );
 
   const ask = () => {
