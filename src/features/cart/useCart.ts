@@ -26,7 +26,7 @@ import {
   handleAfmSubmit,
 } from './lineServices';
 import {getCart, getUserAddresses} from './openedCheckout';
-import {fetchPaymentMethods, setPaymentMethods} from './paymentMethods';
+import {fetchPaymentMethods, setPaymentMethods, updateCartPaymentMethod} from './paymentMethods';
 import {presentCart} from './presentCart';
 import {
   fetchRestoreSaveItems,
@@ -35,7 +35,6 @@ import {
   saveProductForToLater,
 } from './savedItems';
 import {sendOrder} from './sendOrder';
-import {usePaymentPost} from './usePaymentPost';
 
 /**
  * What the cart can do, for components. The operations are plain functions that can be imported one by one as well;
@@ -57,7 +56,6 @@ export function useCart() {
 
   return {
     ...deliveryOffers(cart, allPaymentMethods),
-    ...usePaymentPost(),
     isVirtualProduct: isVirtualCart(cart),
     existResealedProduct: hasResealedProduct(cart),
     successMessage,
@@ -93,6 +91,7 @@ export function useCart() {
 
     fetchPaymentMethods,
     setPaymentMethods,
+    updateCartPaymentMethod,
     _sendOrder: sendOrder,
   };
 }

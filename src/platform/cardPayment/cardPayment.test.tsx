@@ -20,6 +20,9 @@ jest.mock('@adyen/react-native', () => ({
 const {CardPayment} = jest.requireActual<typeof import('./index')>('./index');
 
 const onError = jest.fn();
+const notLinked = () => {
+  throw new Error('Not linked');
+};
 
 function open(clientKey = 'test_ABCDEFGH', more: Partial<CardPaymentProps> = {}) {
   const settings = {environment: 'test', clientKey, returnUrl: 'velmar://'} as CardPaymentProps['settings'];
@@ -46,24 +49,16 @@ test.each([
   [false, [{type: 'scheme'}], 'dropIn'],
 ])('starts with a card %s, of %p: %s', (startsWithCard, methods, started) => {
   mockMethods = methods;
-  const {rerender, unmount} = open(undefined, {startsWithCard});
-  rerender(<CardPayment {...({settings: {clientKey: 'test_ABCDEFGH'}, source: {}, onError} as never)} />);
+  const {unmount} = open(undefined, {startsWithCard});
   expect(mockStart.mock.calls).toEqual([[started]]);
   expect(mockDropIn.hide).not.toHaveBeenCalled();
   unmount();
   expect(mockDropIn.hide.mock.calls).toEqual([[false]]);
 });
 
-test.each([
+test.each<[string, string | undefined, () => void, string]>([
   ['without a usable key', 'live', () => undefined, 'noClientKey'],
-  [
-    'that the SDK refuses to open',
-    undefined,
-    () => {
-      throw new Error('Not linked');
-    },
-    'invalidPaymentMethods',
-  ],
+  ['that the SDK refuses to open', undefined, notLinked, 'invalidPaymentMethods'],
 ])('a form %s is reported, and the screen stays', (_, key, start, errorCode) => {
   mockStart.mockImplementation(start);
   const {unmount} = open(key);

@@ -1,17 +1,12 @@
-import {act, renderHook} from '@testing-library/react-native';
-import type {PropsWithChildren} from 'react';
-import {Provider} from 'react-redux';
-
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
 import type {Cart, ShippingMethod} from '@/models/cart';
 import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {updatePaymentType} from '@/state/cartSelection/actions';
 import {createAppStore} from '@/state/store';
-import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {scriptGateway} from '@/testing/scriptedGateway';
 
-import {setPaymentMethods} from './paymentMethods';
-import {usePaymentPost} from './usePaymentPost';
+import {setPaymentMethods, updateCartPaymentMethod} from './paymentMethods';
 
 const PAYMENT = 'POST checkout/cart/paymentMethod';
 const METHODS = 'GET checkout/cart/paymentMethod';
@@ -65,36 +60,12 @@ test('the checkout goes on only with a method that the shop has recorded', async
     [METHODS]: {paymentMethods: methods},
   });
   jest.spyOn(messages, 'addMessage').mockImplementation();
-  const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const {result} = renderHook(usePaymentPost, {wrapper});
-  const post = () => act(() => result.current.updateCartPaymentMethod(credit));
-  await post();
-  expect(result.current.canNavigateNextScreen).toBe(true);
-
-  const refused = gateway.hold(PAYMENT);
-  let second: Promise<unknown>;
-  await act(async () => {
-    second = result.current.updateCartPaymentMethod(credit);
-    await untilIdle();
-  });
-  expect(result.current).toMatchObject({canNavigateNextScreen: undefined, loadingPayment: true});
-  await act(async () => {
-    await refused.fail(400, {message: 'Venit insuficient'});
-    await second;
-  });
-  expect(result.current).toMatchObject({canNavigateNextScreen: false, loadingPayment: false});
-
+  expect(await updateCartPaymentMethod(credit)).toBe(true);
   gateway.answer(PAYMENT, {data: paidWith('payu_cc')});
-  await post();
-  expect(result.current.canNavigateNextScreen).toBe(false);
-
-  gateway.answer(PAYMENT, {data: paidWith('fintara')});
-  await post();
-  act(
-    () =>
-      void store.dispatch(
-        updateCartSuccess({cart: paidWith('fintara', {cart_items: {A_7: {seller_id: 7}}})}),
-      ),
-  );
-  expect(result.current.canNavigateNextScreen).toBeUndefined();
+  expect(await updateCartPaymentMethod(credit)).toBe(false);
+  expect(gateway.names()).not.toContain(METHODS);
+  gateway.fail(PAYMENT, 400, {message: 'Venit insuficient'});
+  expect(await updateCartPaymentMethod(credit)).toBe(false);
+  // It may no longer be offered.
+  expect(gateway.names()).toContain(METHODS);
 });
