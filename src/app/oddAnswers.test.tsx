@@ -47,6 +47,7 @@ const SCREENS: [ScreenRoute, object?, (() => void)?][] = [
   [ScreenRoutes.SearchScreen, {}, () => fireEvent.changeText(screen.getByTestId('Search/Input'), 'telefon')],
   [ScreenRoutes.BrandsScreen],
   [ScreenRoutes.CartScreen],
+  [ScreenRoutes.Basket],
   [ScreenRoutes.CartDeliveryScreen, {}, () => store.dispatch(updateCartStart())],
   [ScreenRoutes.CartBillingScreen, {}, () => store.dispatch(updateCartStart())],
   [ScreenRoutes.CartPaymentMethodsScreen],

@@ -18,7 +18,7 @@ test('messages are records with a level, or the plain texts of a reorder', () =>
     'b success',
     'c error',
     'd warning',
-    'e info',
+    'e other',
     'Produsul A1 nu este disponibil info',
   ]);
   expect(missingSkus(cart)).toEqual(['A1']);

@@ -1,9 +1,14 @@
 import type {Cart, CartMessage} from '@/models/cart';
 import {asList} from '@/utils/lenient';
 
-export type CartMessageKind = 'info' | 'success' | 'error' | 'warning';
+export type CartMessageKind = 'info' | 'success' | 'error' | 'warning' | 'other';
 
-const KINDS: Record<number, CartMessageKind | undefined> = {2: 'success', 3: 'error', 4: 'warning'};
+const KINDS: Record<number, CartMessageKind | undefined> = {
+  1: 'info',
+  2: 'success',
+  3: 'error',
+  4: 'warning',
+};
 
 export type ShownCartMessage = {text: string; kind: CartMessageKind};
 
@@ -13,7 +18,7 @@ type Holder = {messages?: Cart['messages']};
 export const cartMessagesOf = (holder: Holder | null | undefined): ShownCartMessage[] =>
   asList<CartMessage | string>(holder?.messages).flatMap(message => {
     const {message: text, level} = typeof message === 'string' ? {message, level: 1} : (message ?? {});
-    return typeof text === 'string' ? [{text, kind: KINDS[level] ?? 'info'}] : [];
+    return typeof text === 'string' ? [{text, kind: KINDS[level] ?? 'other'}] : [];
   });
 
 /** "A1" of "Produsul A1 nu este disponibil", as a reorder names what is missing. */

@@ -3,4 +3,5 @@ import {ScreenRoutes} from '@/navigation/routes';
 
 export const cartScreens: ScreenTable = {
   [ScreenRoutes.CartScreen]: lazyScreen(async () => (await import('./CartScreen/CartScreen')).CartScreen),
+  [ScreenRoutes.Basket]: lazyScreen(async () => (await import('./older/BasketScreen')).BasketScreen),
 };

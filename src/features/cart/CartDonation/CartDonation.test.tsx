@@ -37,16 +37,16 @@ const shown = () => ({
 
 afterEach(() => jest.restoreAllMocks());
 
-test('amounts between 10 and 50000 can be given, in digits alone', async () => {
+test('an amount is typed in digits alone, and one beyond 10 to 50000 is warned of', async () => {
   await openCard();
   expect(shown()).toEqual({typed: '', canAdd: false, warns: false});
   const cases: [string, ReturnType<typeof shown>][] = [
-    ['9', {typed: '9', canAdd: false, warns: true}],
+    ['9', {typed: '9', canAdd: true, warns: true}],
     ['10', {typed: '10', canAdd: true, warns: false}],
     ['50000', {typed: '50000', canAdd: true, warns: false}],
-    ['50001', {typed: '50001', canAdd: false, warns: true}],
-    ['500010', {typed: '50001', canAdd: false, warns: true}],
-    ['1,5', {typed: '50001', canAdd: false, warns: true}],
+    ['50001', {typed: '50001', canAdd: true, warns: true}],
+    ['500010', {typed: '50001', canAdd: true, warns: true}],
+    ['1,5', {typed: '50001', canAdd: true, warns: true}],
     ['', {typed: '', canAdd: false, warns: true}],
   ];
   for (const [text, expected] of cases) {

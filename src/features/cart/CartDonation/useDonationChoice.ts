@@ -14,9 +14,10 @@ export function useDonationChoice() {
   return {
     sum,
     typed: typed ?? '',
+    /** Only said: the shop decides what it takes. */
     isOutOfRange: typed !== undefined && !isAccepted(Number(typed)),
-    /** What can be donated. */
-    amount: sum ?? (typed !== undefined && isAccepted(Number(typed)) ? String(Number(typed)) : undefined),
+    /** What would be donated. */
+    amount: sum ?? (typed || undefined),
     toggleSum: (pressed: number) => {
       setTyped(undefined);
       setSum(pressed === sum ? undefined : pressed);

@@ -33,11 +33,10 @@ interface CartItemProps {
 export function CartItem({productItem, index, summaryModal = false}: CartItemProps) {
   const {roles} = useTheme();
   const {additional_data} = productItem;
-  const isGiftCard = productIsGiftCard(productItem);
+  const giftCard = productIsGiftCard(productItem) ? additional_data?.gift_card : undefined;
   // A consultant fills the cart of somebody else: there is no list to save things to.
   const isConsultant = Boolean(useSelector(getAuthInfoState)?.customer.sales_consultant_id);
-  const canBeKept =
-    !summaryModal && !isConsultant && !productIsGiftCard(productItem) && !productIsFoundation(productItem);
+  const canBeKept = !summaryModal && !isConsultant && !giftCard && !productIsFoundation(productItem);
 
   return (
     <CardFrame style={styles.card}>
@@ -46,7 +45,7 @@ export function CartItem({productItem, index, summaryModal = false}: CartItemPro
         <ToastCart key={position} message={message} />
       ))}
       <ProductInfo product={productItem} showInStock={false} summaryModal={summaryModal} />
-      {isGiftCard && <GiftCardInfo giftCardInfo={additional_data!.gift_card!} />}
+      {giftCard && <GiftCardInfo giftCardInfo={giftCard} />}
       {productItem.total !== undefined && (
         <Quantity product={productItem} showInputSelector={!summaryModal} />
       )}

@@ -26,6 +26,13 @@ export function LineLink({children, testID, onPress}: LineLinkProps) {
 }
 
 const styles = StyleSheet.create({
-  row: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, borderTopWidth: 1},
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SMALL_SIZE,
+    paddingVertical: 6,
+    borderTopWidth: 1,
+  },
   text: {flex: 1},
 });

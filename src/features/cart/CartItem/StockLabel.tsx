@@ -9,13 +9,20 @@ interface StockLabelProps {
   preorderReleaseDate?: string;
   /** Off in the cart, where being in stock goes without saying. */
   showInStock?: boolean;
+  /** For places that don't show a line's messages, which tell it as well. */
+  showSoldOut?: boolean;
 }
 
-/** Says whether a product is in stock, or from when. Of a product that is sold out its messages tell. */
-export function StockLabel({stock, preorderReleaseDate, showInStock = true}: StockLabelProps) {
+/** Says whether a product is in stock, or from when. */
+export function StockLabel({
+  stock,
+  preorderReleaseDate,
+  showInStock = true,
+  showSoldOut = false,
+}: StockLabelProps) {
   const {status, color} = generateStockStyle(stock, 0, preorderReleaseDate);
   const readableColor = useReadableStockColor(color);
-  return stock === 0 || (stock === 1 && !showInStock) ? null : (
+  return (stock === 0 && !showSoldOut) || (stock === 1 && !showInStock) ? null : (
     <View style={styles.row}>
       {generateStockIcon(stock)}
       <Text variant="label" style={{color: readableColor}}>

@@ -48,7 +48,7 @@ export function ExtraServiceCard({extraService, showTitle = true, controls}: Ext
             >
               {findText(`basket:extraServices:row:${category}`)}
             </Text>
-          )}{' '}
+          )}
           <Text variant="body" numberOfLines={2} testID={BasketExtraServices.ExtraServiceName} style={face}>
             {serviceLabel(category, name)}
           </Text>

@@ -6,7 +6,8 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {useTheme} from '@/theme/useTheme';
 
 interface StepperProps {
-  onDecrease: () => void;
+  /** Without it there can't be less. */
+  onDecrease?: () => void;
   /** Without it there can't be more. */
   onIncrease?: () => void;
   /** One piece less is none: the minus is drawn as what it does. */
@@ -23,11 +24,16 @@ export function Stepper({onDecrease, onIncrease, isDeleting = false, testID, chi
     <View style={[styles.box, {borderColor: roles.fieldBorder, backgroundColor: roles.field}]}>
       <Touchable
         label={isDeleting ? 'Sterge' : 'Mai putin'}
+        disabled={!onDecrease}
         testID={`${testID}/Minus`}
         style={styles.step}
         onPress={onDecrease}
       >
-        <VMIconFont name={isDeleting ? 'delete' : 'minus'} size={18} color={roles.text} />
+        <VMIconFont
+          name={isDeleting ? 'delete' : 'minus'}
+          size={18}
+          color={onDecrease ? roles.text : roles.disabledText}
+        />
       </Touchable>
       {children}
       <Touchable

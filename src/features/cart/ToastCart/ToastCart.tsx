@@ -14,7 +14,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import type {CartMessageKind, ShownCartMessage} from '../cartMessages';
 
-type Look = {icon: Drawing; background: string; border: string};
+type Look = {icon?: Drawing; background: string; border: string};
 
 const LOOKS: Record<CartMessageKind, Look> = {
   info: {icon: Icons.InfoIcon, background: toastColors.infoBackground, border: toastColors.infoBorder},
@@ -33,6 +33,7 @@ const LOOKS: Record<CartMessageKind, Look> = {
     background: toastColors.waringBackground,
     border: toastColors.warningBorder,
   },
+  other: {background: toastColors.infoBackground, border: toastColors.infoBorder},
 };
 
 interface ToastCartProps {
@@ -59,7 +60,7 @@ export function ToastCart({message: {text, kind}, onRemove}: ToastCartProps) {
         },
       ]}
     >
-      <Icon width={20} height={20} />
+      {Icon && <Icon width={20} height={20} />}
       <Text variant="body" style={[styles.text, {color}]}>
         {text}
       </Text>

@@ -1,0 +1,105 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
+import {Screen} from '@/components/Screen/Screen';
+import {useTabBarInset} from '@/components/Screen/useTabBarInset';
+import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
+import {isCartEmpty} from '@/features/cart/cartContents';
+import {CartDonation} from '@/features/cart/CartDonation/CartDonation';
+import {DeleteQuestion} from '@/features/cart/CartItem/DeleteQuestion';
+import {CartItemSkeleton} from '@/features/cart/CartItemSkeleton/CartItemSkeleton';
+import {CartMessages} from '@/features/cart/CartMessages';
+import {Vouchers} from '@/features/cart/CartVouchers/Vouchers';
+import {EmptyCart} from '@/features/cart/EmptyCart';
+import {BasketItemVendors} from '@/features/cart/older/BasketItemVendors';
+import {useLoadedCart} from '@/features/cart/useLoadedCart';
+import {useFlatMenu} from '@/features/filters/useFlatMenu';
+import {t} from '@/i18n';
+import {RefreshControl} from '@/platform/refreshControl';
+import {getDonationInfoState} from '@/state/selectors';
+import {isAndroid, MEDIUM_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+
+import {BasketLine} from './BasketLine';
+import {BasketPack} from './BasketPack';
+import {beginOlderCheckout} from './beginOlderCheckout';
+import {deletionOf, type Deletion} from './deletion';
+import {OrderSummarySheet} from './OrderSummarySheet';
+import {SwipeToDelete} from './SwipeToDelete';
+import {useBasketVisit} from './useBasketVisit';
+
+/** The cart as it was before `CartScreen`. The shop can bring it back with the remote flag `oldCart`. */
+export function BasketScreen() {
+  const {colors} = useTheme();
+  const {cart, isLoading, hasFailed, reload, refresh} = useLoadedCart();
+  const hasDonationTexts = useSelector(getDonationInfoState) !== null;
+  const tabBarInset = useTabBarInset();
+  const [summaryHeight, setSummaryHeight] = useState(0);
+  const [pending, setPending] = useState<{deletion: Deletion}>();
+  const isFilled = !isLoading && !hasFailed && !isCartEmpty(cart);
+  useFlatMenu();
+  useBasketVisit();
+
+  const ask = (deletion: Deletion) => setPending({deletion});
+  const forget = () => setPending(undefined);
+
+  return (
+    <Screen title={t('basket:title')} headerProps={{showSearchIcon: false}} testID="BasketScreen">
+      <VMKeyboardScrollView
+        enableOnAndroid
+        extraScrollHeight={isAndroid ? 80 : 60}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={
+          isFilled ? [styles.page, {paddingBottom: summaryHeight + tabBarInset + MEDIUM_SIZE}] : styles.filled
+        }
+        refreshControl={
+          <RefreshControl
+            // The new cart replaces the old one in its place, without a word.
+            refreshing={false}
+            onRefresh={refresh}
+            tintColor={colors.primaryColor}
+            colors={[colors.primaryColor]}
+          />
+        }
+      >
+        {isLoading && <CartItemSkeleton />}
+        {!isLoading && hasFailed && <LoadFailure onRetry={() => void reload()} />}
+        {!isLoading && !hasFailed && !isFilled && <EmptyCart />}
+        {isFilled && (
+          <>
+            <CartMessages cart={cart} />
+            <BasketItemVendors
+              renderEntry={entry => (
+                <SwipeToDelete onDelete={() => ask(deletionOf(entry))}>
+                  {entry.promo ? (
+                    <BasketPack entry={entry} onDelete={ask} />
+                  ) : (
+                    <BasketLine entry={entry} onDelete={ask} />
+                  )}
+                </SwipeToDelete>
+              )}
+            />
+            <Vouchers cartInfo={cart!} />
+            {!cart?.donation && hasDonationTexts && <CartDonation />}
+          </>
+        )}
+      </VMKeyboardScrollView>
+      {isFilled && <OrderSummarySheet onContinue={beginOlderCheckout} onHeightChange={setSummaryHeight} />}
+      <DeleteQuestion
+        isOpen={pending !== undefined}
+        onCancel={forget}
+        onConfirm={() => {
+          forget();
+          void pending?.deletion();
+        }}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {gap: MEDIUM_SIZE, paddingTop: MEDIUM_SIZE},
+  filled: {flexGrow: 1},
+});

@@ -1,0 +1,21 @@
+import {isRefusedAsTooSmall} from '@/features/cart/leastOrder';
+import {presentCart} from '@/features/cart/presentCart';
+import {navigateTo} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {updateCartStart} from '@/state/cart/actions';
+import {getAuthInfoState} from '@/state/selectors';
+import {store} from '@/state/store';
+
+/** Customers begin with the invoice, guests with who they are. */
+export function beginOlderCheckout() {
+  const cart = presentCart();
+  if (!cart || isRefusedAsTooSmall(cart)) {
+    return;
+  }
+  if (getAuthInfoState(store.getState())) {
+    store.dispatch(updateCartStart());
+    navigateTo(ScreenRoutes.BillingScreen);
+  } else {
+    navigateTo(ScreenRoutes.CartAuthScreen);
+  }
+}

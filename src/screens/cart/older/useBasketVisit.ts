@@ -1,0 +1,42 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useRef} from 'react';
+
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {missingSkus} from '@/features/cart/cartMessages';
+import {presentCart} from '@/features/cart/presentCart';
+import {t} from '@/i18n';
+import type {Cart} from '@/models/cart';
+import {getDonationStart, updateCartStart} from '@/state/cart/actions';
+import {getDonationInfoState} from '@/state/selectors';
+import {useAppStore} from '@/state/storeHooks';
+
+/** What is missing of an order that was put into the cart once more. Only then does the shop send plain texts. */
+function missingProducts(cart: Cart): string | undefined {
+  const texts = cart.messages?.filter(message => typeof message === 'string') ?? [];
+  return texts.length > 1
+    ? t('basket:vendor:vendorErrorMessage', {sku: missingSkus(cart).join(', ')})
+    : texts[0];
+}
+
+/** Each look at the cart brings it up to date, but for the first one after a reorder: that tells what is missing. */
+export function useBasketVisit() {
+  const store = useAppStore();
+  const addMessage = useAddMessage();
+  const toldOf = useRef<Cart>(null);
+
+  useFocusEffect(
+    useCallback(() => {
+      const cart = presentCart();
+      const missing = cart && cart !== toldOf.current ? missingProducts(cart) : undefined;
+      if (missing) {
+        toldOf.current = cart;
+        addMessage(missing);
+      } else if (cart) {
+        store.dispatch(updateCartStart());
+      }
+      if (!getDonationInfoState(store.getState())) {
+        store.dispatch(getDonationStart());
+      }
+    }, [store, addMessage]),
+  );
+}
