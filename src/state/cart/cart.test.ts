@@ -57,6 +57,14 @@ test('a cart that comes with the action is taken over without a request', async 
   expect(gateway.names()).toEqual([]);
 });
 
+test('messages without a text are left out, plain texts stay', async () => {
+  const messages = [{level: 3}, {message: 'Stoc limitat', level: 4}, null, 'Produsul A1 lipseste'];
+  const odd = {...cart, messages, cart_items: {A1: {sku: 'A1', messages}}} as unknown as Cart;
+  const shown = (await changeCart(updateCartStart({cart: odd}))).cartInfo.cart;
+  expect(shown?.messages).toEqual([messages[1], messages[3]]);
+  expect(shown?.cart_items?.A1.messages).toEqual([messages[1]]);
+});
+
 test('nobody asks for a cart that can not exist yet', async () => {
   appStorage.remove('cartToken');
   const gateway = scriptGateway({[CART]: {cart}});

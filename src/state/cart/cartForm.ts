@@ -20,7 +20,15 @@ const record = <Value extends object>() => recordOf<Value>({} as never);
 /** An empty list in its place counts as missing. */
 const anyRecord = <Value extends object>() => optional(record<Value>());
 
-const message = recordOf<CartMessage>({message: text});
+/** One without a text says nothing, and is left out. */
+const message = recordOf<CartMessage>({
+  message: value => {
+    if (typeof value !== 'string') {
+      throw new TypeError('A message without a text');
+    }
+    return value;
+  },
+});
 const offersByCategory = optional(recordsOf(listOf((value): CartServiceOffer => offer(value))));
 
 const offer: Form<CartServiceOffer> = recordOf<CartServiceOffer>({
@@ -68,6 +76,12 @@ const paymentMethod = recordOf<NonNullable<Cart['payment_method']>>({
   additional_data: optional(recordOf({payment_tax: optional(paymentFees)})),
 });
 
+const deliveryService = recordOf<NonNullable<Cart['shipping_services']>[number]>({
+  charge_code: id,
+  name: text,
+  carrier: optional(listOf(text)),
+});
+
 const cart = recordOf<Cart>({
   token: text,
   cart_items: optional(recordsOf(line)),
@@ -89,7 +103,7 @@ const cart = recordOf<Cart>({
   planned_shipping: optional(recordOf({additional_delivery_dates: optional(listOf(text))})),
   available_stores: optional(listOf(text)),
   eligible_shipping_regions: optional(recordsOf(listOf(text))),
-  shipping_services: optional(listOf(record<NonNullable<Cart['shipping_services']>[number]>())),
+  shipping_services: optional(listOf(deliveryService)),
   available_coupons: optional(
     listOf(recordOf<CartVoucher>({code: text, title: text, expiration_date: text, discount_type: Number})),
   ),
