@@ -1,17 +1,14 @@
 import {useRef} from 'react';
 import {type ScrollView, StyleSheet, View} from 'react-native';
 
-import {Screen} from '@/components/Screen/Screen';
 import {Touchable} from '@/components/Touchable/Touchable';
-import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
-import {useBackToTabs} from '@/features/session/useBackToTabs';
+import {FormScreen} from '@/features/session/FormScreen';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import type {TextInput} from '@/theme/TextInput';
-import {useTheme} from '@/theme/useTheme';
 
 import {RegisterForm} from './RegisterForm';
 import {RegisterInfoWrapper} from './RegisterInfoWrapper';
@@ -21,9 +18,7 @@ const ROOM_ABOVE_KEYBOARD = 80;
 const ROOM_ABOVE_FIELD = 60;
 
 export function RegisterScreen() {
-  const {colors} = useTheme();
   const navigation = useAppNavigation();
-  const goBackToTabs = useBackToTabs();
   const scrollView = useRef<ScrollView>(null);
   const content = useRef<View>(null);
 
@@ -37,50 +32,41 @@ export function RegisterScreen() {
   };
 
   return (
-    <Screen
-      onBack={goBackToTabs}
-      headerProps={{showSearchIcon: false, withShadow: false, style: {backgroundColor: colors.bgColor}}}
+    <FormScreen
+      innerRef={view => {
+        scrollView.current = view;
+      }}
+      extraScrollHeight={ROOM_ABOVE_KEYBOARD}
     >
-      <VMKeyboardScrollView
-        innerRef={view => {
-          scrollView.current = view;
-        }}
-        enableOnAndroid
-        extraScrollHeight={ROOM_ABOVE_KEYBOARD}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
-        <View ref={content} collapsable={false}>
-          <Text variant="headline" accessibilityRole="header">
-            {t('register:title')}
-          </Text>
-          <Text variant="lead" style={styles.info}>
-            {t('register:info')}
-          </Text>
-          <RegisterInfoWrapper />
-          <RegisterForm onRefusedField={showField} />
-          <Touchable
-            testID="loginHere"
-            ignoresDoubleTap
-            style={styles.login}
-            // In this screen's place: whoever has signed in has no use for it.
-            onPress={() => navigation.popTo(ScreenRoutes.Login, undefined)}
-          >
-            <Text variant="body">
-              {t('register:haveAccount')}{' '}
-              <Text variant="label" tone="primary">
-                {t('register:loginHere')}
-              </Text>
+      <View ref={content} collapsable={false}>
+        <Text variant="headline" accessibilityRole="header">
+          {t('register:title')}
+        </Text>
+        <Text variant="lead" style={styles.info}>
+          {t('register:info')}
+        </Text>
+        <RegisterInfoWrapper />
+        <RegisterForm onRefusedField={showField} />
+        <Touchable
+          testID="loginHere"
+          ignoresDoubleTap
+          style={styles.login}
+          // In this screen's place: whoever has signed in has no use for it.
+          onPress={() => navigation.popTo(ScreenRoutes.Login, undefined)}
+        >
+          <Text variant="body">
+            {t('register:haveAccount')}{' '}
+            <Text variant="label" tone="primary">
+              {t('register:loginHere')}
             </Text>
-          </Touchable>
-        </View>
-      </VMKeyboardScrollView>
-    </Screen>
+          </Text>
+        </Touchable>
+      </View>
+    </FormScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  content: {paddingHorizontal: MEDIUM_SIZE, paddingBottom: 40},
   info: {marginTop: 5, marginBottom: MEDIUM_SIZE},
   login: {alignSelf: 'center', marginTop: SMALL_SIZE, padding: SMALL_SIZE},
 });

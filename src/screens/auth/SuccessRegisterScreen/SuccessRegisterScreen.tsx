@@ -3,9 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Icons} from '@/brands/Icons';
-import {Screen} from '@/components/Screen/Screen';
-import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
-import {useBackToTabs} from '@/features/session/useBackToTabs';
+import {FormScreen} from '@/features/session/FormScreen';
 import type {PendingSignIn} from '@/features/session/useCodeStage';
 import {useQuickSignIn} from '@/features/session/useQuickSignIn';
 import {VMLoginForm} from '@/features/session/VMLoginForm/VMLoginForm';
@@ -15,16 +13,13 @@ import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {TabRoutes} from '@/navigation/routes';
 import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 /** The account exists. Its owner signs in here: at once where the device can confirm them, else with the form. */
 export function SuccessRegisterScreen() {
-  const {colors} = useTheme();
   const {bottom} = useSafeAreaInsets();
   const navigation = useAppNavigation();
   const {email} = useRouteParams<'SuccessRegister'>() ?? {};
   const [pending, setPending] = useState<PendingSignIn>();
-  const goBackToTabs = useBackToTabs();
 
   const signInQuickly = useQuickSignIn({
     onSignedIn: () => {
@@ -38,44 +33,31 @@ export function SuccessRegisterScreen() {
   useEffect(() => void offerQuickSignIn(), []);
 
   return (
-    <Screen
-      onBack={goBackToTabs}
-      headerProps={{showSearchIcon: false, withShadow: false, style: {backgroundColor: colors.bgColor}}}
-    >
-      <VMKeyboardScrollView
-        enableOnAndroid
-        extraScrollHeight={ROOM_ABOVE_KEYBOARD}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, {paddingBottom: bottom + MEDIUM_SIZE}]}
-      >
-        <View style={styles.picture}>
-          <Icons.Success />
-        </View>
-        <Text variant="title" accessibilityRole="header" style={styles.centred}>
-          {t('register:successRegister:title')}
-        </Text>
-        <Text variant="lead" style={[styles.centred, styles.description]}>
-          {t('register:successRegister:description')}
-        </Text>
-        <VMLoginForm
-          // A form that begins with the SMS code is another one.
-          key={pending?.requestId}
-          fromRegister
-          prefilledEmail={pending?.email ?? email}
-          prefilledPass={pending?.password}
-          initWithSms={pending !== undefined}
-          mfa_phone={pending?.telephone}
-          mfa_requestId={pending?.requestId}
-        />
-      </VMKeyboardScrollView>
-    </Screen>
+    <FormScreen contentContainerStyle={{flexGrow: 1, paddingBottom: bottom + MEDIUM_SIZE}}>
+      <View style={styles.picture}>
+        <Icons.Success />
+      </View>
+      <Text variant="title" accessibilityRole="header" style={styles.centred}>
+        {t('register:successRegister:title')}
+      </Text>
+      <Text variant="lead" style={[styles.centred, styles.description]}>
+        {t('register:successRegister:description')}
+      </Text>
+      <VMLoginForm
+        // A form that begins with the SMS code is another one.
+        key={pending?.requestId}
+        fromRegister
+        prefilledEmail={pending?.email ?? email}
+        prefilledPass={pending?.password}
+        initWithSms={pending !== undefined}
+        mfa_phone={pending?.telephone}
+        mfa_requestId={pending?.requestId}
+      />
+    </FormScreen>
   );
 }
 
-const ROOM_ABOVE_KEYBOARD = 70;
-
 const styles = StyleSheet.create({
-  content: {flexGrow: 1, paddingHorizontal: MEDIUM_SIZE},
   picture: {alignItems: 'center', marginTop: SMALL_SIZE, marginBottom: EXTRA_LARGE_SIZE},
   centred: {textAlign: 'center'},
   description: {marginTop: DEFAULT_SIZE, marginBottom: MEDIUM_SIZE, marginHorizontal: EXTRA_LARGE_SIZE},
