@@ -3,7 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
-import {isVirtualCart} from '@/features/cart/cartContents';
+import {isCartEmpty, isVirtualCart} from '@/features/cart/cartContents';
+import {EmptyCart} from '@/features/cart/EmptyCart';
 import {sendOrder} from '@/features/cart/sendOrder';
 import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
@@ -56,13 +57,19 @@ export function CartSummaryScreen() {
         // Whoever has sent an order stays to learn what became of it.
         onBack={() => orderStage === 'sending'}
       >
-        <SummaryProducts />
-        <SummaryTaxes />
-        {!isVirtual && (deliveryMethod.address || deliveryMethod.store) && <CartSummaryDelivery />}
-        {billingMethod.address && <CartSummaryBilling />}
-        <CartSummaryPayments />
-        <SummaryCheckboxes {...choices} />
-        <GDPRAgreement />
+        {isCartEmpty(cart) ? (
+          <EmptyCart />
+        ) : (
+          <>
+            <SummaryProducts />
+            <SummaryTaxes />
+            {!isVirtual && (deliveryMethod.address || deliveryMethod.store) && <CartSummaryDelivery />}
+            {billingMethod.address && <CartSummaryBilling />}
+            <CartSummaryPayments />
+            <SummaryCheckboxes {...choices} />
+            <GDPRAgreement />
+          </>
+        )}
       </CheckoutStep>
       <VMAnimatedLoader active={orderStage !== null} />
       {payingWith && (

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {isCartEmpty} from '@/features/cart/cartContents';
 import {createPaymentMethodData} from '@/features/cart/paymentMethodData';
 import {updateCartPaymentMethod} from '@/features/cart/paymentMethods';
 import {t} from '@/i18n';
@@ -28,7 +29,7 @@ export function OfferedPayment() {
   }, [isUnpaid, dispatch]);
 
   const checkChoice = useEffectEvent(() => {
-    const isNew = offered !== offeredAtFirst && orderStage === null;
+    const isNew = offered !== offeredAtFirst && orderStage === null && !isCartEmpty(cart);
     if (!offered?.length || !isNew || offered.some(({code}) => code === choice?.payment_code)) {
       return;
     }

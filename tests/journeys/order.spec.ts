@@ -1,0 +1,294 @@
+import type {Page} from '@playwright/test';
+
+import {addItem} from '../../local-shop/families/cart/addItem';
+import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
+import {PASSWORD} from '../../local-shop/world/people/people';
+import type {World} from '../../local-shop/world/World';
+import {expect, openApp, test, visible} from './fixture';
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true});
+const text = (page: Page, wanted: string | RegExp) => page.getByText(wanted).filter({visible: true});
+const next = (page: Page, step: string) => visible(page, step).getByTestId('Cart/Next').click();
+
+const accountOf = (world: World, email: string) => world.accounts.findByEmail(email)!.customer;
+const ordersOf = (world: World, email: string) =>
+  world.orders.of(accountOf(world, email).id).map(({order}) => order);
+
+/** From the account to a product, and with it to the checkout's first step. */
+async function beginCheckout(page: Page, email: string) {
+  await openApp(page, '/?tab=cont');
+  await page.getByTestId('Auth/LoginButton').click();
+  await visible(page, 'emailField').fill(email);
+  await visible(page, 'passwordField').fill(PASSWORD);
+  await visible(page, 'loginButton').click();
+  await expect(text(page, /^Salut, /)).toBeVisible();
+  await putIntoCart(page);
+}
+
+async function putIntoCart(page: Page) {
+  await page.goto(`/cauta?q=${KNOWN_PRODUCTS.everything}`);
+  await button(page, 'Adauga in cos').first().click();
+  await button(page, 'Vezi cosul').click();
+  await next(page, 'CartScreen');
+}
+
+/** From the delivery to the order as it will be sent. */
+async function choosePayment(page: Page, method: string) {
+  await expect(visible(page, 'CartDeliveryScreen')).toContainText(/, RO/);
+  await next(page, 'CartDeliveryScreen');
+  await visible(page, 'CartPaymentMethodsScreen')
+    .getByRole('radio', {name: new RegExp(`^${method}`)})
+    .first()
+    .click();
+  await next(page, 'CartPaymentMethodsScreen');
+  await expect(visible(page, 'SummaryPayment/PaymentMethod')).toHaveText(method);
+}
+
+const send = (page: Page) => visible(page, 'Summary/SendOrder').click();
+
+/** The number that the shopper reads. */
+async function confirmedNumber(page: Page): Promise<string> {
+  await expect(visible(page, 'Order/Number')).toBeVisible();
+  return (await visible(page, 'Order/Number').textContent())!.replace(/\D/g, '');
+}
+
+async function payWithCard(page: Page, number: string) {
+  await visible(page, 'CardForm/Number').fill(number);
+  await visible(page, 'CardForm/Expiry').fill('12/30');
+  await visible(page, 'CardForm/Cvc').fill('123');
+  await visible(page, 'CardForm/HolderName').fill('Mihai Ionescu');
+  await visible(page, 'CardForm/Submit').click();
+}
+
+const THANKS = 'Multumim! Comanda ta a fost preluata!';
+const UNPAID = /insa plata cu cardul nu a fost finalizata/;
+const GOOD_CARD = '4111 1111 1111 1111';
+
+test('a guest pays in cash on delivery, and has an account afterwards', async ({page, shop: {world}}) => {
+  const email = 'oaspete@example.com';
+  await openApp(page);
+  await putIntoCart(page);
+  await visible(page, 'emailField').fill(email);
+  await button(page, 'Pasul urmator').click();
+  await visible(page, 'mobileField').fill('0722 999 888');
+  await button(page, 'Pasul urmator').click();
+
+  // The delivery's address slides in above the invoice's.
+  await expect(visible(page, 'AddressPreview/New')).toHaveCount(2);
+  await visible(page, 'AddressPreview/New').first().click();
+  const fields = {first_name: 'Dan', last_name: 'Pop', telephone: '0722999888', street: 'Str. Noua 7'};
+  for (const [field, value] of Object.entries(fields)) {
+    await visible(page, `AddressForm/${field}`).fill(value);
+  }
+  for (const [field, place] of [
+    ['region', 'Cluj'],
+    ['city', 'Turda'],
+  ]) {
+    await visible(page, `AddressForm/${field}`).getByRole('button').click();
+    await page
+      .getByPlaceholder(/^Cauta un judet|^Cauta o localitate/)
+      .filter({visible: true})
+      .fill(place);
+    await page.getByRole('radio', {name: place, exact: true}).click();
+  }
+  await visible(page, 'AddressForm/SameForBilling').click();
+  await visible(page, 'AddressForm/Save').click();
+  await choosePayment(page, 'Numerar la livrare');
+  await visible(page, 'Summary/SendOrder').dblclick();
+
+  await expect(text(page, THANKS)).toBeVisible();
+  await expect(text(page, /^Noul tau cont la/)).toBeVisible();
+  const [order, ...others] = ordersOf(world, email);
+  expect(order).toMatchObject({
+    increment_id: await confirmedNumber(page),
+    status_code: 'registered',
+    payment_method: 'Numerar la livrare',
+  });
+  expect(others).toEqual([]);
+  await button(page, 'Mergi la pagina principala').click();
+  await page.getByTestId('BasketTab').click();
+  await expect(text(page, 'Cosul tau de cumparaturi este gol')).toBeVisible();
+});
+
+test.describe('with the card gateway’s form', () => {
+  const email = 'nou@example.com';
+  test.beforeEach(async ({page, shop: {controls, world}}) => {
+    controls.flags.useAdyen = true;
+    world.accounts.of(accountOf(world, email)).addresses.push({
+      id: 900,
+      first_name: 'Mihai',
+      last_name: 'Ionescu',
+      telephone: '0723000001',
+      country_code: 'RO',
+      region: 'Cluj',
+      city: 'Turda',
+      street: 'Str. Noua 7',
+      customer_type: 1,
+      default_shipping: true,
+      default_billing: true,
+    });
+    await beginCheckout(page, email);
+    await choosePayment(page, 'Card online');
+  });
+
+  test('a good card pays at once', async ({page, shop: {world}}) => {
+    await send(page);
+    await payWithCard(page, GOOD_CARD);
+    await expect(text(page, THANKS)).toBeVisible();
+    expect(ordersOf(world, email)).toMatchObject([
+      {increment_id: await confirmedNumber(page), status_code: 'registered'},
+    ]);
+  });
+
+  test('a refused card leaves an unpaid order, which the link of the e-mail pays', async ({
+    page,
+    shop: {world},
+  }) => {
+    await send(page);
+    await payWithCard(page, '4000 0000 0000 1000');
+    await expect(text(page, UNPAID)).toBeVisible();
+    const number = await confirmedNumber(page);
+    expect(ordersOf(world, email)).toMatchObject([{increment_id: number, status_code: 'pending_payment'}]);
+
+    await page.goto(
+      `${world.mailbox.sent.find(({link}) => link.includes('plateste-comanda'))!.link}?utm=a/b`,
+    );
+    await payWithCard(page, GOOD_CARD);
+    await expect(text(page, 'Plata a fost efectuata cu succes.')).toBeVisible();
+    expect(ordersOf(world, email)).toMatchObject([{increment_id: number, status_code: 'registered'}]);
+  });
+
+  test('a bank that asks is answered with yes; a form that is closed then leaves the number', async ({
+    page,
+    shop: {world},
+  }) => {
+    await send(page);
+    await payWithCard(page, '4000 0000 0000 2008');
+    await visible(page, 'CardForm/Accept').click();
+    await expect(text(page, THANKS)).toBeVisible();
+    expect(ordersOf(world, email)).toMatchObject([{status_code: 'registered'}]);
+
+    await putIntoCart(page);
+    await choosePayment(page, 'Card online');
+    await send(page);
+    await payWithCard(page, '4000 0000 0000 2008');
+    await expect(visible(page, 'CardForm/Accept')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(text(page, UNPAID)).toBeVisible();
+    expect(ordersOf(world, email)).toMatchObject([
+      {increment_id: await confirmedNumber(page), status_code: 'pending_payment'},
+      {status_code: 'registered'},
+    ]);
+  });
+});
+
+test('instalments are agreed on at the provider’s page; whoever leaves it is told so', async ({
+  page,
+  shop: {world},
+}) => {
+  const email = 'ana@example.com';
+  const before = ordersOf(world, email).length;
+  const latest = () => ordersOf(world, email).slice(0, -before);
+  const provider = page.frameLocator('iframe');
+  await beginCheckout(page, email);
+  await choosePayment(page, 'Rate fără dobândă Oney');
+  await send(page);
+  await provider.getByRole('button', {name: 'Plătește'}).click();
+  await expect(text(page, THANKS)).toBeVisible();
+  expect(latest()).toMatchObject([{increment_id: await confirmedNumber(page), status_code: 'registered'}]);
+
+  await putIntoCart(page);
+  await choosePayment(page, 'Rate fără dobândă Oney');
+  await send(page);
+  await expect(provider.getByRole('button', {name: 'Plătește'})).toBeVisible();
+  await visible(page, 'Header/Back').click();
+  await expect(text(page, UNPAID)).toBeVisible();
+  expect(latest()[0]).toMatchObject({
+    increment_id: await confirmedNumber(page),
+    status_code: 'pending_payment',
+  });
+  await button(page, 'Mergi la comenzile tale').click();
+  await expect(text(page, 'Salut, Ana!')).toBeVisible();
+});
+
+test('a consultant orders for a client, who pays in the store', async ({page, shop: {world}}) => {
+  const email = 'ana@example.com';
+  const before = ordersOf(world, email).length;
+  await beginCheckout(page, 'consultant@example.com');
+  await visible(page, 'mobileField').fill('0722123456');
+  await button(page, 'Pasul urmator').click();
+  await choosePayment(page, 'Plată în magazin');
+  await send(page);
+  const number = await confirmedNumber(page);
+  await expect(page.getByLabel(`Cod QR: ${number}-1`)).toBeVisible();
+  expect(ordersOf(world, email)).toHaveLength(before + 1);
+  expect(ordersOf(world, email)[0]).toMatchObject({increment_id: number});
+});
+
+test.describe('at the last moment', () => {
+  const email = 'ana@example.com';
+  const sku = KNOWN_PRODUCTS.everything;
+  let before: number;
+  const newOrders = (world: World) => ordersOf(world, email).slice(0, -before);
+  const cartOf = (world: World) => world.carts.open(accountOf(world, email).id, undefined);
+
+  test.beforeEach(async ({page, shop: {world}}) => {
+    before = ordersOf(world, email).length;
+    await beginCheckout(page, email);
+    await choosePayment(page, 'Numerar la livrare');
+  });
+
+  test('a cart that has changed is shown before it is ordered', async ({page, shop: {world}}) => {
+    addItem(cartOf(world), {sku, seller_id: 1, quantity: 1}, world);
+    await send(page);
+    await expect(text(page, 'Valoarea cosului a suferit modificari.')).toBeVisible();
+    await button(page, 'Inchide').click();
+    await expect(visible(page, 'Summary/Products').getByText('x1 buc.')).toHaveCount(2);
+    expect(newOrders(world)).toEqual([]);
+    await send(page);
+    await confirmedNumber(page);
+    expect(newOrders(world)).toHaveLength(1);
+  });
+
+  test('a connection that breaks at any request loses no cart and orders nothing twice', async ({
+    page,
+    shop: {world, controls},
+  }) => {
+    test.slow();
+    const REQUESTS = ['checkout/cart/address', 'checkout/cart/paymentMethod', 'v2/checkout/order'];
+    const tried: string[] = [];
+    for (const path of REQUESTS) {
+      for (const effect of [{loseConnection: true} as const, {loseAnswer: true} as const]) {
+        tried.push(`${path} ${Object.keys(effect)}`);
+        const made = newOrders(world).length;
+        controls.switchOn({name: 'broken', method: 'POST', path, effect});
+        await send(page);
+        await expect(page.getByTestId('animatedLoader')).toHaveCount(0);
+        await expect(
+          visible(page, 'Order/Number').or(visible(page, 'Summary/SendOrder')).first(),
+        ).toBeVisible();
+        controls.switchOff('broken');
+
+        const isOrdered = newOrders(world).length > made;
+        expect(newOrders(world).length - made, tried.join()).toBeLessThanOrEqual(1);
+        expect(cartOf(world).lines, tried.join()).toHaveLength(isOrdered ? 0 : 1);
+        if (await visible(page, 'Order/Number').count()) {
+          expect(await confirmedNumber(page)).toBe(newOrders(world)[0].increment_id);
+        } else if (isOrdered) {
+          await expect(text(page, /^Conexiunea s-a intrerupt la trimiterea comenzii/)).toBeVisible();
+          await button(page, 'Inchide').click();
+          await expect(button(page, 'Inapoi in cos')).toBeVisible();
+        } else {
+          await send(page);
+          expect(await confirmedNumber(page)).toBe(newOrders(world)[0].increment_id);
+          expect(newOrders(world)).toHaveLength(made + 1);
+        }
+        addItem(cartOf(world), {sku, seller_id: 1, quantity: 1}, world);
+        await page.goto('/cos-cumparaturi/');
+        await next(page, 'CartScreen');
+        await choosePayment(page, 'Numerar la livrare');
+      }
+    }
+  });
+});
