@@ -1,13 +1,16 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {Icons} from '@/brands/Icons';
 import type {OneyInstalmentOption, LoanSimulationOffers} from '@/models/payments';
 import type {ProductOffer} from '@/models/product';
 import {SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
 
+import {LinkRow} from '../LinkRow/LinkRow';
 import {canBeFunded} from '../model/offers';
 import {FintaraFundingSheet} from './FintaraFundingSheet';
-import {FintaraRow} from './FintaraRow';
 import {OneyFundingSheet} from './OneyFundingSheet';
 import {OneyRow} from './OneyRow';
 
@@ -33,6 +36,7 @@ export function FundingSection({
   onAdd,
   disableBackAction,
 }: FundingSectionProps) {
+  const {colors} = useTheme();
   const [openSheet, setOpenSheet] = useState<'fintara' | 'oney'>();
   const plans = oney_facilypay.filter(isCalculated);
   if (!canBeFunded({offers: productOffers, mainOffer}) || credits.length + plans.length === 0) {
@@ -48,7 +52,15 @@ export function FundingSection({
 
   return (
     <View style={styles.rows}>
-      {credits.length > 0 && <FintaraRow onPress={() => open('fintara')} />}
+      {credits.length > 0 && (
+        <LinkRow
+          icon={<Icons.Financing width={24} height={24} fill={colors.primaryColor} />}
+          testID="Product/Credit"
+          onPress={() => open('fintara')}
+        >
+          Finantare: <Text variant="label">Fintara</Text>
+        </LinkRow>
+      )}
       {plans.length > 0 && <OneyRow plans={plans} onPress={() => open('oney')} />}
       <FintaraFundingSheet
         visible={openSheet === 'fintara'}

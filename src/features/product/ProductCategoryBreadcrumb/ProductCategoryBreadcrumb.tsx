@@ -1,7 +1,7 @@
 import {ParentCategoryChip} from '@/features/categories/ParentCategoryChip';
 import {Services} from '@/gateway/services/Services';
 import {navigateTo} from '@/navigation/navigate';
-import {useAppNavigation} from '@/navigation/routeParams';
+import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import type {ProductInfoEntry} from '@/state/product/types';
 
@@ -9,8 +9,6 @@ interface ProductCategoryBreadcrumbProps {
   productInfo: ProductInfoEntry;
   /** The parent category lists products; otherwise it has a page of subcategories. */
   hasCategory: boolean;
-  /** The shopper came from that category's listing, which is still loaded. */
-  shouldSkipReload: boolean;
   analyticsEvent?: string;
 }
 
@@ -18,10 +16,10 @@ interface ProductCategoryBreadcrumbProps {
 export function ProductCategoryBreadcrumb({
   productInfo: {breadcrumbs},
   hasCategory,
-  shouldSkipReload,
   analyticsEvent,
 }: ProductCategoryBreadcrumbProps) {
   const navigation = useAppNavigation();
+  const {parentUrlKey} = useRouteParams<'ProductScreen'>() ?? {};
   if (!breadcrumbs) {
     return null;
   }
@@ -39,7 +37,8 @@ export function ProductCategoryBreadcrumb({
         categoryKey: parent.url_key,
         catalogName: parent.name,
         popToTopOnBack: true,
-        shouldSkipReload,
+        // The listing that the shopper came from is still loaded.
+        shouldSkipReload: parent.url_key === parentUrlKey,
         fromProductPage: true,
       });
     } else {

@@ -5,6 +5,7 @@ import {VMProductInfo} from '@/features/product/header/VMProductInfo';
 import type {ProductFacts} from '@/features/product/model/useProduct';
 import {useOpenSeller} from '@/features/product/useOpenSeller';
 import type {CatalogProduct} from '@/models/product';
+import {cssAnimation, CssAnimatedView} from '@/platform/cssAnimation';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
@@ -40,9 +41,11 @@ export function HeaderBlock({
   return (
     <View style={isOtherVariant && styles.waiting}>
       {delivery.freeShipping && (
-        <View style={styles.notice}>
-          <FreeDeliveryInfo />
-        </View>
+        <CssAnimatedView style={[styles.noticeRoom, makeRoom]}>
+          <View style={styles.notice}>
+            <FreeDeliveryInfo />
+          </View>
+        </CssAnimatedView>
       )}
       <VMProductInfo
         productInfo={product}
@@ -65,7 +68,16 @@ export function HeaderBlock({
   );
 }
 
+/** The notice comes last. The page below gives way to it instead of jumping. */
+const makeRoom = cssAnimation({
+  from: {maxHeight: 0},
+  to: {maxHeight: 120},
+  duration: 500,
+  easing: 'ease-in-out',
+});
+
 const styles = StyleSheet.create({
+  noticeRoom: {overflow: 'hidden'},
   notice: {paddingBottom: DEFAULT_SIZE},
   waiting: {opacity: 0.5, pointerEvents: 'none'},
 });

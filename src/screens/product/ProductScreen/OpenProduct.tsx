@@ -10,7 +10,6 @@ import {PrepayProduct} from '@/features/product/PrepayProduct/PrepayProduct';
 import {ProductCategoryBreadcrumb} from '@/features/product/ProductCategoryBreadcrumb/ProductCategoryBreadcrumb';
 import {VMRelatedProducts} from '@/features/product/VMRelatedProducts/VMRelatedProducts';
 import {useCompareToggle} from '@/features/products/useCompareToggle';
-import {useRouteParams} from '@/navigation/routeParams';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
@@ -43,8 +42,6 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
   const cart = useAddToCart(product, facts.sellerInfo);
   const compare = useCompareToggle();
   const extras = useProductExtras(entry, facts);
-  const parentKey = entry?.breadcrumbs?.at(-2)?.url_key;
-  const {parentUrlKey} = useRouteParams<'ProductScreen'>() ?? {};
   const tabBarInset = useTabBarInset();
   const hasCartBar = product !== undefined && !facts.outOfCatalog;
   const voucherForm = useRef<AfmVoucherFormHandle>(null);
@@ -69,11 +66,10 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
         contentContainerStyle={[styles.content, !hasCartBar && {paddingBottom: END_SPACE + tabBarInset}]}
         onScroll={scroll.onScroll}
       >
-        {entry && product ? (
+        {shownEntry?.breadcrumbs ? (
           <ProductCategoryBreadcrumb
-            productInfo={entry}
+            productInfo={shownEntry}
             hasCategory={extras.hasCategory}
-            shouldSkipReload={parentKey !== undefined && parentKey === parentUrlKey}
             analyticsEvent={facts.isPrepayProduct ? undefined : 'Breadcrumb_PDP'}
           />
         ) : (

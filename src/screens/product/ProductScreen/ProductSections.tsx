@@ -2,11 +2,13 @@ import {type Ref, useState} from 'react';
 import {View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {Icons} from '@/brands/Icons';
 import {SkeletonOffers} from '@/components/SkeletonOffers/SkeletonOffers';
 import {useFeatureFlag} from '@/config/featureFlags';
 import type {AfmVoucherFormHandle} from '@/features/cart/AfmVoucherForm/AfmVoucherForm';
 import {besideCards} from '@/features/menus/VMMenuItems/besideCards';
 import {VMMenuItems} from '@/features/menus/VMMenuItems/VMMenuItems';
+import {LinkRow} from '@/features/product/LinkRow/LinkRow';
 import {benefitsOfSeller, getOtherOffers} from '@/features/product/model/offers';
 import type {ProductFacts} from '@/features/product/model/useProduct';
 import {ProductBenefits} from '@/features/product/ProductBenefits/ProductBenefits';
@@ -23,10 +25,10 @@ import type {CatalogProduct} from '@/models/product';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {getOtherProductsLoadingStateBySku} from '@/state/selectors';
+import {Text} from '@/theme/Text';
 import {getImagePath} from '@/utils/images';
 
 import {BrandBlock} from './BrandBlock';
-import {BuyBackCard} from './BuyBackCard';
 import {CommunitySections} from './CommunitySections';
 import {detailsMenu} from './detailsMenu';
 import {InstalmentsBlock} from './InstalmentsBlock';
@@ -108,7 +110,15 @@ export function ProductSections({
           disableBackAction={disableBackAction}
         />
       )}
-      {isPhone && getFeatureFlagValue('buyBackConfig') && <BuyBackCard onPress={openBuyBack} />}
+      {isPhone && getFeatureFlagValue('buyBackConfig') && (
+        <LinkRow
+          icon={<Icons.BuyBackIcon width={24} height={24} />}
+          testID="Product/BuyBack"
+          onPress={openBuyBack}
+        >
+          <Text variant="label">Program Buy Back</Text>
+        </LinkRow>
+      )}
       <View ref={scroll.sectionRef('related')}>
         {isRelatedLoading ? (
           <SkeletonOffers />

@@ -1,6 +1,6 @@
+import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {Icons} from '@/brands/Icons';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {leafCorners} from '@/theme/leafCorners';
@@ -9,18 +9,26 @@ import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-/** Beside phones: what the shop pays for the old one. */
-export function BuyBackCard({onPress}: {onPress: () => void}) {
+interface LinkRowProps {
+  icon: ReactNode;
+  /** The text. */
+  children: ReactNode;
+  testID: string;
+  onPress: () => void;
+}
+
+/** A row of the product page that leads to an offer's explanation. */
+export function LinkRow({icon, children, testID, onPress}: LinkRowProps) {
   const {colors, roles} = useTheme();
   return (
     <Touchable
-      testID="Product/BuyBack"
-      style={[styles.card, sharedStyles.shadowContainer, {backgroundColor: roles.surface}]}
+      testID={testID}
+      style={[styles.row, sharedStyles.cardShadow, {backgroundColor: roles.surface}]}
       onPress={onPress}
     >
-      <Icons.BuyBackIcon width={24} height={24} />
-      <Text variant="label" style={styles.text}>
-        Program Buy Back
+      {icon}
+      <Text variant="body" style={styles.text}>
+        {children}
       </Text>
       <VMIconFont name="arrow-right" size={20} color={colors.callToAction} />
     </Touchable>
@@ -28,7 +36,7 @@ export function BuyBackCard({onPress}: {onPress: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  card: {
+  row: {
     minHeight: 50,
     flexDirection: 'row',
     alignItems: 'center',
