@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
@@ -16,13 +17,21 @@ interface AddressCardProps {
   isChecked: boolean;
   onCheckBoxPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Tells the address in other words. */
+  children?: ReactNode;
 }
 
 const personText = (address: CustomerAddress) =>
   [fullName(address), address.telephone].filter(Boolean).join(' - ');
 
 /** A saved address that can be chosen. */
-export function AddressCard({address, isChecked, onCheckBoxPress, containerStyle}: AddressCardProps) {
+export function AddressCard({
+  address,
+  isChecked,
+  onCheckBoxPress,
+  containerStyle,
+  children,
+}: AddressCardProps) {
   const {colors, roles} = useTheme();
   return (
     <Touchable
@@ -38,13 +47,17 @@ export function AddressCard({address, isChecked, onCheckBoxPress, containerStyle
         color={isChecked ? colors.primaryColor : colors.mediumGray}
       />
       <View style={styles.texts}>
-        <Text variant="label">{ownerText(address)}</Text>
-        <Text variant="body">
-          {isCompanyAddress(address) ? fiscalCodeText(address) : personText(address)}
-        </Text>
-        <Text variant="body" tone="muted">
-          {placeText(address)}
-        </Text>
+        {children ?? (
+          <>
+            <Text variant="label">{ownerText(address)}</Text>
+            <Text variant="body">
+              {isCompanyAddress(address) ? fiscalCodeText(address) : personText(address)}
+            </Text>
+            <Text variant="body" tone="muted">
+              {placeText(address)}
+            </Text>
+          </>
+        )}
       </View>
     </Touchable>
   );

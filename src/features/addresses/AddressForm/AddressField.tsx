@@ -15,7 +15,7 @@ interface AddressFieldProps extends Omit<
   VMTextInputProps,
   'ref' | 'value' | 'onChange' | 'hasError' | 'errorMessage' | 'icon' | 'required'
 > {
-  state: AddressFormState;
+  state: Pick<AddressFormState, 'form'>;
   name: AddressFieldName;
   rules?: FormRuleSet;
   /** Where the keyboard's return key leads. */

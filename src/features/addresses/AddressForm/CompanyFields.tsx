@@ -4,14 +4,22 @@ import {AddressField} from './AddressField';
 import {fieldRules} from './fieldRules';
 import type {AddressFormState} from './useAddressForm';
 
+interface CompanyFieldsProps {
+  state: Pick<AddressFormState, 'form' | 'lookup'>;
+  /** Answers true or what is wrong with a fiscal code. */
+  checkCode?: (code: unknown) => true | string;
+}
+
 /** A company's data. Its fiscal code brings most of them along. */
-export function CompanyFields({state}: {state: AddressFormState}) {
+export function CompanyFields({
+  state,
+  checkCode = fieldRules.company_fiscal_code.validate,
+}: CompanyFieldsProps) {
   const {locks, isBusy, isRefused, lookUp} = state.lookup;
   const sign = isBusy && <LottieAnimation width={14} height={14} />;
   const fiscalCodeRules = {
     ...fieldRules.company_fiscal_code,
-    validate: (code: unknown) =>
-      isRefused(code) ? 'Codul fiscal nu este valid' : fieldRules.company_fiscal_code.validate(code),
+    validate: (code: unknown) => (isRefused(code) ? 'Codul fiscal nu este valid' : checkCode(code)),
   };
   return (
     <>

@@ -11,7 +11,14 @@ import {LabelledCheckbox} from '../LabelledCheckbox';
 import type {AddressFormState} from './useAddressForm';
 
 /** Whether a new address is a person's or a company's. Goods go to persons in Romania and abroad. */
-export function CustomerTypeChoice({state}: {state: AddressFormState}) {
+export function CustomerTypeChoice({
+  state,
+}: {
+  state: Pick<
+    AddressFormState,
+    'form' | 'isNew' | 'isInCheckout' | 'fromBilling' | 'isCompany' | 'isDomestic' | 'fromAbroad'
+  >;
+}) {
   const {form, isNew, isInCheckout, fromBilling, isCompany, isDomestic, fromAbroad} = state;
   const {cart} = useSelector(getCartInfoState);
   if (!isNew || !isDomestic || (isInCheckout && (fromAbroad || !fromBilling))) {

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {useWatch} from 'react-hook-form';
 
+import type {FormRuleSet} from '@/components/formRules/useFormRules';
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {useRegions} from '@/features/stores/useRegions';
 import {t} from '@/i18n';
@@ -14,8 +15,16 @@ import {AddressField} from './AddressField';
 import {PlaceField} from './PlaceField';
 import type {AddressFormState} from './useAddressForm';
 
+interface DomesticPlaceFieldsProps {
+  state: Pick<
+    AddressFormState,
+    'form' | 'lookup' | 'isCompany' | 'isInCheckout' | 'fromBilling' | 'filterRegions'
+  >;
+  streetRules?: FormRuleSet;
+}
+
 /** County, locality and street of an address in Romania. */
-export function DomesticPlaceFields({state}: {state: AddressFormState}) {
+export function DomesticPlaceFields({state, streetRules}: DomesticPlaceFieldsProps) {
   const {form, lookup, isCompany, isInCheckout, fromBilling, filterRegions} = state;
   const [openPicker, setOpenPicker] = useState<'region' | 'city'>();
   const [regionName, cityName] = useWatch({control: form.control, name: ['region', 'city']});
@@ -54,6 +63,7 @@ export function DomesticPlaceFields({state}: {state: AddressFormState}) {
       <AddressField
         state={state}
         name="street"
+        rules={streetRules}
         multiline
         disabled={isCompany && lookup.locks.street}
         labelExtraInfo={isCompany && lookup.isBusy && <LottieAnimation width={14} height={14} />}

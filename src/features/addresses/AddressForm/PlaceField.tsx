@@ -10,7 +10,7 @@ import {abroadRules, fieldRules} from './fieldRules';
 import type {AddressFormState} from './useAddressForm';
 
 interface PlaceFieldProps {
-  state: AddressFormState;
+  state: Pick<AddressFormState, 'form'>;
   name: 'region' | 'city' | 'country_code';
   label: string;
   placeholder: string;

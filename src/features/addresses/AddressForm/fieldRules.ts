@@ -1,17 +1,19 @@
 import type {FormRuleSet} from '@/components/formRules/useFormRules';
 import {t} from '@/i18n';
+import {internationalNumber} from '@/utils/internationalNumber';
 import {
   isCIF,
   multipleValidation,
   validateEmail,
+  validateInternationalPhoneNumber,
   validatePhoneNumber,
   type ValidationType,
 } from '@/utils/validators';
 
 import type {AddressFieldName} from './fieldLooks';
 
-const required = {value: true, message: t('basket:checkout:errors:requiredField')};
-const atMost = (charLimit: number) => ({
+export const required = {value: true, message: t('basket:checkout:errors:requiredField')};
+export const atMost = (charLimit: number) => ({
   value: charLimit,
   message: t('basket:checkout:errors:maxLength', {charLimit}),
 });
@@ -20,10 +22,10 @@ const atLeast = (charLimit: number) => ({
   message: t('basket:checkout:errors:minLength', {charLimit}),
 });
 
-type Validate = NonNullable<FormRuleSet['validate']>;
+export type Validate = NonNullable<FormRuleSet['validate']>;
 
 /** Blanks alone fill no field. */
-const filled =
+export const filled =
   (validate: Validate = () => true): Validate =>
   value =>
     String(value ?? '').trim() === '' ? required.message : validate(value);
@@ -57,6 +59,17 @@ export const fieldRules = {
   street: {required, maxLength: atMost(255), minLength: atLeast(3), validate: written('street')},
   zip_code: {},
 } satisfies Record<AddressFieldName, FormRuleSet>;
+
+/** Of a number that is typed behind the prefix of its country. */
+export const phoneRulesIn = (countryCode: string) => ({
+  required,
+  validate: (phone: unknown) =>
+    validateInternationalPhoneNumber(
+      internationalNumber(String(phone), countryCode) ?? '',
+      countryCode,
+      t('basket:checkout:errors:internationalValidPhone'),
+    ),
+});
 
 /** Other countries' addresses look different. */
 export const abroadRules = {

@@ -1,4 +1,4 @@
-import {type FieldErrors, useForm, useWatch} from 'react-hook-form';
+import {useForm, useWatch} from 'react-hook-form';
 import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
@@ -11,7 +11,7 @@ import {getAuthInfoState, getCartInfoState, getConsultantModeCustomer} from '@/s
 import {defaultCountry} from '@/utils/defaultCountry';
 import {internationalNumber} from '@/utils/internationalNumber';
 
-import {FIELD_ORDER} from './fieldLooks';
+import {focusFirstError} from './focusFirstError';
 import {startingValues} from './startingValues';
 import {useCompanyLookup} from './useCompanyLookup';
 import {type HandOverOptions, useHandOver} from './useHandOver';
@@ -71,14 +71,6 @@ export function useAddressForm(options: AddressFormOptions, countries: readonly 
     await handOver.handOver({...values, telephone, country_code, same_as_shipping: false});
   };
 
-  const focusFirstError = (errors: FieldErrors<CustomerAddress>) => {
-    // County and locality are no text fields, unless they are abroad.
-    const first = FIELD_ORDER.find(name => errors[name]?.ref?.focus);
-    if (first) {
-      form.setFocus(first);
-    }
-  };
-
   return {
     ...handOver,
     form,
@@ -101,7 +93,7 @@ export function useAddressForm(options: AddressFormOptions, countries: readonly 
           // The button can be pressed before the field of the fiscal code is left.
           await lookup.lookUp();
         }
-        await form.handleSubmit(submit, focusFirstError)();
+        await form.handleSubmit(submit, focusFirstError(form))();
       }),
   };
 }

@@ -1,0 +1,60 @@
+import {useState} from 'react';
+import {useWatch} from 'react-hook-form';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {CountriesModal} from '@/components/CountriesModal/CountriesModal';
+import {t} from '@/i18n';
+import type {Country} from '@/models/content';
+
+import type {AddressFieldName} from './fieldLooks';
+import {PlaceField} from './PlaceField';
+import type {AddressFormState} from './useAddressForm';
+
+interface CountryFieldProps {
+  state: Pick<AddressFormState, 'form' | 'countries' | 'withRo'>;
+  /** What was typed for one country and can't hold for another. */
+  emptied: readonly AddressFieldName[];
+  disabled?: boolean;
+}
+
+export function CountryField({state, emptied, disabled}: CountryFieldProps) {
+  const {form, countries, withRo} = state;
+  const insets = useSafeAreaInsets();
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+  const [code = '', name = ''] = useWatch({control: form.control, name: ['country_code', 'country']});
+  const listed = countries.find(country => country.code === code);
+  // An address can be older than the list of countries: it keeps its own.
+  const country = listed ?? (code ? {code, name: name || code, phone_prefix: '', active: true} : null);
+
+  const choose = (chosen: Country | undefined) => {
+    setIsPickerOpen(false);
+    if (!chosen || chosen.code === code) {
+      return;
+    }
+    emptied.forEach(field => form.setValue(field, ''));
+    form.setValue('country', chosen.name);
+    form.setValue('country_code', chosen.code, {shouldValidate: true});
+  };
+
+  return (
+    <>
+      <PlaceField
+        state={state}
+        name="country_code"
+        label="Tara"
+        placeholder={t('basket:checkout:selectCountry')}
+        selected={country?.name}
+        disabled={disabled}
+        onPress={() => setIsPickerOpen(true)}
+      />
+      <CountriesModal
+        visible={isPickerOpen}
+        onCloseModal={() => setIsPickerOpen(false)}
+        selectedCountry={country}
+        handleCountrySelect={choose}
+        insets={insets}
+        withRo={withRo}
+      />
+    </>
+  );
+}
