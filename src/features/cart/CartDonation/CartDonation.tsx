@@ -25,8 +25,13 @@ import {DonationInfo} from './DonationInfo';
 import {DonationSums} from './DonationSums';
 import {useDonationChoice} from './useDonationChoice';
 
+interface CartDonationProps {
+  /** Doesn't leave it to the shop to refuse an amount that is too small or too large. */
+  keepsToRange?: boolean;
+}
+
 /** Invites the customer to add a donation to the order. */
-export function CartDonation() {
+export function CartDonation({keepsToRange = false}: CartDonationProps) {
   const {colors} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const store = useAppStore();
@@ -105,7 +110,7 @@ export function CartDonation() {
         size="medium"
         accessabilityLabel="Donation/Add"
         icon={{name: 'cart', size: 20, color: themeStyles.white}}
-        disabled={choice.amount === undefined || isSending}
+        disabled={choice.amount === undefined || isSending || (keepsToRange && choice.isOutOfRange)}
         onPress={() => void donate()}
       >
         {t('misc:addToCart')}

@@ -48,6 +48,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
+    // Reaches under the tab bar, or a hairline of the page shows between them.
+    marginBottom: -1,
     paddingVertical: SMALL_SIZE,
     paddingHorizontal: '5%',
     borderTopLeftRadius: 15,

@@ -1,5 +1,5 @@
-import {useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {useRef, useState} from 'react';
+import {type ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
@@ -36,11 +36,12 @@ export function BasketScreen() {
   const {cart, isLoading, hasFailed, reload, refresh} = useLoadedCart();
   const hasDonationTexts = useSelector(getDonationInfoState) !== null;
   const tabBarInset = useTabBarInset();
+  const scrollView = useRef<ScrollView>(null);
   const [summaryHeight, setSummaryHeight] = useState(0);
   const [pending, setPending] = useState<{deletion: Deletion}>();
   const isFilled = !isLoading && !hasFailed && !isCartEmpty(cart);
   useFlatMenu();
-  useBasketVisit();
+  useBasketVisit(scrollView);
 
   const ask = (deletion: Deletion) => setPending({deletion});
   const forget = () => setPending(undefined);
@@ -48,6 +49,9 @@ export function BasketScreen() {
   return (
     <Screen title={t('basket:title')} headerProps={{showSearchIcon: false}} testID="BasketScreen">
       <VMKeyboardScrollView
+        innerRef={view => {
+          scrollView.current = view;
+        }}
         enableOnAndroid
         extraScrollHeight={isAndroid ? 80 : 60}
         keyboardShouldPersistTaps="handled"
@@ -82,7 +86,7 @@ export function BasketScreen() {
               )}
             />
             <Vouchers cartInfo={cart!} />
-            {!cart?.donation && hasDonationTexts && <CartDonation />}
+            {!cart?.donation && cart?.donation_options && hasDonationTexts && <CartDonation keepsToRange />}
           </>
         )}
       </VMKeyboardScrollView>

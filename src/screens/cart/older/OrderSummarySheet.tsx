@@ -101,6 +101,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
+    // Reaches under the tab bar, or a hairline of the page shows between them.
+    marginBottom: -1,
     gap: SMALL_SIZE,
     padding: DEFAULT_SIZE,
     paddingTop: 0,

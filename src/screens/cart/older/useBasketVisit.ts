@@ -1,5 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useRef} from 'react';
+import {type RefObject, useCallback, useRef} from 'react';
+import type {ScrollView} from 'react-native';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {missingSkus} from '@/features/cart/cartMessages';
@@ -19,7 +20,7 @@ function missingProducts(cart: Cart): string | undefined {
 }
 
 /** Each look at the cart brings it up to date, but for the first one after a reorder: that tells what is missing. */
-export function useBasketVisit() {
+export function useBasketVisit(scrollView: RefObject<ScrollView | null>) {
   const store = useAppStore();
   const addMessage = useAddMessage();
   const toldOf = useRef<Cart>(null);
@@ -31,12 +32,13 @@ export function useBasketVisit() {
       if (missing) {
         toldOf.current = cart;
         addMessage(missing);
+        scrollView.current?.scrollTo({y: 0, animated: true});
       } else if (cart) {
         store.dispatch(updateCartStart());
       }
       if (!getDonationInfoState(store.getState())) {
         store.dispatch(getDonationStart());
       }
-    }, [store, addMessage]),
+    }, [store, addMessage, scrollView]),
   );
 }
