@@ -12,6 +12,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
 });
 
+config.transformer.asyncRequireModulePath = require.resolve('./src/app/start/importModule');
+
 // Tests and the local shop are not part of the app.
 config.resolver.blockList = [/\/local-shop\/.*/, /\/tests\/journeys\/.*/, /\.test\.tsx?$/];
 

@@ -1,4 +1,4 @@
-import {existsSync, readdirSync, renameSync, rmSync, statSync, writeFileSync} from 'node:fs';
+import {existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 
 import {expo, projectFolder, runQuietly} from './run.mjs';
@@ -39,6 +39,16 @@ function keepLargestImages(folder) {
   }
 }
 
+/** The page would run the code that screens share before the first one. `importModule` reads it when it is needed. */
+function deferSharedCode(folder) {
+  const path = join(folder, 'index.html');
+  const page = readFileSync(path, 'utf8').replace(
+    /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/,
+    '<link id="shared-code" rel="prefetch" as="script" href="$1" />',
+  );
+  writeFileSync(path, page);
+}
+
 /**
  * Builds an edition for the browser, unless nothing changed since it was last built. `page` adds the gallery
  * or puts the benchmark's bare page in place of the app.
@@ -59,6 +69,7 @@ export async function buildForBrowser(edition, page) {
   );
   if (result.succeeded) {
     keepLargestImages(join(folder, 'assets'));
+    deferSharedCode(folder);
     writeFileSync(stamp, startedAt.toISOString());
   }
   return result;

@@ -1,12 +1,12 @@
 import {use, type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {Provider} from 'react-redux';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 
 import {FeatureFlagsProvider} from '@/config/featureFlags';
 import {GeneralMessageProvider} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {CountriesContext} from '@/components/CountriesModal/CountriesContext';
+import {GestureRoot} from '@/platform/gestureRoot';
 import {KeyboardProvider} from '@/platform/keyboard';
 import {GeneralStateContext, GeneralStateProvider} from '@/state/generalState/GeneralStateProvider';
 import type {AppStore} from '@/state/store';
@@ -21,7 +21,7 @@ const ShopCountries = ({children}: {children: ReactNode}) => (
 /** What every screen and component finds above itself. */
 export function AppProviders({store, children}: {store: AppStore; children: ReactNode}) {
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot style={styles.root}>
       <ThemeContextProvider>
         <DrawingAccentProvider>
           <Provider store={store}>
@@ -39,7 +39,7 @@ export function AppProviders({store, children}: {store: AppStore; children: Reac
           </Provider>
         </DrawingAccentProvider>
       </ThemeContextProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

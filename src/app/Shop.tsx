@@ -1,4 +1,3 @@
-import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
 import {useState} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -6,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {AddedToCart} from '@/features/cart/AddSheetContentV2/AddedToCart';
 import {GeneralMessageModal} from '@/features/messages/GeneralMessageModal/GeneralMessageModal';
 import {ReviewAppStore} from '@/features/storeRating/ReviewAppStore';
+import {SheetLayer} from '@/components/sheet/SheetLayer';
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {bootSplash} from '@/platform/bootSplash';
 import {useTheme} from '@/theme/useTheme';
@@ -47,25 +47,24 @@ export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWe
         </View>
       )}
       <ShopNavigation launchUrl={launchUrl} showWelcome={showWelcome}>
-        <BottomSheetModalProvider>
-          <View
-            onLayout={handOverBootSplash}
-            style={[
-              styles.main,
-              {
-                paddingLeft: insets.left,
-                paddingRight: insets.right,
-                backgroundColor: isDark ? darkColors.bgColor : lightColors.white,
-              },
-            ]}
-          >
-            <RootStack />
-          </View>
-          <NoInternetConnection />
-          <AddedToCart />
-          <ReviewAppStore />
-          <GeneralMessageModal />
-        </BottomSheetModalProvider>
+        <View
+          onLayout={handOverBootSplash}
+          style={[
+            styles.main,
+            {
+              paddingLeft: insets.left,
+              paddingRight: insets.right,
+              backgroundColor: isDark ? darkColors.bgColor : lightColors.white,
+            },
+          ]}
+        >
+          <RootStack />
+        </View>
+        <NoInternetConnection />
+        <AddedToCart />
+        <ReviewAppStore />
+        <GeneralMessageModal />
+        <SheetLayer />
       </ShopNavigation>
     </>
   );

@@ -1,8 +1,8 @@
-import {BottomSheetModalProvider} from '@gorhom/bottom-sheet';
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {SheetLayer} from '@/components/sheet/SheetLayer';
 import {GeneralMessageModal} from '@/features/messages/GeneralMessageModal/GeneralMessageModal';
 import type {AppearanceChoice} from '@/theme/ThemeContextProvider';
 import {useTheme} from '@/theme/useTheme';
@@ -29,7 +29,7 @@ export function Gallery() {
   const [section, setSection] = useState(sectionList[0]);
 
   return (
-    <BottomSheetModalProvider>
+    <>
       <View style={[styles.screen, {backgroundColor: colors.bgColor, paddingTop: top}]}>
         <View style={[styles.controls, {borderBottomColor: colors.borderColor}]}>
           <Choice
@@ -58,7 +58,8 @@ export function Gallery() {
         </ScrollView>
       </View>
       <GeneralMessageModal />
-    </BottomSheetModalProvider>
+      <SheetLayer />
+    </>
   );
 }
 

@@ -1,13 +1,5 @@
-import {useEffect, type ComponentType} from 'react';
-import {StyleSheet, View} from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withSequence,
-  withTiming,
-  type SharedValue,
-} from 'react-native-reanimated';
+import {useEffect, useState, type ComponentType} from 'react';
+import {Animated, Easing, Platform, StyleSheet, View} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
@@ -28,19 +20,19 @@ const ICON_SCALE: Step[] = [
   [1.08, 140, EASE_OUT],
   [1, 120, EASE_IN],
 ];
+/** In degrees. */
 const ICON_ROTATION: Step[] = [
   [-8, 70],
   [8, 120],
   [0, 90],
 ];
 
-function play(value: SharedValue<number>, steps: Step[]) {
-  value.set(
-    withSequence(
-      ...steps.map(([to, duration, easing]) => withTiming(to, easing ? {duration, easing} : {duration})),
+const play = (value: Animated.Value, steps: Step[]) =>
+  Animated.sequence(
+    steps.map(([toValue, duration, easing = Easing.inOut(Easing.quad)]) =>
+      Animated.timing(value, {toValue, duration, easing, useNativeDriver: Platform.OS !== 'web'}),
     ),
   );
-}
 
 type BadgedTabIconProps = {
   icon: ComponentType<{fill?: string}>;
@@ -51,24 +43,25 @@ type BadgedTabIconProps = {
 /** A tab's icon with a badge. Both are animated when the count changes. */
 export function BadgedTabIcon({icon: Icon, count, focused}: BadgedTabIconProps) {
   const {colors, roles} = useTheme();
-  const badgeScale = useSharedValue(1);
-  const iconScale = useSharedValue(1);
-  const iconRotation = useSharedValue(0);
+  const [badgeScale] = useState(() => new Animated.Value(1));
+  const [iconScale] = useState(() => new Animated.Value(1));
+  const [iconRotation] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    play(badgeScale, BADGE_SCALE);
-    play(iconScale, ICON_SCALE);
-    play(iconRotation, ICON_ROTATION);
+    const motion = Animated.parallel([
+      play(badgeScale, BADGE_SCALE),
+      play(iconScale, ICON_SCALE),
+      play(iconRotation, ICON_ROTATION),
+    ]);
+    motion.start();
+    return () => motion.stop();
   }, [count, badgeScale, iconScale, iconRotation]);
 
-  const iconStyle = useAnimatedStyle(() => ({
-    transform: [{scale: iconScale.get()}, {rotate: `${iconRotation.get()}deg`}],
-  }));
-  const badgeStyle = useAnimatedStyle(() => ({transform: [{scale: badgeScale.get()}]}));
+  const rotate = iconRotation.interpolate({inputRange: [-8, 8], outputRange: ['-8deg', '8deg']});
 
   return (
     <View>
-      <Animated.View style={iconStyle}>
+      <Animated.View style={{transform: [{scale: iconScale}, {rotate}]}}>
         <Icon fill={focused ? roles.activeTab : colors.textColor} />
       </Animated.View>
       {count > 0 && (
@@ -76,7 +69,7 @@ export function BadgedTabIcon({icon: Icon, count, focused}: BadgedTabIconProps) 
           style={[
             styles.badge,
             {backgroundColor: colors.primaryColor, borderColor: roles.surface},
-            badgeStyle,
+            {transform: [{scale: badgeScale}]},
           ]}
         >
           <Text style={styles.count}>{count > 9 ? '9+' : count}</Text>

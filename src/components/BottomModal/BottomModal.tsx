@@ -1,10 +1,8 @@
-import {BottomSheetFooter, type BottomSheetFooterProps} from '@gorhom/bottom-sheet';
-import {type ReactNode, type RefObject, useEffect, useRef, useState} from 'react';
+import {type ReactNode, type RefObject, useEffect, useRef} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Sheet, type SheetHandle} from '@/components/sheet/Sheet';
-import {useLiveContent} from '@/components/sheet/useLiveContent';
 import {useTheme} from '@/theme/useTheme';
 
 interface BottomModalProps {
@@ -59,10 +57,6 @@ export function BottomModal({
 
   const backgroundColor = white ? roles.sheet : colors.bgColor;
 
-  const footer = useLiveContent(footerComponent);
-  // Created once: a new component type would remount the footer, and its fields would lose the focus.
-  const [CustomFooter] = useState(() => createFooter(footer));
-
   return (
     <Sheet
       ref={modalRef ?? ownSheet}
@@ -81,7 +75,7 @@ export function BottomModal({
         {backgroundColor: withButtons ? roles.surface : backgroundColor},
       ]}
       closeLineStyle={{backgroundColor}}
-      footerComponent={footerComponent ? CustomFooter : undefined}
+      footer={footerComponent}
     >
       <View
         style={[
@@ -94,16 +88,6 @@ export function BottomModal({
     </Sheet>
   );
 }
-
-const createFooter = (content: ReactNode) =>
-  function CustomFooter(props: BottomSheetFooterProps) {
-    const {bottom} = useSafeAreaInsets();
-    return (
-      <BottomSheetFooter {...props} bottomInset={bottom}>
-        {content}
-      </BottomSheetFooter>
-    );
-  };
 
 const styles = StyleSheet.create({
   background: {borderTopLeftRadius: 20, borderTopRightRadius: 20},

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
-import Animated from 'react-native-reanimated';
 import Svg, {Circle} from 'react-native-svg';
 
+import {cssAnimation, CssAnimatedView} from '@/platform/cssAnimation';
 import {useTheme} from '@/theme/useTheme';
 
 import type {VectorAnimation} from './LottieAnimation';
@@ -10,13 +10,14 @@ const TURN_DURATION = 900;
 const RADIUS = 20;
 const LENGTH = 2 * Math.PI * RADIUS;
 
-// A CSS animation runs on the UI thread: it doesn't stop while JavaScript is busy.
 const turn = {
-  animationName: {from: {transform: [{rotate: '0deg'}]}, to: {transform: [{rotate: '360deg'}]}},
-  animationDuration: TURN_DURATION,
-  animationTimingFunction: 'linear',
+  from: {transform: [{rotate: '0deg'}]},
+  to: {transform: [{rotate: '360deg'}]},
+  duration: TURN_DURATION,
+  easing: 'linear',
 } as const;
-const endlessTurn = {...turn, animationIterationCount: 'infinite'} as const;
+const oneTurn = cssAnimation(turn);
+const endlessTurn = cssAnimation({...turn, isEndless: true});
 
 /** The app's loader: an arc that rotates on a grey ring. */
 export const LoaderAnimation: VectorAnimation = ({width, height, autoPlay, loop, onAnimationFinish}) => {
@@ -31,11 +32,11 @@ export const LoaderAnimation: VectorAnimation = ({width, height, autoPlay, loop,
   }, [autoPlay, loop]);
 
   return (
-    <Animated.View
+    <CssAnimatedView
       accessibilityRole="progressbar"
       accessibilityLabel="Se incarca"
       testID="loader"
-      style={[{width, height}, autoPlay && (loop ? endlessTurn : turn)]}
+      style={[{width, height}, autoPlay && (loop ? endlessTurn : oneTurn)]}
     >
       <Svg width="100%" height="100%" viewBox="0 0 50 50">
         <Circle
@@ -58,6 +59,6 @@ export const LoaderAnimation: VectorAnimation = ({width, height, autoPlay, loop,
           strokeDasharray={[LENGTH * 0.28, LENGTH]}
         />
       </Svg>
-    </Animated.View>
+    </CssAnimatedView>
   );
 };

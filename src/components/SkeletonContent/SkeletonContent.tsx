@@ -1,20 +1,21 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {type ReactNode, useEffect, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import Animated from 'react-native-reanimated';
 
+import {cssAnimation, CssAnimatedView} from '@/platform/cssAnimation';
 import {useTheme} from '@/theme/useTheme';
 
 /** Most content loads faster. Starting the animation would only delay it. */
 const SWEEP_DELAY = 300; // ms
 
 const sweep = (from: `${number}%`, to: `${number}%`) =>
-  ({
-    animationName: {from: {transform: [{translateX: from}]}, to: {transform: [{translateX: to}]}},
-    animationDuration: 1400,
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'ease-in-out',
-  }) as const;
+  cssAnimation({
+    from: {transform: [{translateX: from}]},
+    to: {transform: [{translateX: to}]},
+    duration: 1400,
+    easing: 'ease-in-out',
+    isEndless: true,
+  });
 
 const sweeps = {horizontalLeft: sweep('100%', '-100%'), horizontalRight: sweep('-100%', '100%')};
 
@@ -71,14 +72,14 @@ export function SkeletonContent({
       ) : (
         <View key={key ?? position} style={[styles.bone, {backgroundColor: bone}, style]}>
           {isSweeping && (
-            <Animated.View style={[StyleSheet.absoluteFill, sweeps[animationDirection]]}>
+            <CssAnimatedView style={[StyleSheet.absoluteFill, sweeps[animationDirection]]}>
               <LinearGradient
                 colors={[bone, highlight, bone]}
                 start={{x: 0, y: 0.5}}
                 end={{x: 1, y: 0.5}}
                 style={styles.gradient}
               />
-            </Animated.View>
+            </CssAnimatedView>
           )}
         </View>
       ),

@@ -1,13 +1,6 @@
 import {NavigationRouteContext} from '@react-navigation/native';
-import {type ReactNode, use, useEffect} from 'react';
+import {type ReactNode, use} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import Animated, {
-  Easing,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
 import {type EdgeInsets, useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Icons} from '@/brands/Icons';
@@ -15,6 +8,7 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import type {CatalogProduct} from '@/models/product';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
+import {cssAnimation, CssAnimatedView} from '@/platform/cssAnimation';
 import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -64,7 +58,18 @@ export interface VMHeaderProps {
 const HEIGHT = 50;
 const PRODUCT_HEIGHT = 75;
 const SIDE_WIDTH = 60;
-const transition = {duration: 200, easing: Easing.inOut(Easing.ease)};
+const EXPANSION = 200; // ms
+const growth = {
+  transitionProperty: 'height',
+  transitionDuration: `${EXPANSION}ms`,
+  transitionTimingFunction: 'ease-in-out',
+} as ViewStyle;
+const fadeIn = cssAnimation({
+  from: {opacity: 0},
+  to: {opacity: 1},
+  duration: EXPANSION,
+  easing: 'ease-in-out',
+});
 
 export function VMHeader({
   navigationRef,
@@ -95,14 +100,6 @@ export function VMHeader({
 
   const isProductMode = mode === HeaderType.productDetails;
   const isExpanded = isProductMode && showProductHeader;
-  const expansion = useSharedValue(isExpanded ? 1 : 0);
-  useEffect(() => {
-    expansion.set(withTiming(isExpanded ? 1 : 0, transition));
-  }, [expansion, isExpanded]);
-  const heightStyle = useAnimatedStyle(() => ({
-    height: topInset + interpolate(expansion.get(), [0, 1], [HEIGHT, PRODUCT_HEIGHT]),
-  }));
-  const summaryStyle = useAnimatedStyle(() => ({opacity: expansion.get()}));
 
   const goBack = () => {
     if (customBackAction) {
@@ -120,14 +117,14 @@ export function VMHeader({
     hasSearchButton || (isDetailedMode && (showRotateIcon || withShareButton || withCancelButton));
 
   return (
-    <Animated.View
+    <CssAnimatedView
       style={[
         styles.bar,
         {backgroundColor: roles.bar},
         withShadow && styles.shadow,
         style,
-        {paddingTop: topInset},
-        heightStyle,
+        isProductMode && growth,
+        {paddingTop: topInset, height: topInset + (isExpanded ? PRODUCT_HEIGHT : HEIGHT)},
       ]}
     >
       {mode === HeaderType.withSearch && search}
@@ -142,9 +139,9 @@ export function VMHeader({
           </View>
           <View style={[styles.middle, !hasButtons && styles.centredTitle]}>
             {isExpanded && productInfo ? (
-              <Animated.View style={[styles.summary, summaryStyle]}>
+              <CssAnimatedView style={[styles.summary, fadeIn]}>
                 <ProductSummary product={productInfo} />
-              </Animated.View>
+              </CssAnimatedView>
             ) : (
               <Text role="heading" numberOfLines={1} style={[styles.title, {color: colors.textColor}]}>
                 {title}
@@ -186,7 +183,7 @@ export function VMHeader({
           )}
         </View>
       )}
-    </Animated.View>
+    </CssAnimatedView>
   );
 }
 

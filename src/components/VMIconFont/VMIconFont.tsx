@@ -13,6 +13,8 @@ export type GlyphName = (typeof iconFontGlyphs)['icons'][number]['properties']['
 export type VMIconFontProps = {
   name: GlyphName;
   size?: number;
+  /** Draws the icon so many times in a row. A listing shows hundreds of stars. */
+  repeat?: number;
   color?: string;
   style?: StyleProp<TextStyle>;
   onPress?: () => void;
@@ -25,14 +27,18 @@ const characters = new Map<string, string>(
 );
 
 /** An icon of the icon font. An unknown name leaves an empty space. */
-export function VMIconFont({name, size = 20, color, style, onPress, label}: VMIconFontProps) {
+export function VMIconFont({name, size = 20, repeat, color, style, onPress, label}: VMIconFontProps) {
   const glyph = (
     <Text
       aria-hidden
       selectable={false}
-      style={[styles.glyph, {width: size, fontSize: size, lineHeight: size, color}, style]}
+      style={[
+        styles.glyph,
+        {width: repeat === undefined ? size : undefined, fontSize: size, lineHeight: size, color},
+        style,
+      ]}
     >
-      {characters.get(name) ?? ''}
+      {(characters.get(name) ?? '').repeat(repeat ?? 1)}
     </Text>
   );
   return onPress ? (

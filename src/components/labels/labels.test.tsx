@@ -1,3 +1,7 @@
+import {render} from '@testing-library/react-native';
+import {StyleSheet} from 'react-native';
+import type {ReactTestRendererJSON} from 'react-test-renderer';
+
 import {themeStyles} from '@/theme/palettes';
 
 import {generateOrderStatusStyle} from './orderStatus';
@@ -12,7 +16,10 @@ test.each([
   [4.5, 5],
   [7, 5],
 ])('a rating of %p colours %p stars', (rating, coloured) => {
-  const colors = generateStarList(rating).map(({props}) => props.color);
+  const icons = render(generateStarList(rating)).toJSON() as unknown as ReactTestRendererJSON[];
+  const colors = icons.flatMap(({props, children}) =>
+    [...String(children?.[0] ?? '')].map(() => StyleSheet.flatten(props.style).color),
+  );
   expect(colors).toHaveLength(5);
   expect(colors.filter(color => color === themeStyles.starsColor)).toHaveLength(coloured);
 });
@@ -26,7 +33,7 @@ test('a pre-order keeps its colour when it shows its release day', () => {
 
 test('the icon takes the colour of the stock text; an unknown stock is blue, a resealed product has none', () => {
   const colorOf = (...stock: Parameters<typeof generateStockIcon>) =>
-    generateStockIcon(...stock)?.props.children.props.color;
+    generateStockIcon(...stock)?.props.color;
   expect(colorOf(0, 'a', 1)).toBe(generateStockStyle(0, 1).color);
   expect(colorOf(1)).toBe(themeStyles.inStock);
   expect(colorOf(7)).toBe(themeStyles.blue);

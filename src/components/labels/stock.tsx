@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {themeStyles} from '@/theme/palettes';
@@ -36,8 +36,8 @@ export function useReadableStockColor(color: string | undefined) {
   return color === themeStyles.outOfStock ? roles.outOfStock : color;
 }
 
-const StockIcon = ({color}: {color: string | undefined}) => (
-  <VMIconFont name="star" size={13} color={useReadableStockColor(color)} />
+const StockIcon = ({color, style}: {color: string | undefined; style?: StyleProp<TextStyle>}) => (
+  <VMIconFont name="star" size={13} color={useReadableStockColor(color)} style={style} />
 );
 
 export const generateStockIconLabel = (status: string, key?: string) => (
@@ -57,9 +57,7 @@ export const generateStockIcon = (
   }
   const {status, color} = generateStockStyle(stock, pickup, undefined, false, exposed);
   return (
-    <View key={key} style={styles.icon}>
-      <StockIcon color={status === UNKNOWN_STOCK ? themeStyles.blue : color} />
-    </View>
+    <StockIcon key={key} color={status === UNKNOWN_STOCK ? themeStyles.blue : color} style={styles.icon} />
   );
 };
 

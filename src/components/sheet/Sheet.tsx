@@ -1,19 +1,10 @@
-import {
-  BottomSheetModal,
-  BottomSheetScrollView,
-  BottomSheetView,
-  type BottomSheetBackgroundProps,
-  type BottomSheetFooterProps,
-} from '@gorhom/bottom-sheet';
-import {useState, type FC, type ReactNode, type Ref} from 'react';
+import type {BottomSheetBackgroundProps} from '@gorhom/bottom-sheet';
+import {useEffect, useState, type FC, type ReactNode, type Ref} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
-import {Easing, ReduceMotion, useReducedMotion} from 'react-native-reanimated';
 
-import {OPEN_ANIMATION_DURATION} from '@/constants/constants';
+import {lazyComponent} from '@/components/Screen/lazyComponent';
 
-import {SheetBackdrop} from './SheetBackdrop';
-import {SheetCloseLine} from './SheetCloseLine';
-import {SheetContent} from './SheetContent';
+import {showInSheetLayer} from './SheetLayer';
 import {useLiveContent} from './useLiveContent';
 import {useSheetBackPress} from './useSheetBackPress';
 import {useSheetPresence, type SheetHandle} from './useSheetPresence';
@@ -44,82 +35,44 @@ export interface SheetProps {
   backgroundComponent?: FC<BottomSheetBackgroundProps>;
   backgroundStyle?: StyleProp<Omit<ViewStyle, 'position' | 'top' | 'left' | 'bottom' | 'right'>>;
   closeLineStyle?: StyleProp<ViewStyle>;
-  footerComponent?: FC<BottomSheetFooterProps>;
+  /** Stays at the bottom while the content scrolls. */
+  footer?: ReactNode;
 }
 
-const easing = Easing.out(Easing.cubic);
+const SheetFrame = lazyComponent(async () => (await import('./SheetFrame')).SheetFrame);
 
-/** The base of all sheets. Handles stacking, the keyboard, the back button and Escape. */
-export function Sheet({
-  ref,
-  name,
-  children,
-  scrollable = false,
-  snapPoints,
-  maxHeight,
-  topInset = 0,
-  hasBackdrop = true,
-  hasCloseLine = true,
-  enablePanDownToClose = true,
-  enableHandlePanning = true,
-  enableContentPanning = true,
-  onDismiss,
-  style,
-  backgroundComponent,
-  backgroundStyle,
-  closeLineStyle,
-  footerComponent,
-}: SheetProps) {
-  const {librarySheet, isPresented, dismiss, handleAnimate, handleDismiss} = useSheetPresence(ref, onDismiss);
-  const [isOpen, setIsOpen] = useState(false);
-  const prefersReducedMotion = useReducedMotion();
-  useSheetBackPress(isPresented, dismiss);
-  const liveContent = useLiveContent(children);
-
-  const content = (
-    <SheetContent isModal={hasBackdrop} fillsSheet={Boolean(snapPoints) && !scrollable} onEscape={dismiss}>
-      {liveContent}
-    </SheetContent>
+/**
+ * The base of all sheets. Handles stacking, the keyboard, the back button and Escape. Until it is opened for the first
+ * time, it draws nothing and its library isn't needed.
+ */
+export function Sheet({ref, onDismiss, children, footer, ...frame}: SheetProps) {
+  const {librarySheet, isPresented, dismiss, handleMount, handleAnimate, handleDismiss} = useSheetPresence(
+    ref,
+    onDismiss,
   );
+  useSheetBackPress(isPresented, dismiss);
 
-  return (
-    <BottomSheetModal
-      ref={librarySheet}
-      name={name}
-      stackBehavior="push"
-      enableDynamicSizing={!snapPoints}
-      snapPoints={snapPoints}
-      maxDynamicContentSize={maxHeight}
-      topInset={topInset}
-      // With reduced motion the library would never call `onDismiss`. A 1 ms animation avoids that.
-      overrideReduceMotion={ReduceMotion.Never}
-      animationConfigs={{duration: prefersReducedMotion ? 1 : OPEN_ANIMATION_DURATION, easing}}
-      enableOverDrag={false}
-      enablePanDownToClose={enablePanDownToClose}
-      enableHandlePanningGesture={isOpen && enableHandlePanning}
-      enableContentPanningGesture={isOpen && enableContentPanning}
-      keyboardBehavior="interactive"
-      keyboardBlurBehavior="restore"
-      enableBlurKeyboardOnGesture
-      accessible={false}
-      style={style}
-      backdropComponent={hasBackdrop ? SheetBackdrop : undefined}
-      backgroundComponent={backgroundComponent}
-      backgroundStyle={backgroundStyle}
-      handleComponent={hasCloseLine ? SheetCloseLine : null}
-      handleStyle={closeLineStyle}
-      footerComponent={footerComponent}
+  const [wasPresented, setWasPresented] = useState(false);
+  if (isPresented && !wasPresented) {
+    setWasPresented(true);
+  }
+
+  const liveContent = useLiveContent(children);
+  const liveFooter = useLiveContent(footer);
+  const sheet = useLiveContent(
+    <SheetFrame
+      {...frame}
+      footer={liveFooter}
+      hasFooter={Boolean(footer)}
+      librarySheet={librarySheet}
+      dismiss={dismiss}
+      onMount={handleMount}
       onAnimate={handleAnimate}
-      onChange={index => setIsOpen(index >= 0)}
       onDismiss={handleDismiss}
     >
-      {scrollable ? (
-        <BottomSheetScrollView>{content}</BottomSheetScrollView>
-      ) : snapPoints ? (
-        content
-      ) : (
-        <BottomSheetView>{content}</BottomSheetView>
-      )}
-    </BottomSheetModal>
+      {liveContent}
+    </SheetFrame>,
   );
+  useEffect(() => (wasPresented ? showInSheetLayer(sheet) : undefined), [wasPresented, sheet]);
+  return null;
 }

@@ -37,6 +37,18 @@ export function useSheetPresence(handle: Ref<SheetHandle> | undefined, onDismiss
     }
   };
 
+  /** The library's sheet mounts when its code has come, and hears only then that it has to open. */
+  const handleMount = () => {
+    if (stage.current !== 'opening') {
+      return;
+    }
+    if (shouldBeOpen.current) {
+      librarySheet.current?.present();
+    } else {
+      handleDismiss();
+    }
+  };
+
   const handleAnimate = (_fromIndex: number, toIndex: number) => {
     if (toIndex < 0) {
       // Closed by a swipe or a tap on the backdrop.
@@ -67,5 +79,5 @@ export function useSheetPresence(handle: Ref<SheetHandle> | undefined, onDismiss
 
   useImperativeHandle(handle, () => ({present, dismiss, close: dismiss}));
 
-  return {librarySheet, isPresented, dismiss, handleAnimate, handleDismiss};
+  return {librarySheet, isPresented, dismiss, handleMount, handleAnimate, handleDismiss};
 }

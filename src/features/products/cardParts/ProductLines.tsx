@@ -72,7 +72,7 @@ export function ProductLines({
       )}
       {isRated && (
         <View accessible style={styles.rating}>
-          <View style={styles.stars}>{generateStarList(rating, inList ? 18 : 14, productSKU)}</View>
+          <View style={styles.stars}>{generateStarList(rating, inList ? 18 : 14)}</View>
           <Text variant="caption" style={{color}}>
             {rating.toFixed(2)} ({numberOfReviews})
           </Text>

@@ -11,7 +11,6 @@ import type {CardProps} from './cardProps';
 /** Icon and text of a card's stock line. */
 export function describeCardStock({
   product,
-  productSKU,
   stockType,
   pickupAvailable,
   preorderDate,
@@ -20,9 +19,9 @@ export function describeCardStock({
 }: CardProps) {
   const readyText = isKeldaEdition && product?.stock_status_label;
   return readyText
-    ? {stockIcon: generateStockIconLabel(readyText, productSKU), stockStyle: generateStockLabel(readyText)}
+    ? {stockIcon: generateStockIconLabel(readyText), stockStyle: generateStockLabel(readyText)}
     : {
-        stockIcon: generateStockIcon(stockType, productSKU, pickupAvailable, resealed, lastInStore),
+        stockIcon: generateStockIcon(stockType, undefined, pickupAvailable, resealed, lastInStore),
         stockStyle: generateStockStyle(stockType, pickupAvailable, preorderDate, resealed, lastInStore),
       };
 }

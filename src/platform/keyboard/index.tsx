@@ -1,3 +1,4 @@
+// Named like the browser's side: a browser build would take "index.ts" before "index.web.tsx".
 import type {ComponentType} from 'react';
 import {KeyboardAwareScrollView as LibraryScrollView} from 'react-native-keyboard-controller';
 

@@ -1,0 +1,48 @@
+import {Fragment, type ReactNode, useState, useSyncExternalStore} from 'react';
+
+import {lazyComponent} from '@/components/Screen/lazyComponent';
+
+const SheetProvider = lazyComponent(
+  async () => (await import('@gorhom/bottom-sheet')).BottomSheetModalProvider,
+);
+
+let sheets: readonly {key: number; sheet: ReactNode}[] = [];
+let lastKey = 0;
+const listeners = new Set<() => void>();
+
+function replaceSheets(next: typeof sheets) {
+  sheets = next;
+  listeners.forEach(listener => listener());
+}
+
+/** Draws a sheet in the layer, until the returned function is called. */
+export function showInSheetLayer(sheet: ReactNode): () => void {
+  lastKey += 1;
+  const key = lastKey;
+  replaceSheets([...sheets, {key, sheet}]);
+  return () => replaceSheets(sheets.filter(shown => shown.key !== key));
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+/** The place of all sheets that have been opened. Mounted once, above all screens. */
+export function SheetLayer() {
+  const shown = useSyncExternalStore(subscribe, () => sheets);
+  // Stays from then on: a sheet whose screen has closed still moves out of sight.
+  const [wasNeeded, setWasNeeded] = useState(false);
+  if (shown.length > 0 && !wasNeeded) {
+    setWasNeeded(true);
+  }
+  return wasNeeded ? (
+    <SheetProvider>
+      {shown.map(({key, sheet}) => (
+        <Fragment key={key}>{sheet}</Fragment>
+      ))}
+    </SheetProvider>
+  ) : null;
+}
