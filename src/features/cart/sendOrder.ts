@@ -34,6 +34,8 @@ export type OrderWishes = {
   consultantCustomer?: ConsultantOrderCustomer | null;
   /** From the card gateway's form. */
   paymentData?: object;
+  /** Only from the older checkout: its steps have told the cart all that the shopper chose. */
+  olderCheckout?: {telephone: string | undefined};
 };
 
 export type OrderAnswer = {order: PlacedOrder; payment_form_data?: PaymentFormData | null};
@@ -45,6 +47,7 @@ const CONFIRMATION_DELAY = 1000;
 
 function orderRequest(wishes: OrderWishes): [path: string, body: object] {
   const {newsletters = [], campaigns = [], agreesToLastOnShelf, consultantCustomer, paymentData} = wishes;
+  const {olderCheckout} = wishes;
   if (consultantCustomer) {
     const {sales_consultant_id, email, customer_account_telephone, customer_id} = consultantCustomer;
     return [
@@ -57,7 +60,8 @@ function orderRequest(wishes: OrderWishes): [path: string, body: object] {
     ];
   }
   const body: OrderRequest = {
-    ...(newsletters.length > 0 && {newsletters}),
+    ...(olderCheckout && {customer_account_telephone: olderCheckout.telephone}),
+    ...((newsletters.length > 0 || olderCheckout) && {newsletters}),
     ...(campaigns.length > 0 && {campaigns}),
     ...(agreesToLastOnShelf !== undefined && {
       reserve_last_product_on_shelf_user_agreement: agreesToLastOnShelf,
@@ -85,7 +89,8 @@ async function postOrder(wishes: OrderWishes): Promise<OrderAnswer> {
 
 function explainFailure(error: unknown) {
   showFailure(error);
-  const isUnheard = isAxiosError(error) && !error.response;
+  // An answer that can't be read is none, either.
+  const isUnheard = isAxiosError(error) && !(Number(error.response?.status) >= 400);
   if (isUnheard && isCartEmpty(presentCart())) {
     tellOfUnheardOrder();
   }
@@ -124,7 +129,7 @@ export async function sendOrder(wishes: OrderWishes = {}): Promise<OrderAnswer |
   }
   const [seen, choices, session] = [presentCart(), presentChoices(), customerSession()];
   store.dispatch(startOrder());
-  if (!(await checkOrder(seen, choices))) {
+  if (!wishes.olderCheckout && !(await checkOrder(seen, choices))) {
     store.dispatch(loadingFinish());
     store.dispatch(finishOrder());
     return undefined;
@@ -138,6 +143,10 @@ export async function sendOrder(wishes: OrderWishes = {}): Promise<OrderAnswer |
   if (wishes.newsletters?.length && !wishes.consultantCustomer) {
     trackNewsletterEmailSignUp(1, eventParams(null, 'checkout'));
   }
-  trackOrderComplete(answer.order, eventParams(null, 'checkout'), getStoresInfoState(store.getState()));
+  if (wishes.olderCheckout) {
+    trackOrderComplete(answer.order);
+  } else {
+    trackOrderComplete(answer.order, eventParams(null, 'checkout'), getStoresInfoState(store.getState()));
+  }
   return goOn(answer, Boolean(wishes.consultantCustomer));
 }

@@ -3,7 +3,13 @@ import {useAppNavigation} from '@/navigation/routeParams';
 import {loadingFinish, loadingStart} from '@/state/general/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
-type NextStep = 'CartBillingScreen' | 'CartPaymentMethodsScreen' | 'CartSummaryScreen';
+type NextStep =
+  | 'CartBillingScreen'
+  | 'CartPaymentMethodsScreen'
+  | 'CartSummaryScreen'
+  | 'DeliveryScreen'
+  | 'CheckoutStep4'
+  | 'CheckoutStep5';
 
 /** For the button below a step: opens the next one when the shop has confirmed what was chosen. */
 export function useNextStep() {

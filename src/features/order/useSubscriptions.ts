@@ -9,10 +9,8 @@ import {getAuthInfoState} from '@/state/selectors';
 
 type Answer = {customer_campaigns: NewsletterChoice[]; customer_newsletters: NewsletterChoice[]};
 
-async function load() {
-  const {data} = await orvikAxiosInstance.get<Answer>(
-    'customer-management/customer_newsletters?source=checkout',
-  );
+async function load(query: string) {
+  const {data} = await orvikAxiosInstance.get<Answer>(`customer-management/customer_newsletters${query}`);
   return data;
 }
 
@@ -37,8 +35,10 @@ function useTicks(choices: NewsletterChoice[] | undefined) {
 export type SubscriptionTicks = ReturnType<typeof useTicks>;
 
 /** What signed-in customers can subscribe to with their order. Without an answer nothing is offered. */
-export function useSubscriptions() {
+export function useSubscriptions(query: '?source=checkout' | '' = '?source=checkout') {
   const isSignedIn = useSelector(getAuthInfoState) !== null;
-  const {data} = useRequest(['subscriptionsInCheckout'], load, {isEnabled: isSignedIn});
+  const {data} = useRequest(['subscriptionsInCheckout', query], () => load(query), {
+    isEnabled: isSignedIn,
+  });
   return {campaigns: useTicks(data?.customer_campaigns), newsletters: useTicks(data?.customer_newsletters)};
 }

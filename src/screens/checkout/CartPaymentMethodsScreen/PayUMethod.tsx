@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
 import {createOnlineCardWithClick, createOnlineCardWithMyCard} from '@/features/cart/paymentMethodData';
 import {ChoiceSheet} from '@/features/payment/ChoiceSheet';
+import {SavedCardRow} from '@/features/payment/SavedCardRow';
 import {isExpired} from '@/features/payment/savedCards';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';
@@ -15,7 +16,6 @@ import {Text} from '@/theme/Text';
 
 import {AddNewCard} from './AddNewCard';
 import type {PaymentBodyProps} from './CartPaymentMethod';
-import {SavedCardRow} from './SavedCardRow';
 
 /** `card` "new": one that is typed on the processor's page, which keeps it when `isKept`. Without a card none is chosen. */
 type Choice = {card?: SavedPaymentCard | 'new'; rate?: Id; isKept?: boolean};

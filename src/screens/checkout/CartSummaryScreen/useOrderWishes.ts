@@ -23,5 +23,3 @@ export function useOrderWishes() {
   };
   return {wishes, campaigns, newsletters, takesLastOnShelf, agreesToLastOnShelf, setAgreesToLastOnShelf};
 }
-
-export type OrderChoices = ReturnType<typeof useOrderWishes>;

@@ -5,14 +5,21 @@ import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {TickRow} from '@/features/order/TickRow';
-import type {SubscriptionTicks} from '@/features/order/useSubscriptions';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import type {OrderChoices} from './useOrderWishes';
+import {TickRow} from './TickRow';
+import type {SubscriptionTicks} from './useSubscriptions';
+
+interface SummaryCheckboxesProps {
+  campaigns?: SubscriptionTicks;
+  newsletters: SubscriptionTicks;
+  takesLastOnShelf: boolean;
+  agreesToLastOnShelf: boolean;
+  setAgreesToLastOnShelf: (agrees: boolean) => void;
+}
 
 /** That the shopper takes the piece on display, and what a customer can subscribe to with the order. */
 export function SummaryCheckboxes({
@@ -21,7 +28,7 @@ export function SummaryCheckboxes({
   takesLastOnShelf,
   agreesToLastOnShelf,
   setAgreesToLastOnShelf,
-}: Omit<OrderChoices, 'wishes'>) {
+}: SummaryCheckboxesProps) {
   const {colors} = useTheme();
   const [description, setDescription] = useState('');
   const [isOpen, setIsOpen] = useState(false);
@@ -69,7 +76,7 @@ export function SummaryCheckboxes({
           </TickRow>
         </View>
       )}
-      {rows('Campaign', campaigns)}
+      {campaigns && rows('Campaign', campaigns)}
       {rows('Newsletter', newsletters)}
       <BottomModal white visible={isOpen} onClose={() => setIsOpen(false)}>
         <ScrollView style={styles.description}>
