@@ -100,7 +100,7 @@ test('an order whose answer is late is not sent again, and is confirmed when the
   expect([ordersSent(), stage()]).toEqual([1, 'sending']);
   void placed.answer({order, payment_form_data: null});
   await wait(2000);
-  expect(opened.mock.calls[0][0].routes[1].params.order).toEqual(order);
+  expect(opened.mock.calls[0][0].routes[1].params.order).toMatchObject(order);
 });
 
 const disabled = {...cart, cart_items: {A_1: {...cart.cart_items!.A_1, disabled: 1}}};
@@ -171,7 +171,7 @@ test('a payment that goes on in the app is the caller’s, and no other order is
     payment_form_data: {payment_result: {type: 3, data: {resultCode: 'Pending', action: {}}}},
   };
   gateway.answer(ORDER, answer);
-  expect(await sendOrder({paymentData: {a: 1}})).toEqual(answer);
+  expect(await sendOrder({paymentData: {a: 1}})).toMatchObject(answer);
   await sendOrder();
   expect([ordersSent(), stage(), opened.mock.calls.length]).toEqual([1, 'paying', 0]);
   confirmOrder({adyenResultCode: 'Authorised'});

@@ -95,7 +95,7 @@ test('a card that is not taken can be corrected; the order then holds only what 
     paymentData: 'P1',
     details: {confirmation: 'refused'},
   });
-  expect(confirm.mock.calls).toEqual([[{order, adyenResultCode: 'Refused'}]]);
+  expect(confirm.mock.calls).toEqual([[{order: expect.objectContaining(order), adyenResultCode: 'Refused'}]]);
 });
 
 test('a saved card is chosen at first and needs no typing', async () => {

@@ -37,7 +37,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const begin = () => createOrderPayment(onClosed);
 const confirmedWith = (adyenResultCode: string | null) =>
-  expect(confirm.mock.calls).toEqual([[{order, adyenResultCode}]]);
+  expect(confirm.mock.calls).toEqual([[{order: expect.objectContaining(order), adyenResultCode}]]);
 
 test('an order is sent with the card, goes through the bank and is confirmed with the result', async () => {
   const payment = begin();

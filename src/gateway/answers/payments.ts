@@ -1,4 +1,13 @@
-import type {CheckoutPaymentMethod, OneyPlan, SavedPaymentCard} from '@/models/payments';
+import type {CartLine} from '@/models/cart';
+import type {Id} from '@/models/common';
+import type {CustomerAddress} from '@/models/customer';
+import type {
+  CheckoutPaymentMethod,
+  OneyPlan,
+  PaymentFormData,
+  PlacedOrder,
+  SavedPaymentCard,
+} from '@/models/payments';
 
 import {anything, type Form, id, listOf, number, optional, recordOf, recordsOf, text} from './forms';
 
@@ -30,7 +39,41 @@ const method = recordOf<CheckoutPaymentMethod>({
   options: optional(options),
 });
 
+type PaidBy = PlacedOrder['payment_method'];
+
+const paidBy = recordOf<PaidBy>({
+  payment_code: text,
+  payment_title: text,
+  additional_data: optional(recordOf({payment_tax: optional(listOf(recordOf<{value: number}>({})))})),
+  form_data: optional(recordOf({payment_result: optional(recordOf({data: optional(anything<object>)}))})),
+});
+
+const taxes = optional(listOf(recordOf<{value: number}>({})));
+
+/** The shop has taken the order, so whatever is missing in its answer is no failure. */
+const placedOrder = recordOf<PlacedOrder>({
+  increment_id: text,
+  email: text,
+  first_name: text,
+  last_name: text,
+  items: listOf(recordOf<CartLine>({sku: id, name: text, seller_name: text} as never)),
+  payment_method: value => optional(paidBy)(value) ?? {payment_code: '', payment_title: ''},
+  billing_address: value => optional(recordOf<CustomerAddress>({} as never))(value) ?? {},
+  shipping_address: optional(recordOf<CustomerAddress>({} as never)),
+  shipping_taxes: taxes,
+  sgr_taxes: taxes,
+});
+
+const paymentSteps = recordOf<PaymentFormData>({
+  form_inputs: optional(recordsOf(anything<Id | Id[]>)),
+  payment_result: optional(recordOf({data: optional(anything<object>)})),
+});
+
 export const paymentAnswers = {
+  'POST v2/checkout/order': recordOf<{order: PlacedOrder; payment_form_data?: PaymentFormData}>({
+    order: placedOrder,
+    payment_form_data: optional(paymentSteps),
+  }),
   'GET checkout/cart/paymentMethod': recordOf<{paymentMethods?: CheckoutPaymentMethod[]}>({
     paymentMethods: optional(listOf(method)),
   }),
