@@ -3,50 +3,55 @@ import {useRef, useState} from 'react';
 import {addProduct} from '@/features/cart/addProduct';
 import {showAddedToCart} from '@/features/cart/AddSheetContentV2/showAddedToCart';
 import type {cartItem} from '@/features/product/addToCart/cartItem';
+import {whileLoading} from '@/features/requests/whileLoading';
+import type {Cart} from '@/models/cart';
 import type {CatalogProduct, OfferSeller} from '@/models/product';
 import {socialSdk} from '@/platform/socialSdk';
-import {loadingFinish, loadingStart} from '@/state/general/actions';
-import {useAppDispatch} from '@/state/storeHooks';
 import {trackProductAddToCart} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
 import {socialProductEvent} from './useProductEvents';
 
+type CartItem = ReturnType<typeof cartItem>;
+
 const PLACE = 'product details';
 
 /** Puts the product into the cart, one press at a time. */
 export function useAddToCart(product: CatalogProduct | undefined, seller: OfferSeller | undefined) {
-  const dispatch = useAppDispatch();
   const {commonEventParams} = useFirebaseEvents();
   const isSending = useRef(false);
   const [isAdding, setIsAdding] = useState(false);
 
-  const addToCart = async (item: ReturnType<typeof cartItem>) => {
+  const reportAddition = (cart: Cart, item: CartItem, bought: CatalogProduct) => {
+    trackProductAddToCart(
+      {
+        cart,
+        payload: {...item, seller_name: seller?.name, productName: bought.name},
+        meta: {product: bought, actionQuantity: 1},
+      },
+      commonEventParams(PLACE, PLACE),
+    );
+    socialSdk.logEvent(
+      'AddedToCart',
+      socialProductEvent(bought.sku, bought.offers?.[0]?.price.selling_price),
+    );
+  };
+
+  const addToCart = async (item: CartItem) => {
     if (!product || isSending.current) {
       return;
     }
     isSending.current = true;
     setIsAdding(true);
-    dispatch(loadingStart());
-    const answer = await addProduct(item);
+    await whileLoading(async () => {
+      const answer = await addProduct(item);
+      if (answer) {
+        showAddedToCart(item);
+        reportAddition(answer.cart, item, product);
+      }
+    });
     isSending.current = false;
     setIsAdding(false);
-    dispatch(loadingFinish());
-    if (answer) {
-      showAddedToCart(item);
-      trackProductAddToCart(
-        {
-          cart: answer.cart,
-          payload: {...item, seller_name: seller?.name, productName: product.name},
-          meta: {product, actionQuantity: 1},
-        },
-        commonEventParams(PLACE, PLACE),
-      );
-      socialSdk.logEvent(
-        'AddedToCart',
-        socialProductEvent(product.sku, product.offers?.[0]?.price.selling_price),
-      );
-    }
   };
 
   return {addToCart, isAdding};
