@@ -17,14 +17,14 @@ export function useNextStep() {
   const navigation = useAppNavigation();
   const runAlone = useLock();
 
-  return (next: NextStep, confirm: () => Promise<boolean>) =>
+  return (next: NextStep | (() => NextStep), confirm: () => Promise<boolean>) =>
     runAlone(async () => {
       dispatch(loadingStart());
       const isConfirmed = await confirm();
       dispatch(loadingFinish());
       // Whoever has gone elsewhere meanwhile stays there.
       if (isConfirmed && navigation.isFocused()) {
-        navigation.navigate(next, undefined);
+        navigation.navigate(typeof next === 'function' ? next() : next, undefined);
       }
     });
 }

@@ -8,7 +8,7 @@ import {getCartSelection} from '@/state/selectors';
 import {useTheme} from '@/theme/useTheme';
 
 import {PlannedShipping} from './PlannedShipping';
-import {SlideIn} from './SlideIn';
+import {SlideIn} from '@/features/delivery/SlideIn';
 
 interface CartDeliveryAddressProps {
   isPlanning: boolean;

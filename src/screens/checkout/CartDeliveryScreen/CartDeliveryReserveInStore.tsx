@@ -12,10 +12,10 @@ import {getAddressesState, getCartInfoState, getCartSelection} from '@/state/sel
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {CartDeliveryStore} from './CartDeliveryStore';
+import {CartDeliveryStore} from '@/features/delivery/CartDeliveryStore';
 import {DeliveryCosts} from './DeliveryCosts';
 import {ReservationWayRow} from './ReservationWayRow';
-import {SlideIn} from './SlideIn';
+import {SlideIn} from '@/features/delivery/SlideIn';
 
 const regionNote = (counties: string[]) =>
   `(livrarea se va face in raza ${counties.length > 1 ? 'judetelor' : 'judetului'} ${counties.join(', ')})`;

@@ -6,7 +6,7 @@ import {getCartSelection} from '@/state/selectors';
 import {CartDeliveryAbroad} from './CartDeliveryAbroad';
 import {CartDeliveryAddress} from './CartDeliveryAddress';
 import {CartDeliveryReserveInStore} from './CartDeliveryReserveInStore';
-import {CartDeliveryStore} from './CartDeliveryStore';
+import {CartDeliveryStore} from '@/features/delivery/CartDeliveryStore';
 import {DeliveryCosts} from './DeliveryCosts';
 import type {DeliveryOption} from './deliveryOptions';
 

@@ -2,7 +2,6 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
-import {ChosenStore} from '@/features/delivery/ChosenStore';
 import {SelectStoreSheet} from '@/features/stores/SelectStore/SelectStoreSheet';
 import {t} from '@/i18n';
 import type {Store} from '@/models/stores';
@@ -12,6 +11,7 @@ import {getStoresStart} from '@/state/stores/actions';
 import {textVariants} from '@/theme/textVariants';
 import {useTheme} from '@/theme/useTheme';
 
+import {ChosenStore} from './ChosenStore';
 import {SlideIn} from './SlideIn';
 import {usePositionOnDemand} from './usePositionOnDemand';
 import {useStoreCandidates} from './useStoreCandidates';
@@ -25,10 +25,17 @@ interface CartDeliveryStoreProps {
   type: 'ship_to_store' | 'reservation';
   selectedStore: Store | null;
   onSelectedStore: (store: Store) => void;
+  /** Takes the favourite store when there is none yet, and if that can't, asks the shopper. */
+  preselects?: boolean;
 }
 
-/** The store that hands over the order. Without one the favourite is taken, and if it can't, the shopper is asked. */
-export function CartDeliveryStore({type, selectedStore, onSelectedStore}: CartDeliveryStoreProps) {
+/** The store that hands over the order. */
+export function CartDeliveryStore({
+  type,
+  selectedStore,
+  onSelectedStore,
+  preselects = true,
+}: CartDeliveryStoreProps) {
   const dispatch = useAppDispatch();
   const {colors, roles} = useTheme();
   const {favoriteStore} = useGeneralState();
@@ -46,7 +53,7 @@ export function CartDeliveryStore({type, selectedStore, onSelectedStore}: CartDe
 
   const preselect = useEffectEvent(() => {
     const favorite = candidates?.find(({id}) => id === favoriteStore?.storeId);
-    if (selectedStore || !candidates?.length) {
+    if (!preselects || selectedStore || !candidates?.length) {
       return undefined;
     }
     if (favorite) {
