@@ -24,7 +24,15 @@ export function ReviewedProduct({product: {sku, name, image}, imageSide, childre
   return (
     <View style={styles.row}>
       {!!image && (
-        <Touchable ignoresDoubleTap label={`Deschide ${name}`} disabled={!open} onPress={open}>
+        // The name beside it says the same to screen readers and the keyboard.
+        <Touchable
+          ignoresDoubleTap
+          aria-hidden
+          importantForAccessibility="no-hide-descendants"
+          focusable={false}
+          disabled={!open}
+          onPress={open}
+        >
           <PictureField style={styles.picture}>
             <VMImage
               source={{uri: getImagePath(image, imageSide > 48 ? '300x300' : '200x200')}}
