@@ -11,11 +11,12 @@ interface CostRowProps {
   amount: Num | undefined;
   isText?: boolean;
   tone?: TextTone;
+  testID?: string;
 }
 
 /** One charge: what for, and how much. */
-export const CostRow = ({label, amount, isText = false, tone}: CostRowProps) => (
-  <View accessible style={styles.row}>
+export const CostRow = ({label, amount, isText = false, tone, testID}: CostRowProps) => (
+  <View accessible testID={testID} style={styles.row}>
     <Text variant="body" style={styles.label}>
       {label}
     </Text>
