@@ -1,2 +1,2 @@
-/** Only a browser has a mouse. */
-export {};
+/** Only a browser has a mouse, whose click follows every movement. */
+export const ignoreClickOfSwipe = () => undefined;

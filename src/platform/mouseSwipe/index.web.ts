@@ -101,6 +101,11 @@ function preventClick(event: MouseEvent) {
   }
 }
 
+/** For what follows the mouse by other means than scrolling: letting go of it presses nothing. */
+export function ignoreClickOfSwipe() {
+  wasSwiped = true;
+}
+
 /** Keeps the browser from dragging images and selecting text. */
 const preventDrag = (event: Event) => swipe && event.preventDefault();
 
@@ -111,5 +116,3 @@ window.addEventListener('mouseup', end);
 window.addEventListener('click', preventClick, {capture: true});
 window.addEventListener('dragstart', preventDrag);
 window.addEventListener('selectstart', preventDrag);
-
-export {};

@@ -6,6 +6,7 @@ import Animated, {interpolate, type SharedValue, useAnimatedStyle} from 'react-n
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
+import {ignoreClickOfSwipe} from '@/platform/mouseSwipe';
 import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
 import {DEFAULT_SIZE} from '@/theme/scaling';
@@ -27,7 +28,11 @@ export function SwipeToDelete({onDelete, children}: SwipeToDeleteProps) {
     <ReanimatedSwipeable
       overshootRight={false}
       containerStyle={styles.container}
-      onSwipeableOpenStartDrag={() => setIsAside(true)}
+      onSwipeableOpenStartDrag={() => {
+        ignoreClickOfSwipe();
+        setIsAside(true);
+      }}
+      onSwipeableCloseStartDrag={ignoreClickOfSwipe}
       onSwipeableClose={() => setIsAside(false)}
       renderRightActions={(_, offset, {close}) => (
         <View style={styles.place}>
