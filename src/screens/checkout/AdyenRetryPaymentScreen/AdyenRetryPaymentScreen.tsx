@@ -1,16 +1,16 @@
 import {useEffect} from 'react';
-import {StyleSheet, View} from 'react-native';
 
+import {Icons} from '@/brands/Icons';
 import {type GeneralMessageType, useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {LoadingIndicator} from '@/components/LoadingIndicator/LoadingIndicator';
 import {Screen} from '@/components/Screen/Screen';
+import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {SessionCardPayment, type SessionOutcome} from '@/features/payment/SessionCardPayment';
+import {t} from '@/i18n';
 import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {MEDIUM_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 import {getPathURL} from '@/utils/webAddresses';
 
 import {orderKeyOf} from './paymentSession';
@@ -56,11 +56,12 @@ export function AdyenRetryPaymentScreen() {
     >
       {order.status === 'failed' && <LoadFailure onRetry={reload} />}
       {order.status === 'notFound' && (
-        <View style={styles.notice}>
-          <Text variant="lead" style={styles.text}>
-            Comanda nu a fost gasita sau a expirat.
-          </Text>
-        </View>
+        <VMEmptyListView
+          icon={Icons.Empty}
+          title="Comanda nu a fost gasita sau a expirat."
+          buttonChildren={t('basket:backToShopping')}
+          onButtonPress={leave}
+        />
       )}
       {(order.status === 'loading' || order.status === 'payable') && <LoadingIndicator />}
       {order.status === 'payable' && (
@@ -78,8 +79,3 @@ export function AdyenRetryPaymentScreen() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  notice: {flex: 1, justifyContent: 'center', padding: MEDIUM_SIZE},
-  text: {textAlign: 'center'},
-});

@@ -2,15 +2,14 @@ import {View} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
 import {toQR} from 'toqr';
 
-import {useTheme} from '@/theme/useTheme';
+import {themeStyles} from '@/theme/palettes';
 
 const SIZE = 150;
 /** Scanners need an empty margin, so many squares wide. */
 const MARGIN = 4;
 
-/** A QR code. */
+/** A QR code. It stays dark on white in dark mode: many scanners can't read it the other way round. */
 export function OrderCode({children}: {children: string}) {
-  const {colors} = useTheme();
   const squares = toQR(children);
   const side = Math.sqrt(squares.length);
   const path = [...squares]
@@ -25,9 +24,9 @@ export function OrderCode({children}: {children: string}) {
         width={SIZE}
         height={SIZE}
         viewBox={`0 0 ${width} ${width}`}
-        style={{backgroundColor: colors.bgColor}}
+        style={{backgroundColor: themeStyles.white}}
       >
-        <Path d={path} fill={colors.textColor} />
+        <Path d={path} fill={themeStyles.black} />
       </Svg>
     </View>
   );
