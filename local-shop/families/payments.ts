@@ -74,7 +74,7 @@ export function registerPayments(app: FastifyInstance, world: World) {
       {
         customerId: request.customer?.id,
         email,
-        telephone: cart.telephone,
+        telephone: cart.telephone || bodyText(body, 'customer_account_telephone', {least: 0}),
         acceptsDisplayUnit: body.reserve_last_product_on_shelf_user_agreement === true,
       },
       world,

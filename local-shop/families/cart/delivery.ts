@@ -9,7 +9,7 @@ import {toLei} from '../../world/money';
 import {FAR_LOCALITY, samePlace} from '../../world/places';
 import {findStoreByErpId} from '../../world/stores';
 import type {World} from '../../world/World';
-import {checkAddress, readAddress} from '../customer/addresses';
+import {checkAddress, readAddress, saveToAccount} from '../customer/addresses';
 import {cartOf, showCart} from './cartAnswers';
 
 const BILLING = 1;
@@ -20,7 +20,7 @@ const RESERVING_STORE = 117;
 export function registerDelivery(app: FastifyInstance, world: World) {
   app.post('/checkout/cart/address', async request => {
     const cart = cartOf(request, world);
-    const body = readAddress(bodyRecord(request));
+    const {saveAddress, ...body} = readAddress(bodyRecord(request));
     if ((body.address_type ?? BILLING) === BILLING) {
       cart.billing = {...checkAddress(body), address_type: 1};
     } else {
@@ -31,6 +31,9 @@ export function registerDelivery(app: FastifyInstance, world: World) {
         throw refuse(400, 'Produsele din coș nu pot fi livrate în străinătate.');
       }
       setDelivery(cart, body, world);
+    }
+    if (saveAddress && request.customer) {
+      saveToAccount(world.accounts.of(request.customer).addresses, body, world.carts.nextItemId());
     }
     return {data: showCart(cart, world)};
   });

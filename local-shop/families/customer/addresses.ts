@@ -32,11 +32,7 @@ export function registerAddresses(app: FastifyInstance, world: World) {
   app.get('/customer-management/address', async request => ({addresses: addressesOf(request)}));
 
   app.post('/customer-management/address', async request => {
-    const addresses = addressesOf(request);
-    const isFirst = addresses.length === 0;
-    const address = savedAddress(bodyRecord(request), world.carts.nextItemId(), isFirst);
-    addresses.push(address);
-    keepOneDefault(addresses, address);
+    const address = saveToAccount(addressesOf(request), bodyRecord(request), world.carts.nextItemId());
     return {data: [address]};
   });
 
@@ -64,8 +60,15 @@ export function registerAddresses(app: FastifyInstance, world: World) {
   );
 }
 
+export function saveToAccount(addresses: CustomerAddress[], body: Record<string, unknown>, id: number) {
+  const address = savedAddress(body, id, addresses.length === 0);
+  addresses.push(address);
+  keepOneDefault(addresses, address);
+  return address;
+}
+
 function savedAddress(body: Record<string, unknown>, id: CustomerAddress['id'], isFirst = false) {
-  const {saveAddress, same_as_shipping, ...address} = checkAddress(body);
+  const {saveAddress, same_as_shipping, address_type, ...address} = checkAddress(body);
   return {
     ...address,
     id,

@@ -36,6 +36,11 @@ export function placeOrder(
   buyer: Buyer,
   world: World,
 ): {placed: PlacedOrder; order: StoredOrder} {
+  const goesTo = stored.delivery?.address;
+  if (!stored.billing && goesTo?.street && goesTo.first_name) {
+    // An invoice without an address of its own goes with the goods.
+    stored.billing = {...goesTo, address_type: 1};
+  }
   const {cart, totals} = drawCart(stored, world);
   checkCart(stored, cart, world);
   const {email} = buyer;

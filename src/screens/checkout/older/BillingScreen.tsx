@@ -1,0 +1,63 @@
+import {useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import {isVirtualCart} from '@/features/cart/cartContents';
+import {presentCart} from '@/features/cart/presentCart';
+import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
+import {CheckoutStep} from '@/features/checkout/CheckoutStep';
+import {useNextStep} from '@/features/checkout/useNextStep';
+import {t} from '@/i18n';
+import {openCart} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {getAuthInfoState} from '@/state/selectors';
+
+import {useBillingAddress} from './billing/useBillingAddress';
+import {VMOrderBillingMethods} from './billing/VMOrderBillingMethods';
+import {postBilling} from './cartPosts';
+import {useSavedAddresses} from './addresses/useSavedAddresses';
+
+/** Who gets the invoice: the first step of the older checkout. */
+export function BillingScreen() {
+  const isSignedIn = useSelector(getAuthInfoState) !== null;
+  const {address, setAddress} = useBillingAddress();
+  const openNext = useNextStep();
+  const [opensForm] = useState(!isSignedIn && !address);
+  useSavedAddresses();
+
+  const confirm = async () => {
+    const isConfirmed = address !== undefined && (await postBilling(address));
+    if (isConfirmed) {
+      setAddress(undefined);
+    }
+    return isConfirmed;
+  };
+
+  return (
+    <CheckoutStep
+      title={t('basket:checkout:titleBillingStep')}
+      testID="BillingScreen"
+      progress={0.2}
+      canGoOn={address !== undefined}
+      onNext={() =>
+        void openNext(
+          () => (isVirtualCart(presentCart()) ? ScreenRoutes.CheckoutStep4 : ScreenRoutes.DeliveryScreen),
+          confirm,
+        )
+      }
+      onBack={() => {
+        // A guest goes back to the e-mail and the phone number.
+        if (isSignedIn) {
+          openCart();
+        }
+        return isSignedIn;
+      }}
+    >
+      <CheckoutHeading>{t('basket:checkout:billingAddressTitle')}</CheckoutHeading>
+      <VMOrderBillingMethods
+        selectedAddress={address}
+        setSelectedAddress={setAddress}
+        opensForm={opensForm}
+      />
+    </CheckoutStep>
+  );
+}

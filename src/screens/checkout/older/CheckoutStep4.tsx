@@ -1,0 +1,40 @@
+import {useState} from 'react';
+
+import {useOnReturn} from '@/components/Screen/useOnReturn';
+import {updateCartPaymentMethod} from '@/features/cart/paymentMethods';
+import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
+import {CheckoutStep} from '@/features/checkout/CheckoutStep';
+import {useNextStep} from '@/features/checkout/useNextStep';
+import {t} from '@/i18n';
+import {ScreenRoutes} from '@/navigation/routes';
+
+import {usePayment} from './payment/usePayment';
+import {VMOrderPaymentMethods} from './payment/VMOrderPaymentMethods';
+
+/** How the order is paid, in the older checkout. */
+export function CheckoutStep4() {
+  const choice = usePayment();
+  const openNext = useNextStep();
+  const [visit, setVisit] = useState(0);
+  // The review may have changed the cart's method.
+  useOnReturn(() => {
+    choice.forget();
+    setVisit(visit + 1);
+  });
+
+  const {payment, isComplete} = choice;
+  return (
+    <CheckoutStep
+      title={t('basket:checkout:titlePaymentMethod')}
+      testID="CheckoutStep4"
+      progress={0.6}
+      canGoOn={isComplete}
+      onNext={() =>
+        payment && void openNext(ScreenRoutes.CheckoutStep5, () => updateCartPaymentMethod(payment))
+      }
+    >
+      <CheckoutHeading>{t('basket:checkout:orderPaymentMethods')}</CheckoutHeading>
+      <VMOrderPaymentMethods key={visit} choice={choice} />
+    </CheckoutStep>
+  );
+}

@@ -1,0 +1,72 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
+import {isCartEmpty} from '@/features/cart/cartContents';
+import {EmptyCart} from '@/features/cart/EmptyCart';
+import {BasketItemVendors} from '@/features/cart/older/BasketItemVendors';
+import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';
+import {CheckoutStep} from '@/features/checkout/CheckoutStep';
+import {GDPRAgreement} from '@/features/order/GDPRAgreement';
+import {SummaryCheckboxes} from '@/features/order/SummaryCheckboxes';
+import {OrderCardPayment} from '@/features/payment/OrderCardPayment';
+import {whileLoading} from '@/features/requests/whileLoading';
+import {t} from '@/i18n';
+import {getCartInfoState} from '@/state/selectors';
+
+import {useSavedAddresses} from './addresses/useSavedAddresses';
+import {AccountForm} from './order/AccountForm';
+import {OrderChoices} from './order/OrderChoices';
+import {useOlderOrder} from './order/useOlderOrder';
+import {useCartMethods} from './useCartMethods';
+
+/** The order as it will be sent, in the older checkout. */
+export function CheckoutStep5() {
+  const {cart, orderStage} = useSelector(getCartInfoState);
+  const order = useOlderOrder();
+  /** The order waits until the cart is as the shopper wants it. */
+  const [isChanging, setIsChanging] = useState(false);
+  useSavedAddresses();
+  useCartMethods();
+
+  const change = (post: () => Promise<boolean>) => {
+    setIsChanging(true);
+    void whileLoading(async () => {
+      await post();
+    }).then(() => setIsChanging(false));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <CheckoutStep
+        title={t('basket:checkout:titleStep5')}
+        testID="CheckoutStep5"
+        progress={0.8}
+        canGoOn={order.canSend && !isChanging}
+        nextText={t('basket:checkout:sendOrder')}
+        nextTestID="Summary/SendOrder"
+        onNext={order.send}
+        // Whoever has sent an order stays to learn what became of it.
+        onBack={() => orderStage === 'sending'}
+      >
+        {!cart || isCartEmpty(cart) ? (
+          <EmptyCart />
+        ) : (
+          <>
+            <BasketItemVendors />
+            <SummaryTaxes />
+            {order.asksForPhone && <AccountForm control={order.control} />}
+            <OrderChoices cart={cart} change={change} />
+            <GDPRAgreement />
+            <SummaryCheckboxes {...order.ticks} />
+          </>
+        )}
+      </CheckoutStep>
+      <VMAnimatedLoader active={orderStage !== null} />
+      {order.payment && <OrderCardPayment {...order.payment} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}});

@@ -1,0 +1,39 @@
+import {useSelector} from 'react-redux';
+
+import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
+import {CheckoutStep} from '@/features/checkout/CheckoutStep';
+import {useNextStep} from '@/features/checkout/useNextStep';
+import {t} from '@/i18n';
+import {ScreenRoutes} from '@/navigation/routes';
+import {getAddressesState, getCartInfoState} from '@/state/selectors';
+
+import {useSavedAddresses} from './addresses/useSavedAddresses';
+import {postDelivery} from './cartPosts';
+import {DeliveryMethods} from './delivery/DeliveryMethods';
+import {firstDelivery} from './delivery/olderDelivery';
+import {useDelivery} from './delivery/useDelivery';
+import {useCartMethods} from './useCartMethods';
+
+/** Where the goods go, in the older checkout. */
+export function DeliveryScreen() {
+  const {cart} = useSelector(getCartInfoState);
+  const saved = useSelector(getAddressesState);
+  const delivery = useDelivery(() => firstDelivery(cart, saved));
+  const openNext = useNextStep();
+  useSavedAddresses();
+  useCartMethods();
+
+  const {record} = delivery;
+  return (
+    <CheckoutStep
+      title={t('basket:checkout:titleDeliveryStep')}
+      testID="DeliveryScreen"
+      progress={0.4}
+      canGoOn={record !== undefined}
+      onNext={() => record && void openNext(ScreenRoutes.CheckoutStep4, () => postDelivery(record))}
+    >
+      <CheckoutHeading>{t('basket:checkout:shippingMethod')}</CheckoutHeading>
+      <DeliveryMethods delivery={delivery} />
+    </CheckoutStep>
+  );
+}

@@ -1,0 +1,109 @@
+import {useState} from 'react';
+import {useForm, useWatch} from 'react-hook-form';
+import {useSelector} from 'react-redux';
+
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {COMPANY_CUSTOMER_TYPE, INDIVIDUAL_CUSTOMER_TYPE} from '@/constants/constants';
+import {focusFirstError} from '@/features/addresses/AddressForm/focusFirstError';
+import {startingValues} from '@/features/addresses/AddressForm/startingValues';
+import {useCompanyLookup} from '@/features/addresses/AddressForm/useCompanyLookup';
+import {useCountries} from '@/features/addresses/useCountries';
+import {useLock} from '@/features/requests/useLock';
+import type {CustomerAddress} from '@/models/customer';
+import {getAuthInfoState, getCartInfoState} from '@/state/selectors';
+import {defaultCountry} from '@/utils/defaultCountry';
+import {internationalNumber} from '@/utils/internationalNumber';
+import {replaceDiacritics} from '@/utils/text';
+
+import {sharedZipCode} from './sharedZipCode';
+
+export interface OlderAddressFormOptions {
+  /** The address of the order so far. */
+  selectedAddress: CustomerAddress | undefined;
+  /** Changes that address. Otherwise the form begins empty. */
+  isEditing: boolean;
+  onConfirm: (address: CustomerAddress) => void;
+  onClose: () => void;
+}
+
+/** The values of the form, and its button. The address is only handed over: the step sends it to the cart. */
+export function useOlderAddressForm({
+  selectedAddress,
+  isEditing,
+  onConfirm,
+  onClose,
+}: OlderAddressFormOptions) {
+  const addMessage = useAddMessage();
+  const runAlone = useLock();
+  const customer = useSelector(getAuthInfoState)?.customer;
+  const email = useSelector(getCartInfoState).cart?.email;
+  // Nothing is asked for: where the shop doesn't deliver abroad there is Romania alone.
+  const countries = useCountries(false) ?? [defaultCountry];
+  const [savesAddress, setSavesAddress] = useState(false);
+
+  const [defaultValues] = useState(() => {
+    const values = startingValues({
+      address: isEditing ? selectedAddress : undefined,
+      addressee: {first_name: customer?.first_name, last_name: customer?.last_name},
+      email,
+      fromBilling: false,
+      fromAbroad: true,
+      withRo: true,
+      countries,
+    });
+    return {
+      ...values,
+      customer_type: values.customer_type ?? INDIVIDUAL_CUSTOMER_TYPE,
+      // The form would refuse what it has filled in itself.
+      first_name: replaceDiacritics(values.first_name ?? ''),
+      last_name: replaceDiacritics(values.last_name ?? ''),
+    };
+  });
+  const form = useForm<CustomerAddress>({mode: 'onChange', shouldFocusError: false, defaultValues});
+  const [customerType, countryCode] = useWatch({
+    control: form.control,
+    name: ['customer_type', 'country_code'],
+  });
+  const isCompany = customerType === COMPANY_CUSTOMER_TYPE;
+  const {locks, ...lookup} = useCompanyLookup(form, {isUserLoggedIn: true});
+
+  const submit = (values: CustomerAddress) => {
+    const telephone = internationalNumber(values.telephone ?? '', values.country_code);
+    if (!telephone) {
+      addMessage('Numarul de telefon nu este valid');
+      return;
+    }
+    onConfirm({
+      ...(isEditing && selectedAddress),
+      ...values,
+      id: (isEditing && selectedAddress?.id) || null,
+      telephone,
+      same_as_shipping: false,
+      saveAddress: savesAddress,
+      zip_code: values.zip_code || sharedZipCode(values, selectedAddress),
+    });
+    onClose();
+  };
+
+  return {
+    form,
+    countries,
+    // The county stays the shopper's.
+    lookup: {...lookup, locks: {...locks, region: false}},
+    withRo: true,
+    isNew: !isEditing,
+    isCompany,
+    isDomestic: countryCode === defaultCountry.code,
+    isUserLoggedIn: customer !== undefined,
+    savesAddress,
+    toggleSavesAddress: () => setSavesAddress(!savesAddress),
+    submit: () =>
+      runAlone(async () => {
+        if (isCompany) {
+          // The button can be pressed before the field of the fiscal code is left.
+          await lookup.lookUp();
+        }
+        await form.handleSubmit(submit, focusFirstError(form))();
+      }),
+  };
+}

@@ -1,0 +1,21 @@
+import {useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import {namesPlace} from '@/features/cart/cartAddress';
+import type {CustomerAddress} from '@/models/customer';
+import {getAddressesState, getCartInfoState} from '@/state/selectors';
+
+import {fromCart} from '../addresses/fromCart';
+
+/** The invoice's address: what the shopper has chosen here, before that the cart's, else the saved one for invoices. */
+export function useBillingAddress() {
+  const {cart} = useSelector(getCartInfoState);
+  const saved = useSelector(getAddressesState);
+  const [chosen, setChosen] = useState<CustomerAddress>();
+  const ofCart = namesPlace(cart?.billing_address) ? fromCart(cart.billing_address, cart) : undefined;
+  return {
+    address: chosen ?? ofCart ?? saved.find(({default_billing}) => default_billing === true),
+    /** Without an address the cart's own counts again. */
+    setAddress: setChosen,
+  };
+}

@@ -1,0 +1,106 @@
+import {type ReactNode, useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {filterInStoreDeliveryPaymentMethods} from '@/features/cart/inStorePayment';
+import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
+import {CartDeliveryStore} from '@/features/delivery/CartDeliveryStore';
+import {PlannedDay} from '@/features/delivery/PlannedDay';
+import {t} from '@/i18n';
+import {getCartInfoState, getCartSelection, getStoresInfoState} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
+import {getStoresStart} from '@/state/stores/actions';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+import {AddressChoice} from '../addresses/AddressChoice';
+import {VMAddressPreview} from '../addresses/VMAddressPreview';
+import {VMCartAddressView} from '../addresses/VMCartAddressView';
+import {type DeliveryType, offersDays} from './olderDelivery';
+import type {OlderDelivery} from './useDelivery';
+
+/** The ways in which the goods reach the shopper. */
+export function DeliveryMethods({delivery}: {delivery: OlderDelivery}) {
+  const dispatch = useAppDispatch();
+  const {roles} = useTheme();
+  const {cart} = useSelector(getCartInfoState);
+  const {allPaymentMethods} = useSelector(getCartSelection);
+  const hasStores = useSelector(getStoresInfoState).length > 0;
+  const {type, address} = delivery;
+  const canBePaidInStore = filterInStoreDeliveryPaymentMethods(allPaymentMethods ?? [], true).length > 0;
+
+  useEffect(() => {
+    if (!hasStores) {
+      dispatch(getStoresStart());
+    }
+  }, [hasStores, dispatch]);
+
+  const card = (of: DeliveryType, name: string, content: ReactNode, uncheckedContent?: ReactNode) => (
+    <CartCheckboxItem
+      name={name}
+      isChecked={type === of}
+      onCheckboxPress={() => delivery.chooseType(of)}
+      checkedContent={<View style={[styles.content, {borderTopColor: roles.divider}]}>{content}</View>}
+      uncheckedContent={uncheckedContent}
+    />
+  );
+  const plannedDay = offersDays(cart) && (
+    <View style={[styles.content, {borderTopColor: roles.divider}]}>
+      <PlannedDay
+        isTicked={delivery.isPlanning}
+        onToggle={delivery.togglePlanning}
+        day={delivery.day}
+        onSelectDay={delivery.chooseDay}
+      />
+    </View>
+  );
+
+  return (
+    <View role="radiogroup" style={styles.cards}>
+      {card(
+        'sameAsBilling',
+        t('basket:checkout:delivery:sameAsBilling'),
+        <>
+          <VMCartAddressView deliveryAddress={address}>
+            <VMAddressPreview address={address} placeholder={t('basket:checkout:noBillingAddressSelected')} />
+          </VMCartAddressView>
+          {plannedDay}
+        </>,
+      )}
+      {card(
+        'otherAddress',
+        t('basket:checkout:delivery:deliveryAnotherAddress'),
+        <>
+          <AddressChoice
+            use="delivery"
+            selectedAddress={address}
+            onSelect={delivery.chooseAddress}
+            canEdit={!address?.same_as_shipping}
+          />
+          {plannedDay}
+        </>,
+      )}
+      {canBePaidInStore &&
+        hasStores &&
+        card(
+          'store',
+          t('basket:checkout:delivery:inStore'),
+          <CartDeliveryStore
+            type="ship_to_store"
+            preselects={false}
+            selectedStore={delivery.store}
+            onSelectedStore={({erp_id}) => delivery.chooseStore(erp_id)}
+          />,
+          <Text variant="caption" tone="muted">
+            {t('basket:chooseStore:description')}
+          </Text>,
+        )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: {gap: DEFAULT_SIZE},
+  content: {borderTopWidth: 1},
+});

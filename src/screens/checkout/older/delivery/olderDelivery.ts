@@ -1,0 +1,96 @@
+import {AddressTypeEnum} from '@/constants/enums';
+import {namesPlace, plainAddress} from '@/features/cart/cartAddress';
+import type {Cart} from '@/models/cart';
+import type {Id} from '@/models/common';
+import type {CustomerAddress} from '@/models/customer';
+
+import {fromCart} from '../addresses/fromCart';
+
+export type DeliveryType = 'sameAsBilling' | 'otherAddress' | 'store';
+
+export interface DeliveryChoice {
+  type: DeliveryType;
+  address?: CustomerAddress;
+  /** `erp_id`; the stores themselves may come later. */
+  storeId?: Id;
+  /** The day on which the goods come home, for shoppers who want to choose it. */
+  day: string | null;
+}
+
+type Addresses = readonly CustomerAddress[];
+
+const savedForDeliveries = (saved: Addresses) =>
+  saved.find(({default_shipping}) => default_shipping === true);
+
+/** What the cart is set to. */
+export function deliveryOfCart(cart: Cart): DeliveryChoice {
+  const {shipping_address: address} = cart;
+  const day = cart.planned_shipping?.delivery_date ?? null;
+  if (address?.store_location_id) {
+    return {type: 'store', storeId: address.store_location_id, day};
+  }
+  return {
+    type: address?.same_as_shipping === false ? 'otherAddress' : 'sameAsBilling',
+    address: namesPlace(address) ? fromCart(address, cart) : undefined,
+    day,
+  };
+}
+
+/** What the delivery step begins with: the invoice's address, which was confirmed just before. */
+export function firstDelivery(cart: Cart | null, saved: Addresses): DeliveryChoice {
+  const day = cart?.planned_shipping?.delivery_date ?? null;
+  if (cart && namesPlace(cart.billing_address)) {
+    return {type: 'sameAsBilling', address: fromCart(cart.billing_address, cart), day};
+  }
+  return cart?.shipping_address
+    ? {...deliveryOfCart(cart), ...(!cart.shipping_address.store_location_id && {type: 'sameAsBilling'})}
+    : {type: 'sameAsBilling', address: savedForDeliveries(saved), day};
+}
+
+/** Another card is pressed. `remembered`: what was chosen as another address before a store was. */
+export function withType(
+  choice: DeliveryChoice,
+  type: DeliveryType,
+  {cart, saved, remembered}: {cart: Cart | null; saved: Addresses; remembered: CustomerAddress | undefined},
+): DeliveryChoice {
+  const billing = cart && namesPlace(cart.billing_address) ? fromCart(cart.billing_address, cart) : undefined;
+  switch (type) {
+    case 'sameAsBilling':
+      return {...choice, type, address: remembered ?? savedForDeliveries(saved) ?? billing};
+    case 'otherAddress':
+      return {...choice, type, address: billing ? {...billing, same_as_shipping: false} : choice.address};
+    case 'store':
+      return {...choice, type, address: undefined};
+  }
+}
+
+export const offersDays = (cart: Cart | null): boolean =>
+  Boolean(cart?.planned_shipping?.additional_delivery_dates?.length);
+
+/** What the cart is told; nothing while the choice lacks an address or a store. */
+export function deliveryRecord(
+  {type, address, storeId, day}: DeliveryChoice,
+  cart: Cart | null,
+): CustomerAddress | undefined {
+  const record = {
+    address_type: AddressTypeEnum.delivery_address,
+    country_code: 'RO',
+    default_billing: false,
+    default_shipping: false,
+  } as const;
+  if (type === 'store') {
+    const billing = cart?.billing_address ? fromCart(cart.billing_address, cart) : {};
+    return storeId === undefined
+      ? undefined
+      : {...billing, ...record, store_location_id: storeId, same_as_shipping: false};
+  }
+  return (
+    address && {
+      ...plainAddress(address),
+      ...record,
+      ...((day || type === 'otherAddress') && {same_as_shipping: false}),
+      // The cart keeps its day until it is told that there is none any more.
+      ...(offersDays(cart) && {delivery_date: day}),
+    }
+  );
+}

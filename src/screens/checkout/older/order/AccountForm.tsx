@@ -1,0 +1,67 @@
+import type {Control} from 'react-hook-form';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {CardFrame} from '@/components/Card/CardFrame';
+import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
+import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
+import {FormTextField} from '@/features/session/FormTextField';
+import {t} from '@/i18n';
+import {getCartInfoState} from '@/state/selectors';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
+import {validatePhoneNumber} from '@/utils/validators';
+
+export type AccountValues = {telephone: string};
+
+const LONGEST_NUMBER = 15;
+
+const phoneRules = {
+  required: {value: true, message: t('basket:checkout:errors:requiredField')},
+  maxLength: {
+    value: LONGEST_NUMBER,
+    message: t('basket:checkout:errors:maxLength', {charLimit: LONGEST_NUMBER}),
+  },
+  validate: (value: unknown) => validatePhoneNumber(value, t('basket:checkout:errors:validPhone')),
+};
+
+/** How the shop reaches somebody whose phone number it doesn't have yet. */
+export function AccountForm({control}: {control: Control<AccountValues>}) {
+  const {roles} = useTheme();
+  const email = useSelector(getCartInfoState).cart?.email ?? '';
+  const locked = {color: roles.mutedText};
+  return (
+    <View style={styles.part}>
+      <CheckoutHeading>{t('basket:checkout:accountDetails')}</CheckoutHeading>
+      <CardFrame style={styles.card}>
+        <VMTextInput
+          required
+          disabled
+          labelText={t('basket:checkout:emailAddress')}
+          keyboardType="email-address"
+          value={email}
+          labelStyle={locked}
+          inputStyle={locked}
+          testID="SummaryGuestUser/Email"
+        />
+        <FormTextField
+          required
+          control={control}
+          name="telephone"
+          rules={phoneRules}
+          labelText={t('basket:checkout:formStrings:mobile:label')}
+          placeholderText={t('basket:checkout:formStrings:mobile:placeholder')}
+          keyboardType="phone-pad"
+          textContentType="telephoneNumber"
+          autoComplete="tel"
+          testID="SummaryGuestUser/Phone"
+        />
+      </CardFrame>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: {gap: 10},
+  card: {marginHorizontal: DEFAULT_SIZE, padding: DEFAULT_SIZE},
+});

@@ -1,0 +1,82 @@
+import {StyleSheet, View} from 'react-native';
+
+import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
+import {PaymentMethodsEnum, paymentsCode} from '@/constants/payments';
+import {CartItemSkeleton} from '@/features/cart/CartItemSkeleton/CartItemSkeleton';
+import {createOney} from '@/features/cart/paymentMethodData';
+import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
+import {VMFintaraOption} from '@/features/payment/older/VMFintaraOption';
+import {OneyPlans} from '@/features/payment/OneyPlans';
+import {t} from '@/i18n';
+import type {CheckoutPaymentMethod, OneyPlan} from '@/models/payments';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+
+import {CardMethod} from './CardMethod';
+import {freshPayment} from './olderPayment';
+import type {OlderPayment} from './usePayment';
+
+/** The ways of paying, one of which is always ticked. */
+export function VMOrderPaymentMethods({choice}: {choice: OlderPayment}) {
+  const {methods, hasFailed, reload, payment, choose} = choice;
+  if (!methods) {
+    return hasFailed ? <LoadFailure onRetry={() => void reload()} /> : <CartItemSkeleton />;
+  }
+  return (
+    <View role="radiogroup" style={styles.methods}>
+      {methods.map(method => (
+        <CartCheckboxItem
+          key={method.code}
+          name={
+            method.code === PaymentMethodsEnum.noPaymentRequired
+              ? t('basket:checkout:noPaymentRequiredTitle')
+              : method.title
+          }
+          paymentMethod={method}
+          isChecked={method.code === payment?.payment_code}
+          onCheckboxPress={() => choose(freshPayment(method), method.code !== paymentsCode.fintara)}
+          checkedContent={<MethodBody method={method} choice={choice} />}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** What there is to choose under the ticked method. */
+function MethodBody({method, choice}: {method: CheckoutPaymentMethod; choice: OlderPayment}) {
+  const {payment = freshPayment(method), choose} = choice;
+  switch (method.code) {
+    case paymentsCode.payu_cc:
+      return (
+        <CardMethod
+          // With other cards the choice begins anew: the chosen one may be gone.
+          key={Object.keys(method.options?.card_tokens ?? {}).join()}
+          method={method}
+          payment={payment}
+          onChange={choose}
+        />
+      );
+    case paymentsCode.oney_facilypay: {
+      const plans = (method.options?.installments ?? []) as OneyPlan[];
+      const {installments_no: chosen} = (payment.form_data ?? {}) as Partial<OneyPlan>;
+      return (
+        <OneyPlans
+          plans={plans}
+          chosen={plans.find(({installments_no}) => installments_no === chosen)}
+          onChoose={plan => choose(createOney(plan))}
+        />
+      );
+    }
+    case paymentsCode.fintara:
+      return (
+        <VMFintaraOption
+          paymentMethod={method}
+          currentFintara={payment}
+          onChange={application => choose(application ?? payment, application !== undefined)}
+        />
+      );
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({methods: {gap: DEFAULT_SIZE}});

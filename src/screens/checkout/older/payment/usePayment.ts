@@ -1,0 +1,43 @@
+import {useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import {paymentsCode} from '@/constants/payments';
+import type {PaymentMethodData} from '@/models/payments';
+import {getCartInfoState} from '@/state/selectors';
+
+import {useCartMethods} from '../useCartMethods';
+import {offeredPayment, paymentOfCart, shownMethods} from './olderPayment';
+
+interface Choice {
+  payment: PaymentMethodData;
+  /** Whether all is there that the method needs. */
+  isComplete: boolean;
+}
+
+/** How the order is paid, as long as the shopper is choosing. It begins with what the cart holds. */
+export function usePayment() {
+  const {cart} = useSelector(getCartInfoState);
+  const {methods, hasFailed, reload} = useCartMethods();
+  const [choice, setChoice] = useState<Choice>();
+  const shown = methods ? shownMethods(methods, cart) : undefined;
+
+  const wanted = choice?.payment ?? (cart ? paymentOfCart(cart) : undefined);
+  const payment = shown && offeredPayment(shown, wanted, cart?.billing_address?.customer_type);
+
+  return {
+    methods: shown,
+    hasFailed,
+    reload,
+    payment,
+    isComplete:
+      choice && payment === choice.payment
+        ? choice.isComplete
+        : // The application for a credit says so itself.
+          payment !== undefined && payment.payment_code !== paymentsCode.fintara,
+    choose: (chosen: PaymentMethodData, isComplete = true) => setChoice({payment: chosen, isComplete}),
+    /** The cart's own method counts again. */
+    forget: () => setChoice(undefined),
+  };
+}
+
+export type OlderPayment = ReturnType<typeof usePayment>;

@@ -1,0 +1,20 @@
+import {useSelector} from 'react-redux';
+
+import {fetchPaymentMethods} from '@/features/cart/paymentMethods';
+import {useRequest} from '@/features/requests/useRequest';
+import {getCartSelection} from '@/state/selectors';
+
+async function load() {
+  const methods = await fetchPaymentMethods();
+  if (!methods) {
+    throw new Error('The payment methods could not be read');
+  }
+  return methods;
+}
+
+/** All methods that the cart can be paid with, asked for by each step: they depend on what the one before has changed. */
+export function useCartMethods() {
+  const methods = useSelector(getCartSelection).allPaymentMethods;
+  const {error, isLoading, isReloading, reload} = useRequest(['allPaymentMethods'], load);
+  return {methods, hasFailed: !methods && error !== null && !isLoading && !isReloading, reload};
+}
