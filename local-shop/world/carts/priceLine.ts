@@ -119,11 +119,14 @@ const isLastUnit = (offer: ProductOffer | undefined) => offer?.stock.stock_type 
 
 const rechargePrice = ({recharge}: StoredLine) => recharge && toBani(recharge.option.selling_price);
 
+/** The cart's rows begin with the kind of the service: "Mobile protect" and "1 an". */
+const nameInRow = (name: string) => name.replace(/^(Extra garanție|Mobile Protect|Cupon AFM Rabla) /, '');
+
 function priceService(service: StoredService, {catalogue, controls}: Shop): CartServiceLine {
   const record = catalogue.service(service.sku);
   return {
     sku: service.sku,
-    name: record?.name ?? service.sku,
+    name: nameInRow(record?.name ?? service.sku),
     image: record?.image,
     price: toLei(toBani(record?.price)),
     quantity: service.quantity,
@@ -143,7 +146,7 @@ export function serviceOffers(links: ServiceLinks | undefined): Record<string, C
         const below = serviceOffers(record.add_to_cart_available_links ?? record.product_links);
         return {
           sku: record.sku,
-          name: record.name,
+          name: nameInRow(record.name),
           price: toLei(toBani(record.price)),
           url_key: record.url_key,
           ...(record.waste_types && {waste_types: record.waste_types}),

@@ -3,6 +3,7 @@ import type {CustomerAddress} from '../../../src/models/customer';
 import type {OrderAddress, OrderItem, OrderState, Suborder} from '../../../src/models/orders';
 import {drawCart} from '../carts/drawCart';
 import type {StoredCart} from '../carts/StoredCart';
+import {findService} from '../catalogue/services';
 import {share, sum, toBani, toLei, type Bani} from '../money';
 import {PAYMENT_TITLES} from '../paymentTitles';
 import {findStoreByErpId} from '../stores';
@@ -164,7 +165,7 @@ const serviceItem = (service: CartServiceLine): Goods => ({
   worth: toBani(service.price) * service.quantity,
   item: {
     product_sku: service.sku,
-    product_name: service.name,
+    product_name: findService(service.sku)?.name ?? service.name,
     price: service.price,
     selling_price: service.price,
     qty_ordered: service.quantity,

@@ -18,17 +18,18 @@ export async function deleteProduct(
 ): Promise<CartAnswer | undefined> {
   const initialCart = presentCart();
   const isPack = bundleId !== undefined && bundleId !== null;
-  const [path, data] = isPack
-    ? ['/checkout/cart/bundle', {bundle_id: bundleId, seller_id}]
-    : ['/checkout/cart/item', {sku, seller_id}];
+  const path = isPack ? '/checkout/cart/bundle' : '/checkout/cart/item';
+  const data = {...(isPack ? {bundle_id: bundleId} : {sku}), seller_id};
   const answer = await changeItem(
     isPack ? bundleId : sku,
     async () => {
-      const removal = await changeCart(() => orvikAxiosInstance.delete<CartAnswer>(path as string, {data}));
-      if (fromSavedList) {
-        await fetchRestoreSaveItems();
+      try {
+        return await changeCart(() => orvikAxiosInstance.delete<CartAnswer>(path, {data}));
+      } finally {
+        if (fromSavedList) {
+          await fetchRestoreSaveItems();
+        }
       }
-      return removal;
     },
     () => undefined,
   );

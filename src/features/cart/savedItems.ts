@@ -1,5 +1,7 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {isUnanswered} from '@/gateway/isUnanswered';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {askAgainOnceReachable} from '@/gateway/reachability';
 import type {CartAnswer} from '@/models/cart';
 import type {Id} from '@/models/common';
 import {getSaveForLaterProducts} from '@/state/cart/actions';
@@ -11,27 +13,36 @@ import {getWishlistIdsStart, getWishlistStart} from '@/state/wishlist/actions';
 
 import {changeItem} from './itemChange';
 
-/** Asks for the items that are saved for later. A failure leaves the list as it is. */
-export const fetchRestoreSaveItems = (): Promise<void> =>
-  orvikAxiosInstance
-    .get<SavedItemsAnswer>('checkout/cart/saved_item')
-    .then(({data}) => void store.dispatch(getSaveForLaterProducts(readSavedItems(data))))
-    .catch(() => undefined);
+/** Asks for the items that are saved for later. Until there is an answer the list stays as it is. */
+export async function fetchRestoreSaveItems(): Promise<void> {
+  try {
+    const {data} = await orvikAxiosInstance.get<SavedItemsAnswer>('checkout/cart/saved_item');
+    store.dispatch(getSaveForLaterProducts(readSavedItems(data)));
+  } catch (error) {
+    if (isUnanswered(error)) {
+      void askAgainOnceReachable(fetchRestoreSaveItems);
+    }
+  }
+}
 
 type Move = 'save' | 'restore' | 'move_to_wishlist';
 
 async function moveItem(move: Move, sellerId: number, itemId: Id, sku: string): Promise<boolean> {
   const answer = await changeItem(sku, async () => {
     const body = {seller_id: sellerId, item_id: itemId};
-    const moved = await changeCart(() =>
-      orvikAxiosInstance.patch<CartAnswer>(`checkout/cart/item/${move}`, body),
-    );
-    const message = moved?.messages?.[0];
-    if (message) {
-      addMessage(message, 'success');
+    try {
+      const moved = await changeCart(() =>
+        orvikAxiosInstance.patch<CartAnswer>(`checkout/cart/item/${move}`, body),
+      );
+      const message = moved?.messages?.[0];
+      if (message) {
+        addMessage(message, 'success');
+      }
+      return moved;
+    } finally {
+      // After a failure as well: only the answer may have been lost.
+      await fetchRestoreSaveItems();
     }
-    await fetchRestoreSaveItems();
-    return moved;
   });
   return answer !== undefined;
 }

@@ -1,7 +1,6 @@
-import {isAxiosError, isCancel} from 'axios';
-
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {failureMessage} from '@/gateway/failureMessage';
+import {isUnanswered} from '@/gateway/isUnanswered';
 import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';
 import {changeCart, LateAnswerError} from '@/state/cart/changeCart';
@@ -14,16 +13,17 @@ import {presentCart} from './presentCart';
 
 const WRONG_FORMAT = 'Format voucher invalid';
 
-const isUnanswered = (error: unknown) =>
-  error instanceof LateAnswerError || (isAxiosError(error) && !error.response && !isCancel(error));
-
 function showVoucherRefusal(error: unknown, coupon: string) {
   const notAdded = t('basket:vouchers:addVoucherError');
   const message = failureMessage(error, notAdded);
   if (message) {
     addMessage(message === WRONG_FORMAT ? t('basket:vouchers:codeInvalid') : message);
-  } else if (isUnanswered(error) && !getAppliedVouchers(presentCart()?.coupons).includes(coupon)) {
-    // Only the answer may have been lost. The cart, which was read since, knows.
+    return;
+  }
+  const isUnknown = isUnanswered(error) || error instanceof LateAnswerError;
+  // The cart, which was read since, may hold it all the same.
+  const applied = getAppliedVouchers(presentCart()?.coupons).map(code => code.toLowerCase());
+  if (isUnknown && !applied.includes(coupon.toLowerCase())) {
     addMessage(notAdded);
   }
 }

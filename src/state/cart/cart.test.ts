@@ -95,7 +95,8 @@ test('the delivery address is not sent after a refused billing address', async (
   const state = await changeCart(
     addAddressesStart({billing: {city: 'Iasi'}, delivery: {city: 'Cluj'}, isUserLoggedIn: true}),
   );
-  expect(gateway.requests.map(({name, body}) => [name, body])).toEqual([[ADDRESS, {city: 'Iasi'}]]);
+  const sent = gateway.requests.filter(({name}) => name === ADDRESS);
+  expect(sent.map(({body}) => body)).toEqual([{city: 'Iasi'}]);
   expect(getCartErrorMessage(state)).toBe('Adresa incompleta');
   expect(state.generalInfo.loading).toBe(false);
 });

@@ -135,17 +135,29 @@ test.each([
 });
 
 test.each([
-  ['brings its cart', 400, {cart: cartOf('C1', 3)}, 3],
-  ['says that the cart has changed', 442, {message: 'Cosul s-a modificat'}, 9],
-  ['in the body says so', 400, {statusCode: 442}, 9],
-  ['says nothing about the cart', 400, {message: 'Stoc insuficient'}, 7],
-])('a refusal that %s leaves the cart that the shop has', async (_, status, body, total) => {
+  ['a refusal that brings its cart', 400, {cart: cartOf('C1', 3)}, 3],
+  ['a refusal without one', 400, {message: 'Produsul nu mai este in cos'}, 9],
+  ['a failure on the way', 502, '', 9],
+])('%s leaves the cart that the shop has', async (_, status, body, total) => {
   appStorage.set('cartToken', 'C1');
   const gateway = scriptGateway({[CART]: {cart: cartOf('C1', 9)}});
   gateway.fail(QUANTITY, status, body);
   store.dispatch(updateCartSuccess({cart: cartOf('C1', 7)}));
   const shownAtFailure = await setQuantity('A', 2).catch(() => shownCart()?.total);
   expect(shownAtFailure).toBe(total);
+});
+
+test('a cart that could not even be read after a lost answer is read once the shop can be reached', async () => {
+  appStorage.set('cartToken', 'C1');
+  const gateway = scriptGateway();
+  store.dispatch(updateCartSuccess({cart: cartOf('C1', 7)}));
+  await setQuantity('A', 2).catch(() => undefined);
+  expect(shownCart()?.total).toBe(7);
+  gateway.answer(CART, {cart: cartOf('C1', 9)});
+  gateway.answer('GET catalog/brands', {});
+  await orvikAxiosInstance.get('catalog/brands');
+  await untilIdle();
+  expect(shownCart()?.total).toBe(9);
 });
 
 test('a change that hangs holds up the next one for a limited time, and what it did late is shown', async () => {

@@ -1,7 +1,7 @@
 import {CanceledError, isAxiosError, type AxiosResponse} from 'axios';
 
-import {CART_REDIRECT_STATUSCODE} from '@/constants/constants';
-import {hasStatus} from '@/gateway/hasStatus';
+import {isUnanswered} from '@/gateway/isUnanswered';
+import {askAgainOnceReachable} from '@/gateway/reachability';
 import type {Cart} from '@/models/cart';
 import type {ErrorBody} from '@/models/common';
 
@@ -41,11 +41,18 @@ function inTime<Answer>(request: Promise<Answer>, late: () => Error): Promise<An
   return Promise.race([request, limit]).finally(() => clearTimeout(timer));
 }
 
-/** Never fails: without a connection the copy stays as it is. */
+/** Never fails: without a connection the copy stays as it is until the shop can be reached again. */
 const readCartAgain = () =>
-  inTime(readCart(), () => new Error('The cart was not read in time')).catch(error =>
-    logFailure('The cart could not be read after a change', error),
-  );
+  inTime(readCart(), () => new Error('The cart was not read in time')).catch(error => {
+    logFailure('The cart could not be read after a change', error);
+    if (isUnanswered(error)) {
+      void askAgainOnceReachable(readInTurn);
+    }
+  });
+
+function readInTurn() {
+  lastChange = lastChange.then(readCartAgain);
+}
 
 async function carryOut<Answer>(
   send: () => Promise<AxiosResponse<Answer>>,
@@ -62,12 +69,11 @@ async function carryOut<Answer>(
   } catch (error) {
     const refusal = isAxiosError<ErrorBody>(error) ? error.response : undefined;
     const hasCart = refusal?.data?.cart && (await takeOverCart(refusal.data.cart, refusal, nextMoment()));
-    // Nobody knows what became of a change that got no answer. A refused one left the cart as it was.
-    if (!hasCart && (!refusal || hasStatus(error, CART_REDIRECT_STATUSCODE))) {
+    // A lost answer says nothing about what was done, and a refusal may come from a copy that is out of date.
+    if (!hasCart) {
       await readCartAgain();
     }
     if (error instanceof LateAnswerError) {
-      const readInTurn = () => void (lastChange = lastChange.then(readCartAgain));
       request.then(readInTurn, readInTurn);
     }
     throw error;

@@ -125,7 +125,7 @@ describe('quick add', () => {
 
   test.each([
     ['refused', 442, {message: 'Stoc insuficient'}, ['Stoc insuficient']],
-    ['refused without a text', 500, {}, [undefined]],
+    ['refused without a text', 500, {}, [expect.stringMatching(/^Ne pare rau, a aparut o eroare/)]],
     ['without connection', undefined, undefined, []],
   ])('%s: the card is free again', async (_, status, body, expected) => {
     gateway.fail(ADD, status, body);
