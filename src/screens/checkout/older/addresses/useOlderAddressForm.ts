@@ -38,7 +38,7 @@ export function useOlderAddressForm({
   const customer = useSelector(getAuthInfoState)?.customer;
   const email = useSelector(getCartInfoState).cart?.email;
   // Nothing is asked for: where the shop doesn't deliver abroad there is Romania alone.
-  const countries = useCountries(false) ?? [defaultCountry];
+  const countries = useCountries(false).countries ?? [defaultCountry];
   const [savesAddress, setSavesAddress] = useState(false);
 
   const [defaultValues] = useState(() => {

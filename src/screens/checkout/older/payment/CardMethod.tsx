@@ -13,7 +13,7 @@ import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
 import {ModalNames} from '@/navigation/routes';
-import {DEFAULT_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -57,10 +57,13 @@ export function CardMethod({method, payment, onChange}: CardMethodProps) {
     }
   };
 
+  if (cards.length === 0 && !canKeepCard) {
+    return null;
+  }
   return (
     <View style={styles.body}>
       {cards.length > 0 && (
-        <View style={styles.tick}>
+        <View style={styles.inset}>
           <LabelledCheckbox
             label={t('basket:checkout:payu:useSavedCreditCard')}
             checked={usesSavedCard}
@@ -94,13 +97,15 @@ export function CardMethod({method, payment, onChange}: CardMethodProps) {
           </SavedCardRow>
         ))}
       {!usesSavedCard && canKeepCard && (
-        <View style={styles.tick}>
-          <LabelledCheckbox
-            label={t('basket:checkout:payu:payByClick')}
-            checked={keepsCard}
-            testID="Payment/KeepCard"
-            onPress={() => onChange(createOnlineCardWithClick(!keepsCard), true)}
-          />
+        <View style={[styles.inset, styles.row]}>
+          <View style={styles.tick}>
+            <LabelledCheckbox
+              label={t('basket:checkout:payu:payByClick')}
+              checked={keepsCard}
+              testID="Payment/KeepCard"
+              onPress={() => onChange(createOnlineCardWithClick(!keepsCard), true)}
+            />
+          </View>
           <VMIconFont
             name="info"
             size={20}
@@ -132,7 +137,9 @@ export function CardMethod({method, payment, onChange}: CardMethodProps) {
 
 const styles = StyleSheet.create({
   body: {paddingBottom: DEFAULT_SIZE},
-  tick: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: DEFAULT_SIZE},
+  inset: {paddingHorizontal: DEFAULT_SIZE, paddingBottom: SMALL_SIZE},
+  row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
+  tick: {flex: 1},
   rates: {gap: 6, paddingHorizontal: DEFAULT_SIZE, paddingBottom: DEFAULT_SIZE},
   field: {marginBottom: 0},
 });

@@ -1,5 +1,6 @@
 import {paymentsCode} from '@/constants/payments';
 import {filterInStoreDeliveryPaymentMethods} from '@/features/cart/inStorePayment';
+import {methodsFor} from '@/features/cart/paymentChoice';
 import {createPaymentMethodData} from '@/features/cart/paymentMethodData';
 import {isPaymentMethodEnabled} from '@/features/checkout/paymentWarning';
 import type {Cart} from '@/models/cart';
@@ -10,8 +11,11 @@ type Methods = readonly CheckoutPaymentMethod[];
 /** The methods that pay for the cart's delivery, with the loyalty points beside the credit of the same bank. */
 export function shownMethods(methods: CheckoutPaymentMethod[], cart: Cart | null): Methods {
   const isToStore = Boolean(cart?.shipping_address?.store_location_id);
-  const fitting = filterInStoreDeliveryPaymentMethods(methods, isToStore);
-  const shown = fitting.length > 0 ? fitting : methods;
+  const fitting = isToStore
+    ? filterInStoreDeliveryPaymentMethods(methods, true)
+    : // Without those for reservations, which this checkout doesn't make.
+      methodsFor(methods, 'internal');
+  const shown = fitting?.length ? fitting : methods;
   const points = shown.find(({code}) => code === paymentsCode.ipay);
   const place = shown.findIndex(({code}) => code === paymentsCode.fintara);
   if (!points || place < 0) {
