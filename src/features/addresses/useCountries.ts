@@ -1,6 +1,5 @@
 import {use, useEffect, useState} from 'react';
 
-import type {Country} from '@/models/content';
 import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
 import {loadCountries} from '@/state/generalState/loadCountries';
 import {defaultCountry} from '@/utils/defaultCountry';
@@ -11,16 +10,20 @@ const homeOnly = [defaultCountry];
  * The countries of addresses abroad, undefined while they load. The app reads them when it starts; a form that needs
  * them asks again for a list that is missing. Without one there is Romania.
  */
-export function useCountries(isNeeded: boolean): Country[] | undefined {
+export function useCountries(isNeeded: boolean) {
   const {countries, setCountries} = use(GeneralStateContext);
   const [hasFailed, setHasFailed] = useState(false);
-  const isMissing = isNeeded && !countries;
+  const isAwaited = isNeeded && !countries && !hasFailed;
 
   useEffect(() => {
-    if (isMissing) {
+    if (isAwaited) {
       loadCountries().then(setCountries, () => setHasFailed(true));
     }
-  }, [isMissing, setCountries]);
+  }, [isAwaited, setCountries]);
 
-  return countries ?? (isMissing && !hasFailed ? undefined : homeOnly);
+  return {
+    countries: countries ?? (isAwaited ? undefined : homeOnly),
+    hasFailed: hasFailed && !countries,
+    reload: () => setHasFailed(false),
+  };
 }

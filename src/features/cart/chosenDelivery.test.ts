@@ -18,7 +18,7 @@ import {chooseCarrier, chooseDeliveryAddress, planDelivery} from './chosenDelive
 import {confirmDelivery} from './confirmDelivery';
 import {onChangeDeliveryMethod} from './deliveryChanges';
 import {setDeliveryAddress} from './deliveryChoices';
-import {billWhereDelivered, confirmBilling, presetBillingAddress} from './invoiceAddress';
+import {billWhereDelivered, confirmBilling, keepBillingAddress, presetBillingAddress} from './invoiceAddress';
 import {reserve} from './reservation';
 
 const ADDRESS = 'POST checkout/cart/address';
@@ -149,6 +149,18 @@ describe('the invoice', () => {
     billWhereDelivered();
     await untilIdle();
     expect(choices().billingMethod.address).toMatchObject({street: other.street, address_type: 1});
+  });
+
+  test.each([
+    ['stays with the address that the cart has for it', company, company],
+    ['follows the delivery again when both were the same', home, other],
+  ])('on a later visit it %s', async (_, billing_address, billed) => {
+    store.dispatch(updateCartSuccess({cart: cart({shipping_address: home, billing_address})}));
+    keepBillingAddress();
+    await chooseDeliveryAddress(other);
+    billWhereDelivered();
+    await untilIdle();
+    expect(choices().billingMethod.address?.street).toBe(billed.street);
   });
 
   test('an address that was chosen while the one before was on its way stays', async () => {

@@ -44,6 +44,17 @@ export const handsOver = (
     ? asList(cart?.available_stores).includes(String(store.erp_id))
     : Boolean(store.customer_ship_to_store);
 
+/** The `erp_id` of the store that the cart is set to for such a delivery. */
+export function storeNumberOfCart(
+  cart: Cart | null,
+  type: 'ship_to_store' | 'reservation',
+): string | undefined {
+  const {shipping_method: method, shipping_address: address} = cart ?? {};
+  const erpId = address?.warehouse_id ?? address?.store_location_id;
+  const isOfType = (method === 'ship_to_store') === (type === 'ship_to_store');
+  return isOfType && erpId ? String(erpId) : undefined;
+}
+
 /** The kind of delivery that the cart is set to, as far as it is offered; undefined leaves the choice as it is. */
 export function offeredDeliveryType(
   cart: Cart,

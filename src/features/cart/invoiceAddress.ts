@@ -1,9 +1,10 @@
 import {AddressTypeEnum} from '@/constants/enums';
 import type {CustomerAddress} from '@/models/customer';
 import {updateCartBilling} from '@/state/cart/actions';
-import {updateBillingAddress} from '@/state/cartSelection/actions';
+import {updateBillingAddress, updateBillingType} from '@/state/cartSelection/actions';
 import {getAddressesState} from '@/state/selectors';
 import {store} from '@/state/store';
+import {isSameAddress} from '@/utils/cart';
 
 import {namesPlace, plainAddress} from './cartAddress';
 import {setBillingAddressApi} from './checkoutPosts';
@@ -31,6 +32,20 @@ export function presetBillingAddress() {
     address => address.country_code === 'RO' && address.default_billing,
   );
   updateCartBillingMethod(namesPlace(ofCart) ? ofCart : saved);
+}
+
+/**
+ * For a checkout that asks for the invoice's address after the delivery's. One that the cart has already, and that isn't
+ * where the goods go, was chosen on an earlier visit and stays.
+ */
+export function keepBillingAddress() {
+  const {billing_address, shipping_address} = presentCart() ?? {};
+  const ofCart = addressOfCart(billing_address);
+  const isNew = !namesPlace(presentChoices().billingMethod.address);
+  if (isNew && namesPlace(ofCart) && !isSameAddress(ofCart, shipping_address)) {
+    store.dispatch(updateBillingAddress(ofCart));
+    store.dispatch(updateBillingType('another'));
+  }
 }
 
 /** For the button below the invoice's address. True: the shop has it, and the payment can be chosen. */

@@ -1,11 +1,14 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
 
 import {VMButton} from '@/components/VMButton/VMButton';
+import {storeNumberOfCart} from '@/features/cart/deliveryOffers';
 import {SelectStoreSheet} from '@/features/stores/SelectStore/SelectStoreSheet';
 import {t} from '@/i18n';
 import type {Store} from '@/models/stores';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
+import {getCartInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 import {getStoresStart} from '@/state/stores/actions';
 import {textVariants} from '@/theme/textVariants';
@@ -25,7 +28,7 @@ interface CartDeliveryStoreProps {
   type: 'ship_to_store' | 'reservation';
   selectedStore: Store | null;
   onSelectedStore: (store: Store) => void;
-  /** Takes the favourite store when there is none yet, and if that can't, asks the shopper. */
+  /** Without a store takes the one that the cart is set to, else the favourite, and if neither can, asks the shopper. */
   preselects?: boolean;
 }
 
@@ -39,6 +42,7 @@ export function CartDeliveryStore({
   const dispatch = useAppDispatch();
   const {colors, roles} = useTheme();
   const {favoriteStore} = useGeneralState();
+  const {cart} = useSelector(getCartInfoState);
   const candidates = useStoreCandidates(type);
   const {position, isAwaited, askForPosition} = usePositionOnDemand();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
@@ -52,12 +56,16 @@ export function CartDeliveryStore({
   };
 
   const preselect = useEffectEvent(() => {
-    const favorite = candidates?.find(({id}) => id === favoriteStore?.storeId);
     if (!preselects || selectedStore || !candidates?.length) {
       return undefined;
     }
-    if (favorite) {
-      onSelectedStore(favorite);
+    // The checkout can begin before the list of stores is there, and then didn't find the cart's own.
+    const ofCart = storeNumberOfCart(cart, type);
+    const known =
+      candidates.find(({erp_id}) => String(erp_id) === ofCart) ??
+      candidates.find(({id}) => id === favoriteStore?.storeId);
+    if (known) {
+      onSelectedStore(known);
       return undefined;
     }
     return setTimeout(openPicker, PICKER_DELAY);

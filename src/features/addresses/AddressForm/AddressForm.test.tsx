@@ -234,6 +234,18 @@ describe('the fiscal code of a company', () => {
     expect(screen.getByText('Paşcani')).toBeTruthy();
   });
 
+  test('takes along what the register gave for another company', async () => {
+    const {company, region} = registered;
+    await openCompany({
+      [COMPANY]: {data: registered},
+      [ANOTHER_COMPANY]: {data: {is_valid: true, company, region}},
+    });
+    await lookUp('12345674');
+    await lookUp('23456783');
+    expect([valueOf('company_reg_no'), valueOf('street')]).toEqual(['', '']);
+    expect(screen.getByText('Selecteaza o localitate')).toBeTruthy();
+  });
+
   test('that was replaced meanwhile brings nothing', async () => {
     const {gateway} = await openCompany({[ANOTHER_COMPANY]: {data: {...registered, company: 'FERMA SRL'}}});
     const late = gateway.hold(COMPANY);
@@ -316,6 +328,16 @@ describe('abroad', () => {
     await openForm({onConfirm: jest.fn(), fromAbroad: true});
     expect(screen.getByText('Selecteaza o tara')).toBeTruthy();
     expect(field('telephone').props.editable).toBe(false);
+  });
+
+  test('without the list of countries a delivery abroad asks for it again', async () => {
+    const {gateway} = await openForm(
+      {onConfirm: jest.fn(), fromAbroad: true},
+      {script: {'GET cms/countries': undefined}},
+    );
+    gateway.answer('GET cms/countries', places['GET cms/countries']);
+    await press(screen.getByTestId('LoadFailure/Retry'));
+    expect(screen.getByText('Selecteaza o tara')).toBeTruthy();
   });
 
   test('an address whose country has left the list keeps country and phone', async () => {

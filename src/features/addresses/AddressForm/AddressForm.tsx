@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {Card} from '@/components/Card/Card';
+import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {VMBottomActionAreaWithLoader} from '@/components/VMBottomActionAreaWithLoader/VMBottomActionAreaWithLoader';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
@@ -25,7 +26,13 @@ export interface AddressFormProps extends AddressFormOptions {
 
 /** Adds an address, or changes one: a person's or a company's, in Romania or abroad. */
 export function AddressForm(props: AddressFormProps) {
-  const countries = useCountries(props.fromAbroad ?? false);
+  const {fromAbroad = false, fromBilling, onConfirm} = props;
+  const {countries, hasFailed, reload} = useCountries(fromAbroad);
+  // Where Romania will do, a missing list is no obstacle.
+  const isForDeliveryAbroad = fromAbroad && onConfirm && !fromBilling;
+  if (hasFailed && isForDeliveryAbroad) {
+    return <LoadFailure onRetry={reload} />;
+  }
   return countries ? (
     <OpenAddressForm {...props} countries={countries} />
   ) : (

@@ -6,7 +6,7 @@ import type {CustomerAddress} from '@/models/customer';
 import {fiscalCodeError} from './fieldRules';
 import {readCompany, type RegisteredCompany} from './readCompany';
 
-const FILLED_FIELDS = ['company', 'company_reg_no', 'street', 'region'] as const;
+const FILLED_FIELDS = ['company', 'company_reg_no', 'street', 'region', 'city'] as const;
 
 const unlocked = {company: false, region: false, street: false};
 
@@ -37,8 +37,8 @@ export function useCompanyLookup(
         setValue(name, found[name] ?? '');
       }
     });
-    if (found.city || getValues('region') !== previousRegion) {
-      setValue('city', found.city ?? '');
+    if (getValues('region') !== previousRegion && !found.city) {
+      setValue('city', '');
     }
     setValue('company_fiscal_code', found.company_fiscal_code);
     knownCode.current = found.company_fiscal_code ?? '';

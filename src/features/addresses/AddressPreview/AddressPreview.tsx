@@ -98,13 +98,18 @@ export function AddressPreview({
     <View>
       {withDivider && <Divider />}
       {address?.street ? (
-        <AddressPreviewContent
-          selectedAddress={address}
-          fromBilling={fromBilling}
-          onEditAddress={
-            withEdit && !fromSummary && !isStaff(customer) ? () => openForm(address ?? undefined) : undefined
-          }
-        />
+        <>
+          <AddressPreviewContent
+            selectedAddress={address}
+            fromBilling={fromBilling}
+            onEditAddress={
+              withEdit && !fromSummary && !isStaff(customer) ? () => openForm(address) : undefined
+            }
+          />
+          {!fromBilling && !fromSummary && services.length > 0 && (
+            <CartShippingServices services={services} />
+          )}
+        </>
       ) : (
         <Text variant="body" testID={AddressPreviewTestIds.NoAddress} style={styles.nothing}>
           {fromBilling
@@ -112,7 +117,6 @@ export function AddressPreview({
             : t('basket:checkout:noAddressSelected')}
         </Text>
       )}
-      {!fromBilling && !fromSummary && services.length > 0 && <CartShippingServices services={services} />}
       {tax !== undefined && (
         <View style={styles.tax}>
           <ExtraTaxesForDelivery taxes={tax} />

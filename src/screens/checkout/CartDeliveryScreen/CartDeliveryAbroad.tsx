@@ -9,7 +9,10 @@ import {AbroadDeliveryOptions} from './AbroadDeliveryOptions';
 /** Delivery to another country: where, and who brings it. */
 export function CartDeliveryAbroad() {
   const {cart} = useSelector(getCartInfoState);
-  const {address} = useSelector(getCartSelection).deliveryMethod;
+  const {address, addressLoading} = useSelector(getCartSelection).deliveryMethod;
+  const carrier = address?.delivery_method_options;
+  // Until the cart has heard of a new address, its carriers are those of the address before.
+  const isAwaited = addressLoading && !carrier;
   return (
     <>
       <AddressPreview
@@ -19,8 +22,8 @@ export function CartDeliveryAbroad() {
         onSelectedAddress={chooseDeliveryAddress}
       />
       <AbroadDeliveryOptions
-        values={cart?.abroad_delivery_options}
-        selectedValue={address?.delivery_method_options}
+        values={isAwaited ? undefined : cart?.abroad_delivery_options}
+        selectedValue={carrier}
         onSelectValue={chooseCarrier}
       />
     </>

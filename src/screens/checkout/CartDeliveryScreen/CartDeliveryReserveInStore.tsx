@@ -8,7 +8,7 @@ import {addressesServedBy, chooseRegionalAddress, reserve, servedCounties} from 
 import {useCart} from '@/features/cart/useCart';
 import {t} from '@/i18n';
 import type {Store} from '@/models/stores';
-import {getAddressesState, getCartInfoState, getCartSelection} from '@/state/selectors';
+import {getCartInfoState, getCartSelection, getKnownAddresses} from '@/state/selectors';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -75,7 +75,7 @@ function Ways({children}: {children: ReactNode}) {
 
 /** Where the store's van goes. */
 function RegionalAddress({from}: {from: Store}) {
-  const saved = useSelector(getAddressesState);
+  const saved = useSelector(getKnownAddresses);
   const {reserveInStoreOptions} = useSelector(getCartSelection).deliveryMethod;
   return (
     <View style={styles.sliding}>
@@ -83,7 +83,7 @@ function RegionalAddress({from}: {from: Store}) {
         <AddressPreview
           withEdit={false}
           currentSelectedAddress={reserveInStoreOptions?.address}
-          customAddresses={addressesServedBy(from, saved)}
+          customAddresses={saved && addressesServedBy(from, saved)}
           filterRegions={servedCounties(from)}
           onSelectedAddress={chooseRegionalAddress}
         />

@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {type ReactNode, useEffect} from 'react';
 
 import type {FeatureFlags} from '@/models/content';
+import {chooseDeliveryAddress} from '@/features/cart/chosenDelivery';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';
@@ -83,7 +84,7 @@ const canGoOn = () => !screen.getByTestId('Cart/Next').props.accessibilityState?
 const front = () => navigationRef.getCurrentRoute()?.name;
 const message = () => screen.getByTestId('GeneralMessage').props.children;
 
-async function open(ownCart: object, flags: FeatureFlags = {}) {
+async function open(ownCart: object, flags: FeatureFlags = {}, stores: object[] = [shop]) {
   await secureStorage.removeItem('userToken');
   appStorage.set('cartToken', 'C1');
   locationService.getUserCoordinates.mockRejectedValue(new Error('refused'));
@@ -95,7 +96,7 @@ async function open(ownCart: object, flags: FeatureFlags = {}) {
   });
   const store = createAppStore();
   store.dispatch(updateCartSuccess({cart: ownCart as never}));
-  store.dispatch(getStoresSuccess([shop] as never));
+  store.dispatch(getStoresSuccess(stores as never));
   const Elsewhere = () => null;
   renderScreen(Delivery, {
     name: 'CartDeliveryScreen',
@@ -195,6 +196,34 @@ test('the favourite store is taken at once; without one the shopper is asked, wh
   await settle();
   expect(posted().at(-1)).toMatchObject({store_location_id: 101, customer_type: 1, same_day: false});
   expect(canGoOn()).toBe(true);
+});
+
+test('a list of stores that comes late brings the cart’s own store, not the favourite', async () => {
+  const another = {...shop, id: 2, erp_id: 102, name: 'Tudor'};
+  const toStore = cart({shipping_method: 'ship_to_store', shipping_address: {store_location_id: 102}});
+  const {store} = await open(toStore, {}, []);
+  act(() => setFavorite({storeId: 1, storeName: 'Copou'}));
+  act(() => void store.dispatch(getStoresSuccess([shop, another] as never)));
+  await settle();
+  expect(screen.getByTestId('Delivery/Store')).toHaveTextContent(/^TUDOR/);
+});
+
+test('another address abroad hides the carriers of the one before until its own are known', async () => {
+  const abroad = {...home, street: 'Rue 3', country_code: 'FR'};
+  const withCarriers = (productName: string) =>
+    cart({
+      shipping_method: 'abroad_delivery',
+      shipping_address: abroad,
+      available_for_abroad_delivery: true,
+      abroad_delivery_options: [{productName}],
+    });
+  const {gateway} = await open(withCarriers('Economic'), {abroadDelivery: true});
+  const answer = gateway.hold(ADDRESS);
+  act(() => void chooseDeliveryAddress({...abroad, street: 'Rue 4'}));
+  await settle();
+  expect(screen.queryByText('Economic')).toBeNull();
+  await act(() => answer.answer({data: withCarriers('Express')}));
+  expect(screen.getByText('Express')).toBeVisible();
 });
 
 test('with a step of its own the invoice follows the delivery, and a company needs its fiscal code', async () => {

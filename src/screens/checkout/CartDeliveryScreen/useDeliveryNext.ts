@@ -1,5 +1,6 @@
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
+import {namesPlace} from '@/features/cart/cartAddress';
 import {confirmDelivery} from '@/features/cart/confirmDelivery';
 import {billWhereDelivered, confirmBilling} from '@/features/cart/invoiceAddress';
 import {getPaymentMethods} from '@/features/cart/paymentMethods';
@@ -42,7 +43,7 @@ export function useDeliveryNext(showBilling: () => void) {
       addMessage(missing);
     } else if (hasBillingStep) {
       void openNext(ScreenRoutes.CartBillingScreen, goToBilling);
-    } else if (presentChoices().billingMethod.address) {
+    } else if (namesPlace(presentChoices().billingMethod.address)) {
       void openNext(ScreenRoutes.CartPaymentMethodsScreen, goToPayment);
     } else {
       addMessage('Va rugam sa selectati adresa de facturare.');

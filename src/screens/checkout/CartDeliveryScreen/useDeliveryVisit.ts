@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isCartEmpty} from '@/features/cart/cartContents';
 import {setDeliveryAddress} from '@/features/cart/deliveryChoices';
-import {presetBillingAddress} from '@/features/cart/invoiceAddress';
+import {keepBillingAddress, presetBillingAddress} from '@/features/cart/invoiceAddress';
 import {getPaymentMethods} from '@/features/cart/paymentMethods';
 import {eventParams} from '@/features/cart/presentCart';
 import {clearCartError} from '@/state/cart/actions';
@@ -25,7 +25,9 @@ export function useDeliveryVisit(hasBillingStep: boolean) {
 
   const begin = useEffectEvent(() => {
     setDeliveryAddress();
-    if (!hasBillingStep) {
+    if (hasBillingStep) {
+      keepBillingAddress();
+    } else {
       presetBillingAddress();
     }
     if (!hasStores) {
