@@ -1,0 +1,47 @@
+import type {Cart} from '@/models/cart';
+import type {CheckoutPaymentMethod} from '@/models/payments';
+
+import {offeredPayment, shownMethods} from './olderPayment';
+
+const method = (code: string, options: CheckoutPaymentMethod['options'] = {}): CheckoutPaymentMethod => ({
+  code,
+  title: code,
+  options,
+});
+const shown = (codes: string[], cart: object = {}) =>
+  shownMethods(
+    codes.map(code => method(code, {has_ship_to_store: code === 'payu_wire'})),
+    cart as Cart,
+  ).map(({code}) => code);
+
+test.each([
+  [
+    ['payu_cc', 'ipay', 'fintara', 'cash'],
+    ['payu_cc', 'fintara', 'ipay', 'cash'],
+  ],
+  [
+    ['fintara', 'payu_cc', 'ipay'],
+    ['ipay', 'fintara', 'payu_cc'],
+  ],
+  [
+    ['ipay', 'payu_cc'],
+    ['ipay', 'payu_cc'],
+  ],
+  [['payu_cc', 'pay_in_store_reservation'], ['payu_cc']],
+])('loyalty points stand beside the credit: %s', (codes, expected) => {
+  expect(shown(codes)).toEqual(expected);
+});
+
+test('a delivery to a store is paid by what goes with it, or by anything when nothing does', () => {
+  const cart = {shipping_address: {store_location_id: 7}};
+  expect(shown(['payu_cc', 'payu_wire'], cart)).toEqual(['payu_wire']);
+  expect(shown(['payu_cc', 'ipay'], cart)).toEqual(['payu_cc', 'ipay']);
+});
+
+test('a choice that this customer can’t pay with gives way to the first other method', () => {
+  const methods = [method('cash_on_delivery', {warning: {'2': 'Doar persoane fizice'}}), method('payu_wire')];
+  const cash = {payment_code: 'cash_on_delivery', form_data: {}};
+  expect(offeredPayment(methods, cash, 1)).toBe(cash);
+  expect(offeredPayment(methods, cash, 2)).toEqual({payment_code: 'payu_wire', form_data: {}});
+  expect(offeredPayment([], cash, 1)).toBeUndefined();
+});
