@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import type {ReactNode} from 'react';
+import {type ReactNode, useState} from 'react';
 
+import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {PermissionsService} from '@/gateway/services/PermissionsService';
 import {ReviewService} from '@/gateway/services/ReviewService';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
@@ -98,6 +99,35 @@ test("a seller's review needs no title", async () => {
   expect(gateway.requests.map(({name, body}) => [name, body])).toEqual([
     ['POST review/seller_reviews', {...seller, rating: 5, body: BODY}],
   ]);
+});
+
+test.each([
+  ['still open', true],
+  ['closed while the review was on its way', false],
+])('the thanks for a review lead on when its form was %s: %s', async (_, staysOpen) => {
+  const onThanked = jest.fn();
+  let leave = () => undefined as void;
+  let closeMessage: (() => void) | undefined;
+  const gateway = scriptGateway();
+  publishServices({reviewService: new ReviewService()} as ServiceRegistry);
+  renderScreen(function Page() {
+    const [isOpen, setIsOpen] = useState(true);
+    leave = () => setIsOpen(false);
+    closeMessage = useGeneralMessage().message?.customCancelAction;
+    const form = {subject: {sellerId: 12, sellerName: 'Nord', orderIncrementId: '17'}, preRating: 5};
+    return <AddReviewSheet {...form} isOpen={isOpen} onClose={leave} onThanked={onThanked} />;
+  });
+  await type('AddReview/Content', BODY);
+  await agree();
+  const answer = gateway.hold('POST review/seller_reviews');
+  await press('continueButton');
+  if (!staysOpen) {
+    act(leave);
+  }
+  await act(() => answer.answer({}));
+  await screen.findByText('Recenzia a fost adaugata cu success!');
+  closeMessage?.();
+  expect(onThanked).toHaveBeenCalledTimes(staysOpen ? 1 : 0);
 });
 
 test('photos need the permission each time, and can be taken away again', async () => {

@@ -17,7 +17,7 @@ interface AddReviewSheetProps {
   subject: ReviewSubject;
   /** The stars that were tapped to open the form. */
   preRating?: number;
-  /** Runs when the customer has closed the message that thanks for the review. */
+  /** Runs when the customer has closed the message that thanks for the review, unless the form was left before. */
   onThanked?: () => void;
 }
 
@@ -57,12 +57,13 @@ export function AddReviewSheet({isOpen, onClose, subject, preRating, onThanked}:
           setDraft(written);
           setIsMinimized(true);
         }}
-        onSuccess={() =>
+        onSuccess={wasOpen => {
+          const onCloseMessage = wasOpen ? onThanked : undefined;
           setTimeout(
-            () => addMessage(t('product:successAddReview'), 'success', undefined, undefined, onThanked),
+            () => addMessage(t('product:successAddReview'), 'success', undefined, undefined, onCloseMessage),
             AFTER_SHEET,
-          )
-        }
+          );
+        }}
       />
     </BottomModal>
   );

@@ -3,18 +3,17 @@ import {Controller} from 'react-hook-form';
 import {Keyboard, type ScrollView, StyleSheet, View} from 'react-native';
 
 import {TextLink} from '@/components/TextLink/TextLink';
-import {VMBottomActionAreaWithLoader} from '@/components/VMBottomActionAreaWithLoader/VMBottomActionAreaWithLoader';
-import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {FormTextField} from '@/features/session/FormTextField';
 import {t} from '@/i18n';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {fonts} from '@/theme/fonts';
-import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {UploadImage} from '../photos/UploadImage';
+import {ReviewFormFrame} from '../ReviewFormFrame';
 import {contentRules, requiredMessage, titleRules} from '../reviewRules';
 import {ReviewTextField} from '../ReviewTextField';
 import {StarPicker} from '../StarPicker';
@@ -55,127 +54,111 @@ export function VMAddReviewPopup({onMinimize, ...options}: VMAddReviewPopupProps
   };
 
   return (
-    <View style={styles.form}>
-      <VMKeyboardScrollView
-        enableOnAndroid
-        innerRef={view => {
-          scrollView.current = view;
-        }}
-        extraScrollHeight={70}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="interactive"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        <Text variant="title" accessibilityRole="header">
-          {t('product:addReview')}
-        </Text>
-        <Controller
-          control={control}
-          name="rating"
-          rules={{validate: rating => rating > 0 || requiredMessage()}}
-          render={({field: {value, onChange}, fieldState: {error}}) => (
-            <View style={styles.stars}>
-              <StarPicker rating={value} size={32} onChange={onChange} />
-              {error && (
-                <Text variant="caption" tone="error" accessibilityLiveRegion="polite">
-                  {error.message}
-                </Text>
-              )}
-            </View>
-          )}
-        />
-        <FormTextField
-          control={control}
-          name="title"
-          rules={productSKU === undefined ? undefined : titleRules()}
-          required={productSKU !== undefined}
-          autoCapitalize="sentences"
-          labelText={t('product:addReviewFormStrings:reviewTitle:label')}
-          subtitle={
-            productSKU === undefined ? undefined : t('product:addReviewFormStrings:reviewTitle:subTitle')
-          }
-          placeholderText={t('product:addReviewFormStrings:reviewTitle:placeholder')}
-          testID="AddReview/Title"
-        />
-        {productSKU !== undefined && (
-          <TitleSuggestions
-            onChoose={title => {
-              Keyboard.dismiss();
-              form.setValue('title', title, {shouldValidate: true, shouldDirty: true});
-            }}
-          />
-        )}
-        <ReviewTextField
-          control={control}
-          name="reviewContent"
-          rules={contentRules()}
-          labelText={t('product:addReviewFormStrings:reviewContent:label')}
-          subtitle={t('product:addReviewFormStrings:reviewContent:subTitle')}
-          placeholderText={t('product:addReviewFormStrings:reviewContent:placeholder')}
-          testID="AddReview/Content"
-        />
-        {productSKU !== undefined && (
-          <>
-            <Text variant="body" style={styles.paragraph}>
-              {t('product:addReviewFormStrings:reviewInfo')}{' '}
-              <TextLink
-                testID="AddReview/Questions"
-                style={[styles.link, {color: colors.primaryColor}]}
-                onPress={() => {
-                  onClose();
-                  navigateTo(ScreenRoutes.QuestionsScreen, {productSKU});
-                }}
-              >
-                {t('product:questions:title')}
-              </TextLink>
-              .
-            </Text>
-            <Text variant="label" style={styles.caption}>
-              {t('product:addReviewFormStrings:imageUpload:title')}{' '}
-              <Text variant="caption" tone="faint">
-                {t('product:addReviewFormStrings:imageUpload:subtitle')}
+    <ReviewFormFrame
+      title={t('product:addReview')}
+      scrollRef={view => {
+        scrollView.current = view;
+      }}
+      secondaryButton={t('misc:back')}
+      onPressSecondaryButton={onClose}
+      primaryButton={t('product:sendYourReview')}
+      loading={isSending}
+      onPressPrimaryButton={send}
+    >
+      <Controller
+        control={control}
+        name="rating"
+        rules={{validate: rating => rating > 0 || requiredMessage()}}
+        render={({field: {value, onChange}, fieldState: {error}}) => (
+          <View style={styles.stars}>
+            <StarPicker rating={value} size={32} onChange={onChange} />
+            {error && (
+              <Text variant="caption" tone="error" accessibilityLiveRegion="polite">
+                {error.message}
               </Text>
-            </Text>
-            <View style={styles.paragraph}>
-              <UploadImage size="small" photos={photos} onAdd={addPhoto} onRemove={removePhoto} />
-            </View>
-          </>
+            )}
+          </View>
         )}
-        <AgreementRow
-          control={control}
-          name="terms"
-          text={t('product:addReviewFormStrings:reviewCheckbox')}
-          linkText={t('register:termsAndConditions')}
-          testID="acceptTermsButton"
-          onPressLink={() => read(ScreenRoutes.TermsAndConditions)}
-        />
-        <AgreementRow
-          control={control}
-          name="gdpr"
-          text={t('product:addReviewFormStrings:reviewGDPRCheckbox')}
-          linkText={t('product:addReviewFormStrings:reviewGDPRLink')}
-          testID="gdprButton"
-          onPressLink={() => read(ScreenRoutes.GeneralDataProtectionRegulation)}
-        />
-      </VMKeyboardScrollView>
-      <VMBottomActionAreaWithLoader
-        isFlat
-        secondaryButton={t('misc:back')}
-        onPressSecondaryButton={onClose}
-        primaryButton={t('product:sendYourReview')}
-        loading={isSending}
-        onPressPrimaryButton={send}
       />
-    </View>
+      <FormTextField
+        control={control}
+        name="title"
+        rules={productSKU === undefined ? undefined : titleRules()}
+        required={productSKU !== undefined}
+        autoCapitalize="sentences"
+        labelText={t('product:addReviewFormStrings:reviewTitle:label')}
+        subtitle={
+          productSKU === undefined ? undefined : t('product:addReviewFormStrings:reviewTitle:subTitle')
+        }
+        placeholderText={t('product:addReviewFormStrings:reviewTitle:placeholder')}
+        testID="AddReview/Title"
+      />
+      {productSKU !== undefined && (
+        <TitleSuggestions
+          onChoose={title => {
+            Keyboard.dismiss();
+            form.setValue('title', title, {shouldValidate: true, shouldDirty: true});
+          }}
+        />
+      )}
+      <ReviewTextField
+        control={control}
+        name="reviewContent"
+        rules={contentRules()}
+        labelText={t('product:addReviewFormStrings:reviewContent:label')}
+        subtitle={t('product:addReviewFormStrings:reviewContent:subTitle')}
+        placeholderText={t('product:addReviewFormStrings:reviewContent:placeholder')}
+        testID="AddReview/Content"
+      />
+      {productSKU !== undefined && (
+        <>
+          <Text variant="body" style={styles.paragraph}>
+            {t('product:addReviewFormStrings:reviewInfo')}{' '}
+            <TextLink
+              testID="AddReview/Questions"
+              style={[styles.link, {color: colors.primaryColor}]}
+              onPress={() => {
+                onClose();
+                navigateTo(ScreenRoutes.QuestionsScreen, {productSKU});
+              }}
+            >
+              {t('product:questions:title')}
+            </TextLink>
+            .
+          </Text>
+          <View style={styles.paragraph}>
+            <UploadImage
+              size="small"
+              caption={t('product:addReviewFormStrings:imageUpload:title')}
+              photos={photos}
+              onAdd={addPhoto}
+              onRemove={removePhoto}
+            />
+          </View>
+        </>
+      )}
+      <AgreementRow
+        control={control}
+        name="terms"
+        text={t('product:addReviewFormStrings:reviewCheckbox')}
+        linkText={t('register:termsAndConditions')}
+        testID="acceptTermsButton"
+        onPressLink={() => read(ScreenRoutes.TermsAndConditions)}
+      />
+      <AgreementRow
+        control={control}
+        name="gdpr"
+        text={t('product:addReviewFormStrings:reviewGDPRCheckbox')}
+        linkText={t('product:addReviewFormStrings:reviewGDPRLink')}
+        testID="gdprButton"
+        onPressLink={() => read(ScreenRoutes.GeneralDataProtectionRegulation)}
+      />
+    </ReviewFormFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  form: {flex: 1},
-  content: {paddingHorizontal: MEDIUM_SIZE, paddingBottom: MEDIUM_SIZE},
-  stars: {gap: SMALL_SIZE, marginVertical: DEFAULT_SIZE},
+  stars: {gap: SMALL_SIZE, marginBottom: DEFAULT_SIZE},
   paragraph: {marginBottom: DEFAULT_SIZE},
-  caption: {marginBottom: 4},
   link: {fontFamily: fonts.boldFont},
 });

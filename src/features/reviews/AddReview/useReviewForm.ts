@@ -1,15 +1,12 @@
-import {useState} from 'react';
 import {type FieldErrors, useForm} from 'react-hook-form';
 
-import {showFailure} from '@/features/requests/showFailure';
-import {useLock} from '@/features/requests/useLock';
 import {Services} from '@/gateway/services/Services';
 import {getProductInfoStateBySku} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
 import {encodePhotos, type ReviewPhoto} from '../photos/reviewPhotos';
 import {useUploadImage} from '../photos/useUploadImage';
-import {useIsMounted} from '../useIsMounted';
+import {useFormSending} from '../useFormSending';
 
 /** What is reviewed: a product, or the seller of a part of an order. */
 export type ReviewSubject =
@@ -33,7 +30,7 @@ export interface ReviewFormOptions {
   draft?: ReviewDraft;
   onClose: () => void;
   /** The shop has taken the review, perhaps after the form was closed. */
-  onSuccess: () => void;
+  onSuccess: (wasOpen: boolean) => void;
 }
 
 export function useReviewForm(
@@ -41,9 +38,7 @@ export function useReviewForm(
   showErrors: (errors: FieldErrors<ReviewValues>) => void,
 ) {
   const store = useAppStore();
-  const lock = useLock();
-  const [isSending, setIsSending] = useState(false);
-  const isMounted = useIsMounted();
+  const {isSending, send} = useFormSending(onClose);
 
   const form = useForm<ReviewValues>({
     mode: 'onChange',
@@ -78,22 +73,7 @@ export function useReviewForm(
     });
   };
 
-  const sendValues = (values: ReviewValues) =>
-    lock(async () => {
-      setIsSending(true);
-      try {
-        await post(values);
-      } catch (error) {
-        showFailure(error);
-        return;
-      } finally {
-        setIsSending(false);
-      }
-      onSuccess();
-      if (isMounted()) {
-        onClose();
-      }
-    });
+  const sendValues = (values: ReviewValues) => send({request: () => post(values), onSent: onSuccess});
 
   return {
     form,

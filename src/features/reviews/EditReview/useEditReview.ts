@@ -1,14 +1,12 @@
-import {useState} from 'react';
 import {useForm} from 'react-hook-form';
 
-import {useLock} from '@/features/requests/useLock';
 import {Services} from '@/gateway/services/Services';
 import type {ProductReview} from '@/models/reviews';
 import {logFailure} from '@/state/logFailure';
 
 import {encodePhotos, removedFiles, storedPhotos} from '../photos/reviewPhotos';
 import {useUploadImage} from '../photos/useUploadImage';
-import {useIsMounted} from '../useIsMounted';
+import {useFormSending} from '../useFormSending';
 
 export interface EditReviewOptions {
   review: ProductReview;
@@ -20,9 +18,7 @@ export interface EditReviewOptions {
 type ChangedValues = {title: string; rating: number; reviewContent: string};
 
 export function useEditReview({review, onDismissEditReview, onEditedReview}: EditReviewOptions) {
-  const isMounted = useIsMounted();
-  const lock = useLock();
-  const [isSaving, setIsSaving] = useState(false);
+  const {isSending, send} = useFormSending(onDismissEditReview);
   const {title = '', rating, body} = review;
   const form = useForm<ChangedValues>({
     mode: 'onChange',
@@ -31,27 +27,18 @@ export function useEditReview({review, onDismissEditReview, onEditedReview}: Edi
   const uploads = useUploadImage(() => storedPhotos(review));
 
   const save = (values: ChangedValues) =>
-    lock(async () => {
-      setIsSaving(true);
-      try {
-        await Services.reviewService.changeOwnReview(review._id, {
+    send({
+      request: () =>
+        Services.reviewService.changeOwnReview(review._id, {
           rating: values.rating,
           title: values.title,
           body: values.reviewContent,
           images: encodePhotos(uploads.photos),
           deleteImages: removedFiles(review, uploads.photos),
-        });
-      } catch (error) {
-        logFailure('The review could not be changed', error);
-        return;
-      } finally {
-        setIsSaving(false);
-      }
-      onEditedReview();
-      if (isMounted()) {
-        onDismissEditReview();
-      }
+        }),
+      onSent: onEditedReview,
+      onFailure: error => logFailure('The review could not be changed', error),
     });
 
-  return {form, ...uploads, isSaving, save: () => void form.handleSubmit(save)()};
+  return {form, ...uploads, isSaving: isSending, save: () => void form.handleSubmit(save)()};
 }

@@ -53,12 +53,12 @@ export function useReviewVote(review: ProductReview) {
     if (!customer || mark === MARKS[direction]) {
       return;
     }
+    setMark(MARKS[direction]);
     if (mark) {
       await Services.reviewService
         .voteReview(review._id, OPPOSITE[direction], customer.id, -1)
         .catch(error => logFailure('The vote could not be taken back', error));
     }
-    setMark(MARKS[direction]);
     try {
       const {data} = await Services.reviewService.voteReview(review._id, direction, customer.id);
       if (data.community) {

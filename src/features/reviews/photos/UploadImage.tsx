@@ -2,14 +2,18 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {t} from '@/i18n';
 import {leafCorners} from '@/theme/leafCorners';
 import {SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {MOST_PHOTOS, type ReviewPhoto} from './reviewPhotos';
 import {UploadedImage} from './UploadedImage';
 
 interface UploadImageProps {
+  /** Stands above the photos, with how many there can be. */
+  caption?: string;
   photos: ReviewPhoto[];
   /** "small" for a form in which photos are one thing among many. */
   size?: 'small' | 'large';
@@ -20,56 +24,67 @@ interface UploadImageProps {
 }
 
 /** The photos of a review in a row, which begins with the button for another one. */
-export function UploadImage({photos, size = 'large', onAdd, onRemove, onPress}: UploadImageProps) {
+export function UploadImage({caption, photos, size = 'large', onAdd, onRemove, onPress}: UploadImageProps) {
   const {colors, roles} = useTheme();
   const isFull = photos.length >= MOST_PHOTOS;
   const side = size === 'small' ? 48 : 78;
 
   return (
-    <View style={styles.row}>
-      {onAdd && (
-        <Touchable
-          ignoresDoubleTap
-          label="Adauga o fotografie"
-          testID="ReviewPhotos/Add"
-          disabled={isFull}
-          style={[
-            styles.add,
-            {width: side, height: side, borderColor: isFull ? roles.disabled : colors.primaryColor},
-          ]}
-          onPress={onAdd}
-        >
-          <VMIconFont
-            name="plus"
-            size={size === 'small' ? 14 : 32}
-            color={isFull ? roles.disabledText : colors.primaryColor}
-          />
-        </Touchable>
+    <View>
+      {caption && (
+        <Text variant="label" style={styles.caption}>
+          {caption}{' '}
+          <Text variant="caption" tone="faint">
+            {t('product:addReviewFormStrings:imageUpload:subtitle')}
+          </Text>
+        </Text>
       )}
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.photos}
-        contentContainerStyle={styles.photosContent}
-      >
-        {photos.map((photo, position) => (
-          <UploadedImage
-            key={`${position}/${photo.uri.slice(-40)}`}
-            uri={photo.uri}
-            place={`${position + 1} din ${photos.length}`}
-            side={side}
-            isCropped={size === 'small'}
-            onPress={onPress && (() => onPress(position))}
-            onRemove={onRemove && (() => onRemove(position))}
-          />
-        ))}
-      </ScrollView>
+      <View style={styles.row}>
+        {onAdd && (
+          <Touchable
+            ignoresDoubleTap
+            label="Adauga o fotografie"
+            testID="ReviewPhotos/Add"
+            disabled={isFull}
+            style={[
+              styles.add,
+              {width: side, height: side, borderColor: isFull ? roles.disabled : colors.primaryColor},
+            ]}
+            onPress={onAdd}
+          >
+            <VMIconFont
+              name="plus"
+              size={size === 'small' ? 14 : 32}
+              color={isFull ? roles.disabledText : colors.primaryColor}
+            />
+          </Touchable>
+        )}
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.photos}
+          contentContainerStyle={styles.photosContent}
+        >
+          {photos.map((photo, position) => (
+            <UploadedImage
+              key={`${position}/${photo.uri.slice(-40)}`}
+              uri={photo.uri}
+              place={`${position + 1} din ${photos.length}`}
+              side={side}
+              isCropped={size === 'small'}
+              onPress={onPress && (() => onPress(position))}
+              onRemove={onRemove && (() => onRemove(position))}
+            />
+          ))}
+        </ScrollView>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  caption: {marginBottom: 4},
   row: {flexDirection: 'row', alignItems: 'flex-end', gap: SMALL_SIZE},
   add: {alignItems: 'center', justifyContent: 'center', borderWidth: 1, ...leafCorners},
   photos: {flex: 1},

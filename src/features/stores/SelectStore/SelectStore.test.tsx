@@ -40,6 +40,7 @@ const stores = [
 ];
 
 let areRegionsKnown = true;
+let reopen = () => undefined as void;
 let setFavorite: ReturnType<typeof useGeneralState>['setFavoriteStore'];
 
 async function openPicker(props: Partial<SelectStoreProps> = {}, createStore = createAppStore) {
@@ -48,10 +49,11 @@ async function openPicker(props: Partial<SelectStoreProps> = {}, createStore = c
   const applySelectedStore = jest.fn();
   let update: (changed: Partial<SelectStoreProps>) => void = () => undefined;
   function Page() {
-    const [changed, setChanged] = useState(props);
-    update = next => act(() => setChanged({...changed, ...next}));
+    const [{opening, ...changed}, setChanged] = useState({opening: 1, ...props});
+    update = next => act(() => setChanged({...changed, opening, ...next}));
+    reopen = () => act(() => setChanged({...changed, opening: opening + 1}));
     setFavorite = useGeneralState().setFavoriteStore;
-    return <SelectStore stores={stores} applySelectedStore={applySelectedStore} {...changed} />;
+    return <SelectStore key={opening} stores={stores} applySelectedStore={applySelectedStore} {...changed} />;
   }
   renderScreen(Page, {store});
   await act(untilIdle);
@@ -92,7 +94,7 @@ test.each<[string, Partial<SelectStoreProps>, (() => AppStore) | undefined, stri
   expect(screen.getByText(county)).toBeTruthy();
 });
 
-test('the nearest stores come first, below the favourite one, and the records stay as they were', async () => {
+test('the nearest stores come first, from the next opening on below a new favourite, and the records stay as they were', async () => {
   const before = JSON.stringify(stores);
   const {update} = await openPicker({selectedStore: stores[0]});
   expect(shownStores()).toEqual(['Zorilor', 'Mărăşti', 'Gara', 'Turda']);
@@ -103,6 +105,9 @@ test('the nearest stores come first, below the favourite one, and the records st
   expect(screen.getByText('5.56 km')).toBeTruthy();
 
   act(() => setFavorite({storeId: 3, storeName: 'Gara'}));
+  expect(shownStores()).toEqual(['Mărăşti', 'Turda', 'Zorilor', 'Gara']);
+  reopen();
+  await act(untilIdle);
   expect(shownStores()).toEqual(['Gara', 'Mărăşti', 'Turda', 'Zorilor']);
   fireEvent.changeText(screen.getByTestId('Stores/Search'), 'MARAS');
   expect(shownStores()).toEqual(['Mărăşti']);

@@ -10,6 +10,7 @@ import type {Store} from '@/models/stores';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
+import {knownPosition} from '../useUserLocation';
 import {VMStoreCard} from '../VMStoreCard/VMStoreCard';
 import {SkeletonStores} from './SkeletonStores';
 import {StorePickerHeader} from './StorePickerHeader';
@@ -69,9 +70,10 @@ export function SelectStore({
   });
 
   const {isEverywhere, region} = picker;
+  const hasDistances = knownPosition(userLocation) !== undefined;
   useEffect(() => {
     list.current?.scrollToOffset({offset: 0, animated: false});
-  }, [isEverywhere, region?.id]);
+  }, [isEverywhere, region?.id, hasDistances]);
 
   return (
     <View style={styles.picker}>

@@ -27,9 +27,9 @@ const STORES_WITHOUT_SEARCH = 3;
 
 const noRegions: Region[] = [];
 
-const favoriteFirst = (stores: StoreInReach[], favoriteId: number | undefined) => [
-  ...stores.filter(({store}) => store.id === favoriteId),
-  ...stores.filter(({store}) => store.id !== favoriteId),
+const withFirst = (stores: StoreInReach[], firstId: number | undefined) => [
+  ...stores.filter(({store}) => store.id === firstId),
+  ...stores.filter(({store}) => store.id !== firstId),
 ];
 
 type StorePickerOptions = Pick<SelectStoreProps, 'stores' | 'userLocation' | 'selectedStore'> & {
@@ -60,6 +60,8 @@ export function useStorePicker({
   const [choice, setChoice] = useState<PickedStore>();
   const [givenStore, setGivenStore] = useState<Store>();
   const [searchText, setSearchText] = useState('');
+  /** A store that becomes the favourite here keeps its place: it would jump away from the finger. */
+  const [firstStoreId, setFirstStoreId] = useState(favoriteStore?.storeId);
 
   const isReady = stores.length > 0 && regions.length > 0 && (!position || localities !== undefined);
   if (isReady && selectedStore?.id !== givenStore?.id) {
@@ -87,9 +89,10 @@ export function useStorePicker({
   const shownStores =
     isSearchable && searchText
       ? inRegion.filter(({store}) => holdsText(store.name, searchText))
-      : favoriteFirst(inRegion, favoriteStore?.storeId);
+      : withFirst(inRegion, firstStoreId);
 
   const takeBackChoice = () => {
+    setFirstStoreId(favoriteStore?.storeId);
     setSearchText('');
     setChoice(undefined);
     onPick(undefined);

@@ -18,7 +18,7 @@ async function saveInAccount(appStore: AppStore, storeId: number | null) {
   }
   await orvikAxiosInstance.put('customer-management/customer', {store_id: storeId});
   const account = getAuthInfoState(appStore.getState());
-  if (account?.customer) {
+  if (account?.customer?.id === customerBefore.id) {
     appStore.dispatch(
       updateUserInformation({...account, customer: {...account.customer, store_id: storeId}}),
     );

@@ -28,7 +28,8 @@ export function WebViewScreen() {
   return (
     <Screen title={title} headerProps={{showSearchIcon: false}} background="surface">
       {url && !paymentPath && (
-        <ShopPageView page={{url}} injectedScript={injectedJavascript} testID="WebPage" />
+        // Another page begins with the loader again.
+        <ShopPageView key={url} page={{url}} injectedScript={injectedJavascript} testID="WebPage" />
       )}
     </Screen>
   );
