@@ -3,6 +3,7 @@ import {useSelector} from 'react-redux';
 
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {editionConfig} from '@/config/editionConfig';
+import {bootSplash} from '@/platform/bootSplash';
 import {hardwareBack} from '@/platform/hardwareBack';
 import {getAkamaiBlocked, getLoadingState, getMaintenanceState, getStartupState} from '@/state/selectors';
 
@@ -39,7 +40,7 @@ export function AppRouting({launchUrl}: {launchUrl: string | null}) {
     return <AppBlocked message={blocked.message} data={blocked.data} />;
   }
   if (!startUp?.isReady) {
-    return <VMAnimatedLoader active instant />;
+    return bootSplash.isShown ? null : <VMAnimatedLoader active instant />;
   }
   return (
     <>

@@ -1,5 +1,5 @@
-import {useState} from 'react';
-import {StatusBar, StyleSheet, View} from 'react-native';
+import {useLayoutEffect, useState} from 'react';
+import {Platform, StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AddedToCart} from '@/features/cart/AddSheetContentV2/AddedToCart';
@@ -16,14 +16,23 @@ import {readScreensAhead} from '@/components/Screen/lazyScreen';
 import {RootStack} from './navigation/RootStack';
 import {ShopNavigation} from './navigation/ShopNavigation';
 
+/** A browser paints what is rendered in the same frame. Its layout events come late, after the first pictures. */
+const DRAWS_AT_ONCE = Platform.OS === 'web';
+
 /** All screens of the app, below what may cover each of them. */
 export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWelcome: boolean}) {
   const {isDark, darkColors, lightColors} = useTheme();
   const insets = useSafeAreaInsets();
-  const [isCovered, setCovered] = useState(true);
-  const [showsSplash, setShowsSplash] = useState(false);
+  const [isCovered, setCovered] = useState(!DRAWS_AT_ONCE);
+  const [showsSplash, setShowsSplash] = useState(DRAWS_AT_ONCE);
 
-  // The boot splash hands over once something stands beneath it.
+  useLayoutEffect(() => {
+    if (DRAWS_AT_ONCE) {
+      bootSplash.hide({fade: true});
+    }
+  }, []);
+
+  // Elsewhere the boot splash hands over once something stands beneath it.
   const handOverBootSplash = () => {
     if (isCovered) {
       setShowsSplash(true);

@@ -66,13 +66,14 @@ function Products() {
       }
       numColumns={2}
       keyExtractor={(_, index) => String(index)}
-      renderItem={({item}) => (
+      renderItem={({item, index}) => (
         <Pressable
           testID="Bare/Product"
           style={styles.product}
           onPress={() => navigation.navigate('Product', {sku: item.sku})}
         >
-          <Image source={{uri: getImagePath(item.image)}} style={styles.picture} />
+          {/* Each product has a picture of its own, which has to be loaded. */}
+          <Image source={{uri: `${getImagePath(item.image)}?${index}`}} style={styles.picture} />
           <Text numberOfLines={2}>{item.name}</Text>
           <Text>{item.price}</Text>
         </Pressable>

@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {useTheme} from '@/theme/useTheme';
+import {PlainView} from '@/theme/plainElements';
 
 interface IconCircleProps {
   isActive: boolean;
@@ -15,7 +16,7 @@ export function IconCircle({isActive, large, children}: IconCircleProps) {
   const inactiveColor = isDark ? colors.primaryBlack : colors.lightGray2;
   const inactiveIconColor = isDark ? colors.textColor : colors.black;
   return (
-    <View
+    <PlainView
       style={[
         styles.circle,
         large && styles.largeCircle,
@@ -23,7 +24,7 @@ export function IconCircle({isActive, large, children}: IconCircleProps) {
       ]}
     >
       {children(isActive ? colors.white : inactiveIconColor)}
-    </View>
+    </PlainView>
   );
 }
 

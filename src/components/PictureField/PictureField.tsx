@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {themeStyles} from '@/theme/palettes';
 import {useTheme} from '@/theme/useTheme';
+import {PlainView} from '@/theme/plainElements';
 
 import {PictureOverlay} from './PictureOverlay';
 
@@ -10,10 +11,10 @@ import {PictureOverlay} from './PictureOverlay';
 export function PictureField({children, style}: {children: ReactNode; style?: StyleProp<ViewStyle>}) {
   const {isDark} = useTheme();
   return (
-    <View style={[styles.field, isDark && styles.darkField, style]}>
+    <PlainView style={[styles.field, isDark && styles.darkField, style]}>
       {children}
       <PictureOverlay />
-    </View>
+    </PlainView>
   );
 }
 

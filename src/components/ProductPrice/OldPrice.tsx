@@ -1,11 +1,11 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {isIOS} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {formatFractionalPart, formatIntegralPart} from '@/utils/prices';
+import {PlainText, PlainView} from '@/theme/plainElements';
 
 import {discountBadge, type Amount} from './priceRules';
 
@@ -38,20 +38,20 @@ export function OldPrice({
   const badgeTextColor = isKelda ? colors.slate_400 : themeStyles.darkGray;
 
   return (
-    <View style={[styles.row, onCard && styles.wrappingRow, inline && styles.gapAfter]}>
-      <View style={styles.price}>
-        <Text style={[styles.integralPart, smallPrice && styles.smallIntegralPart, {color}]}>
+    <PlainView style={[styles.row, onCard && styles.wrappingRow, inline && styles.gapAfter]}>
+      <PlainView style={styles.price}>
+        <PlainText style={[styles.integralPart, smallPrice && styles.smallIntegralPart, {color}]}>
           {formatIntegralPart(basePrice)},
-        </Text>
-        <Text style={[styles.fraction, smallPrice && styles.smallFraction, {color}]}>
+        </PlainText>
+        <PlainText style={[styles.fraction, smallPrice && styles.smallFraction, {color}]}>
           {formatFractionalPart(basePrice)}
-        </Text>
-      </View>
+        </PlainText>
+      </PlainView>
       {badge && (
-        <View
+        <PlainView
           style={[styles.badge, {backgroundColor: disabled ? themeStyles.disabledProductText : badgeColor}]}
         >
-          <Text
+          <PlainText
             style={[
               styles.badgeText,
               onCard && styles.cardBadgeText,
@@ -62,10 +62,10 @@ export function OldPrice({
             ]}
           >
             {badge}
-          </Text>
-        </View>
+          </PlainText>
+        </PlainView>
       )}
-    </View>
+    </PlainView>
   );
 }
 

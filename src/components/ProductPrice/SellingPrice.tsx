@@ -1,10 +1,10 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
 import {isIOS} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {displayLocalCurrencyName, formatFractionalPart, formatIntegralPart} from '@/utils/prices';
+import {PlainText, PlainView} from '@/theme/plainElements';
 
 import {priceColorReducer, type Amount} from './priceRules';
 import {PriceTestIds} from './testIds';
@@ -44,23 +44,23 @@ export function SellingPrice({
   }
 
   return (
-    <View accessible style={[styles.row, onCard && styles.wrappingRow]}>
-      {prefix && <Text style={[face, styles.prefix]}>{prefix}</Text>}
-      <Text testID={PriceTestIds.Integer} style={[textStyle, onCard && styles.cardIntegralPart]}>
+    <PlainView accessible style={[styles.row, onCard && styles.wrappingRow]}>
+      {prefix && <PlainText style={[face, styles.prefix]}>{prefix}</PlainText>}
+      <PlainText testID={PriceTestIds.Integer} style={[textStyle, onCard && styles.cardIntegralPart]}>
         {integralPart},
-      </Text>
-      <Text
+      </PlainText>
+      <PlainText
         testID={PriceTestIds.Decimal}
         style={[styles.fraction, smallPrice && styles.smallFraction, onCard && styles.cardFraction, face]}
       >
         {formatFractionalPart(sellingPrice)}
-      </Text>
-      <Text testID={PriceTestIds.Currency} style={[textStyle, styles.currency]}>
+      </PlainText>
+      <PlainText testID={PriceTestIds.Currency} style={[textStyle, styles.currency]}>
         {displayLocalCurrencyName(sellingPrice)}
-      </Text>
-      {unit && <Text style={[textStyle, styles.unit]}>/{superscript ? 'm' : unit}</Text>}
-      {superscript && <Text style={[face, styles.superscript]}>{superscript}</Text>}
-    </View>
+      </PlainText>
+      {unit && <PlainText style={[textStyle, styles.unit]}>/{superscript ? 'm' : unit}</PlainText>}
+      {superscript && <PlainText style={[face, styles.superscript]}>{superscript}</PlainText>}
+    </PlainView>
   );
 }
 

@@ -14,7 +14,7 @@ const Nothing = () => null;
  */
 export function lazyComponent<Props extends object>(
   load: Load<Props>,
-  Placeholder: ComponentType = Nothing,
+  Placeholder: ComponentType<Props> = Nothing,
 ): ComponentType<Props> {
   let component: ComponentType<Props> | undefined;
   const read: Load<Props> = async () => {
@@ -46,7 +46,7 @@ export function lazyComponent<Props extends object>(
       };
     }, []);
 
-    return Loaded ? <Loaded {...props} /> : <Placeholder />;
+    return Loaded ? <Loaded {...props} /> : <Placeholder {...props} />;
   };
 }
 

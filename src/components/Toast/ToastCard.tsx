@@ -1,7 +1,4 @@
 import {Pressable, StyleSheet} from 'react-native';
-import {Gesture, GestureDetector} from 'react-native-gesture-handler';
-import Animated, {FadeInUp, FadeOutUp} from 'react-native-reanimated';
-import {scheduleOnRN} from 'react-native-worklets';
 
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
@@ -10,66 +7,34 @@ import {useTheme} from '@/theme/useTheme';
 
 import type {ToastKind, ToastOptions} from './toast';
 
-const DEFAULT_TOP_OFFSET = 60;
-const SWIPE_DISTANCE = -20;
-
 const BORDER_COLORS: Record<ToastKind, string> = {
   success: themeStyles.resealedGreen,
   error: themeStyles.primaryColor,
   info: themeStyles.blue,
 };
 
-/** A notice at the top of the screen, which a swipe sends away. */
-export function ToastCard({toast, onHide}: {toast: ToastOptions; onHide: () => void}) {
+export function ToastCard({toast}: {toast: ToastOptions}) {
   const {colors, roles} = useTheme();
-  const swipe = Gesture.Pan()
-    .enabled(toast.swipeable !== false)
-    .onEnd(({translationY}) => {
-      if (translationY < SWIPE_DISTANCE) {
-        scheduleOnRN(onHide);
-      }
-    });
   return (
-    <GestureDetector gesture={swipe}>
-      <Animated.View
-        entering={FadeInUp}
-        exiting={FadeOutUp}
-        accessibilityRole="alert"
-        accessibilityLiveRegion="polite"
-        style={[styles.container, {top: toast.topOffset ?? DEFAULT_TOP_OFFSET}]}
-      >
-        <Pressable
-          onPress={toast.onPress}
-          style={[
-            styles.card,
-            toast.type === 'success' && styles.successCard,
-            {
-              borderLeftColor: BORDER_COLORS[toast.type],
-              backgroundColor: roles.bar,
-            },
-          ]}
-        >
-          <Text style={[styles.title, {color: colors.textColor}]}>{toast.text1}</Text>
-          {toast.text2 && (
-            <Text numberOfLines={2} style={[styles.text, {color: colors.textColor}]}>
-              {toast.text2}
-            </Text>
-          )}
-        </Pressable>
-      </Animated.View>
-    </GestureDetector>
+    <Pressable
+      onPress={toast.onPress}
+      style={[
+        styles.card,
+        toast.type === 'success' && styles.successCard,
+        {borderLeftColor: BORDER_COLORS[toast.type], backgroundColor: roles.bar},
+      ]}
+    >
+      <Text style={[styles.title, {color: colors.textColor}]}>{toast.text1}</Text>
+      {toast.text2 && (
+        <Text numberOfLines={2} style={[styles.text, {color: colors.textColor}]}>
+          {toast.text2}
+        </Text>
+      )}
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  container: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    zIndex: 10000,
-    alignItems: 'center',
-    paddingHorizontal: 20,
-  },
   card: {
     width: '100%',
     maxWidth: 400,

@@ -4,7 +4,7 @@ import {Touchable} from '@/components/Touchable/Touchable';
 import type {IconsNames} from '@/constants/enums';
 import {touchArea} from '@/platform/touchArea';
 import {sharedStyles} from '@/theme/sharedStyles';
-import {Text} from '@/theme/Text';
+import {PlainText} from '@/theme/plainElements';
 
 import {iconFontGlyphs} from './glyphMap';
 
@@ -29,7 +29,7 @@ const characters = new Map<string, string>(
 /** An icon of the icon font. An unknown name leaves an empty space. */
 export function VMIconFont({name, size = 20, repeat, color, style, onPress, label}: VMIconFontProps) {
   const glyph = (
-    <Text
+    <PlainText
       aria-hidden
       selectable={false}
       style={[
@@ -39,7 +39,7 @@ export function VMIconFont({name, size = 20, repeat, color, style, onPress, labe
       ]}
     >
       {(characters.get(name) ?? '').repeat(repeat ?? 1)}
-    </Text>
+    </PlainText>
   );
   return onPress ? (
     <Touchable

@@ -2,9 +2,7 @@ import type {BottomSheetBackgroundProps} from '@gorhom/bottom-sheet';
 import {useEffect, useState, type FC, type ReactNode, type Ref} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
-import {lazyComponent} from '@/components/Screen/lazyComponent';
-
-import {showInSheetLayer} from './SheetLayer';
+import {SheetFrame, showInSheetLayer} from './SheetLayer';
 import {useLiveContent} from './useLiveContent';
 import {useSheetBackPress} from './useSheetBackPress';
 import {useSheetPresence, type SheetHandle} from './useSheetPresence';
@@ -38,8 +36,6 @@ export interface SheetProps {
   /** Stays at the bottom while the content scrolls. */
   footer?: ReactNode;
 }
-
-const SheetFrame = lazyComponent(async () => (await import('./SheetFrame')).SheetFrame);
 
 /**
  * The base of all sheets. Handles stacking, the keyboard, the back button and Escape. Until it is opened for the first

@@ -2,6 +2,7 @@ import {Fragment, type ReactNode, useState, useSyncExternalStore} from 'react';
 
 import {lazyComponent} from '@/components/Screen/lazyComponent';
 
+export const SheetFrame = lazyComponent(async () => (await import('./SheetFrame')).SheetFrame);
 const SheetProvider = lazyComponent(
   async () => (await import('@gorhom/bottom-sheet')).BottomSheetModalProvider,
 );

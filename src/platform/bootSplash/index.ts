@@ -4,8 +4,14 @@ import type {BootSplash} from './types';
 
 SplashScreen.preventAutoHideAsync().catch(() => undefined);
 
+let isShown = true;
+
 export const bootSplash: BootSplash = {
+  get isShown() {
+    return isShown;
+  },
   hide: ({fade = false} = {}) => {
+    isShown = false;
     SplashScreen.setOptions({fade});
     SplashScreen.hide();
   },

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {CardBadges} from '@/features/products/cardParts/CardBadges';
 import {CardIconButtons} from '@/features/products/cardParts/CardIconButtons';
@@ -6,6 +6,7 @@ import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
 import {PictureField} from '@/components/PictureField/PictureField';
 import {VMImage} from '@/components/VMImage/VMImage';
 import type {ProductLabel} from '@/models/catalogue';
+import {PlainView} from '@/theme/plainElements';
 
 interface ProductImageSectionProps {
   imageURI?: string;
@@ -42,7 +43,7 @@ export function ProductImageSection({
   ...badges
 }: ProductImageSectionProps) {
   return (
-    <View style={styles.area}>
+    <PlainView style={styles.area}>
       <PictureField
         style={[styles.field, showAddToCart && styles.largeField, scrolledDown && styles.compactField]}
       >
@@ -68,7 +69,7 @@ export function ProductImageSection({
           onRemove={deleteFromCompare ? deleteCompareFn : undefined}
         />
       )}
-    </View>
+    </PlainView>
   );
 }
 

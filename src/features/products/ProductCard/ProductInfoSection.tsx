@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import type {StockStyle} from '@/components/labels/stock';
 import {ProductLines} from '@/features/products/cardParts/ProductLines';
+import {PlainView} from '@/theme/plainElements';
 
 interface ProductInfoSectionProps {
   description?: string;
@@ -29,13 +30,13 @@ export function ProductInfoSection({
 }: ProductInfoSectionProps) {
   const nameOnly = inHistory || inCompare;
   return (
-    <View style={styles.section}>
+    <PlainView style={styles.section}>
       <ProductLines
         {...lines}
         stockStyle={nameOnly ? undefined : stockStyle}
         rating={nameOnly || isPrepayProduct ? undefined : rating}
       />
-    </View>
+    </PlainView>
   );
 }
 

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {InstalmentLine} from '@/components/ProductPrice/Instalments';
 import {OldPrice} from '@/components/ProductPrice/OldPrice';
@@ -11,6 +11,7 @@ import {t} from '@/i18n';
 import type {Num} from '@/models/common';
 import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
+import {PlainView} from '@/theme/plainElements';
 
 interface ProductPriceSectionProps {
   sellingPrice: number;
@@ -66,7 +67,7 @@ export function ProductPriceSection({
   };
 
   return (
-    <View
+    <PlainView
       testID={ProductsListingCardIds.Price}
       style={[
         styles.section,
@@ -91,9 +92,9 @@ export function ProductPriceSection({
         <InstalmentLine onCard monthlyPrice={installmentsPrice} />
       ) : (
         // Keeps the line free, so that the prices of adjacent cards are aligned.
-        showAddToCart && <View style={styles.noInstalments} />
+        showAddToCart && <PlainView style={styles.noInstalments} />
       )}
-    </View>
+    </PlainView>
   );
 }
 

@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {t} from '@/i18n';
@@ -8,6 +8,7 @@ import {themeStyles} from '@/theme/palettes';
 import {BORDER_RADIUS} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+import {PlainView} from '@/theme/plainElements';
 
 interface CardBadgesProps {
   firstLabel?: ProductLabel;
@@ -41,9 +42,9 @@ export function CardBadges({
   const keldaExtraText = inList ? themeStyles.textColor : colors.black;
 
   return (
-    <View style={[styles.stack, style]}>
+    <PlainView style={[styles.stack, style]}>
       {firstLabel && (
-        <View
+        <PlainView
           style={[
             styles.badge,
             styles.first,
@@ -54,10 +55,10 @@ export function CardBadges({
           <Text numberOfLines={2} style={[styles.text, {color: disabled ? colors.white : colors.black}]}>
             {firstLabel.title}
           </Text>
-        </View>
+        </PlainView>
       )}
       {hasExtraBadge && (
-        <View
+        <PlainView
           style={[
             styles.badge,
             !firstLabel && styles.first,
@@ -74,14 +75,14 @@ export function CardBadges({
           >
             {isSuperPrice ? t('product:superPrice') : t('product:extraBenefits')}
           </Text>
-        </View>
+        </PlainView>
       )}
       {isSpecialCampaign && (
-        <View style={[styles.campaign, !firstLabel && !hasExtraBadge && styles.campaignAlone]}>
+        <PlainView style={[styles.campaign, !firstLabel && !hasExtraBadge && styles.campaignAlone]}>
           <Icons.BlackFridayListingLabel width={69} height={18} />
-        </View>
+        </PlainView>
       )}
-    </View>
+    </PlainView>
   );
 }
 

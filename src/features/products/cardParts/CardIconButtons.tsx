@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMCompareIcon} from '@/components/VMCompareIcon/VMCompareIcon';
@@ -6,6 +6,7 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMWishlistIcon} from '@/components/VMWishlistIcon/VMWishlistIcon';
 import {touchArea} from '@/platform/touchArea';
 import {useTheme} from '@/theme/useTheme';
+import {PlainView} from '@/theme/plainElements';
 
 import {ProductsListingCardIds} from './testIds';
 
@@ -30,7 +31,7 @@ export function CardIconButtons({
 }: CardIconButtonsProps) {
   const {colors, isDark} = useTheme();
   return (
-    <View style={[styles.column, isDark && styles.darkColumn]}>
+    <PlainView style={[styles.column, isDark && styles.darkColumn]}>
       {onFavorite && (
         <Touchable
           label="Adauga la favorite"
@@ -64,7 +65,7 @@ export function CardIconButtons({
           <VMIconFont name="delete" size={25} color={colors.primaryColor} />
         </Touchable>
       )}
-    </View>
+    </PlainView>
   );
 }
 

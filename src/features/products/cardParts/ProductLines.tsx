@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {generateStarList} from '@/components/labels/StarList';
@@ -8,7 +8,9 @@ import {cardLinkProps} from '@/components/TextLink/linkProps';
 import {MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME} from '@/constants/constants';
 import {fonts} from '@/theme/fonts';
 import {themeStyles, toastColors} from '@/theme/palettes';
+import {PlainText, PlainView} from '@/theme/plainElements';
 import {Text} from '@/theme/Text';
+import {textVariants} from '@/theme/textVariants';
 import {useTheme} from '@/theme/useTheme';
 
 import {ProductsListingCardIds} from './testIds';
@@ -59,24 +61,24 @@ export function ProductLines({
         {description}
       </Text>
       {!!variationInfoText && (
-        <View style={styles.line}>
+        <PlainView style={styles.line}>
           <Icons.Variations width={16} height={16} fill={toastColors.variantsGray} />
-          <Text style={styles.variations}>{variationInfoText}</Text>
-        </View>
+          <PlainText style={styles.variations}>{variationInfoText}</PlainText>
+        </PlainView>
       )}
       {stockStyle && (
-        <View style={styles.line}>
+        <PlainView style={styles.line}>
           {stockIcon}
-          <Text style={[styles.stock, {color: stockColor}]}>{stockStyle.status}</Text>
-        </View>
+          <PlainText style={[styles.stock, {color: stockColor}]}>{stockStyle.status}</PlainText>
+        </PlainView>
       )}
       {isRated && (
-        <View accessible style={styles.rating}>
-          <View style={styles.stars}>{generateStarList(rating, inList ? 18 : 14)}</View>
-          <Text variant="caption" style={{color}}>
+        <PlainView accessible style={styles.rating}>
+          <PlainView style={styles.stars}>{generateStarList(rating, inList ? 18 : 14)}</PlainView>
+          <PlainText style={[textVariants.caption, {color}]}>
             {rating.toFixed(2)} ({numberOfReviews})
-          </Text>
-        </View>
+          </PlainText>
+        </PlainView>
       )}
     </>
   );

@@ -9,6 +9,7 @@ import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
 import {RefreshControl} from '@/platform/refreshControl';
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {PlainView} from '@/theme/plainElements';
 import {useTheme} from '@/theme/useTheme';
 
 const REFRESHING_TIME = 1000; // ms
@@ -85,7 +86,9 @@ export function ProductsGrid({
       drawDistance={drawDistance}
       keyExtractor={(_, index) => `product_${index}`}
       renderItem={({item, index}) => (
-        <View style={[styles.cell, gridCellPadding(index, columns)]}>{renderProduct(item, index)}</View>
+        <PlainView style={[styles.cell, gridCellPadding(index, columns)]}>
+          {renderProduct(item, index)}
+        </PlainView>
       )}
       ListHeaderComponent={header}
       ListEmptyComponent={placeholder}
