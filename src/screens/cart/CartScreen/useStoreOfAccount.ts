@@ -1,21 +1,17 @@
 import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
-import {isConsultant} from '@/features/stores/favoriteStore/accountFavorite';
+import {accountFavorite} from '@/features/stores/favoriteStore/accountFavorite';
 import {keepFavoriteStore} from '@/features/stores/favoriteStore/favoriteStoreOnDevice';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getAuthInfoState, getStoresInfoState} from '@/state/selectors';
 
-/** Without a favourite store the one of the customer's account becomes it. Consultants' accounts name theirs by ERP id. */
+/** Without a favourite store the one of the customer's account becomes it. */
 export function useStoreOfAccount() {
   const {favoriteStore, setFavoriteStore} = useGeneralState();
-  const customer = useSelector(getAuthInfoState)?.customer;
+  const storeId = accountFavorite(useSelector(getAuthInfoState)?.customer);
   const stores = useSelector(getStoresInfoState);
-  const storeId = customer?.store_id;
-  const own =
-    favoriteStore || !storeId
-      ? undefined
-      : stores.find(({id, erp_id}) => String(isConsultant(customer) ? erp_id : id) === String(storeId));
+  const own = favoriteStore || !storeId ? undefined : stores.find(({id}) => id === storeId);
 
   useEffect(() => {
     if (own) {
