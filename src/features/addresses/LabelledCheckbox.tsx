@@ -25,7 +25,7 @@ export function LabelledCheckbox({label, checked, onPress, isRound = false, test
         checked={checked}
         color={isRound ? colors.primaryColor : colors.green}
         checkedIcon={
-          isRound && <VMIconFont name="radiobutton-active" size={20} color={colors.primaryColor} />
+          isRound ? <VMIconFont name="radiobutton-active" size={20} color={colors.primaryColor} /> : undefined
         }
         testID={testID}
         accessibilityLabel={label}

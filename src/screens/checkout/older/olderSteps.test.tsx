@@ -192,6 +192,8 @@ test('with cards the first that is still good is chosen, and its instalments hav
   });
   expect(screen.queryByText('Card 1')).toBeNull();
   expect(screen.getByTestId('Payment/Card/2')).toBeChecked();
+  // The tick is drawn.
+  expect(screen.getByTestId('Payment/UseSavedCard')).not.toBeEmptyElement();
   expect(screen.getByTestId('Cart/Next')).toBeDisabled();
   fireEvent.press(screen.getByText('Numarul de rate'));
   await act(untilIdle);
