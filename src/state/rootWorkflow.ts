@@ -2,7 +2,6 @@ import {all, call} from 'typed-redux-saga';
 
 import * as addresses from './addresses/workflow';
 import * as checkout from './cart/checkoutWorkflow';
-import * as cartItems from './cart/itemsWorkflow';
 import * as cart from './cart/workflow';
 import * as compare from './compare/workflow';
 import * as general from './general/workflow';
@@ -39,14 +38,8 @@ const watchers = [
   history.fetchHistoryProductsInfoStart,
   history.addToHistoryStart,
   observers.removeProductObserverStart,
-  cartItems.addToCartStart,
-  checkout.addPaymentMethodStart,
-  checkout.addAddressStart,
-  checkout.addAddressesStart,
   cart.updateCartStart,
   cart.getCartCountStart,
-  cart.addToCartSuccess,
-  checkout.updateCartDeliveryAndPaymentStart,
   session.updateUserInformation,
   wishlist.getWishlistStart,
   wishlist.getWishlistIdsStart,
@@ -55,9 +48,6 @@ const watchers = [
   compare.addProductToCompareStart,
   compare.getCompareProductsStart,
   compare.deleteCompareProductStart,
-  cartItems.addExtraServiceStart,
-  cartItems.addExtraServicesStart,
-  cartItems.deleteExtraServiceStart,
   promotion.fetchPromotionStart,
   promotion.checkPromotionTakeoverStart,
   cart.getDonationInfoStart,

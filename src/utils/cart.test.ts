@@ -1,13 +1,7 @@
 import type {Cart, CartBundle, CartLine} from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
 
-import {
-  getCartItemsCount,
-  getFullStockAvailable,
-  getReserveLastOnShelf,
-  hasOneItemInCart,
-  isSameAddress,
-} from './cart';
+import {getCartItemsCount, getReserveLastOnShelf, isSameAddress} from './cart';
 
 const line = (more: Partial<CartLine> = {}) => ({quantity: 1, ...more}) as CartLine;
 const pack = (more: Partial<CartBundle> = {}) =>
@@ -26,26 +20,12 @@ test('services count as pieces at every depth, promo packs by their products', (
 });
 
 test.each([
-  ['no cart', undefined, true, false],
-  ['a cart without lines', holding({}), true, false],
-  ['a cart emptied of its lines', holding({cart_items: {}, bundle_items: {}}), true, false],
-  ['available lines', holding({cart_items: {a: line({disabled: 0})}}), false, false],
-  [
-    'a disabled pack',
-    holding({cart_items: {a: line()}, bundle_items: {p: pack({disabled: 1})}}),
-    true,
-    false,
-  ],
-  ['a reserved last piece', holding({cart_items: {a: line({is_reserve_last_on_shelf: 1})}}), false, true],
-])('%s: unavailable and reserved lines', (_, cartInfo, unavailable, reserved) => {
-  expect(getFullStockAvailable(cartInfo)).toBe(unavailable);
-  expect(getReserveLastOnShelf(cartInfo)).toBe(reserved);
-});
-
-test('one line in the cart', () => {
-  expect(hasOneItemInCart({a: line()})).toBe(true);
-  expect(hasOneItemInCart({a: line(), b: line()})).toBe(false);
-  expect(hasOneItemInCart(undefined)).toBe(false);
+  ['no cart', undefined, false],
+  ['available lines', holding({cart_items: {a: line()}}), false],
+  ['a line', holding({cart_items: {a: line({is_reserve_last_on_shelf: 1})}}), true],
+  ['a pack', holding({bundle_items: {p: pack({is_reserve_last_on_shelf: true})}}), true],
+])('%s: the last piece on display', (_, cartInfo, expected) => {
+  expect(getReserveLastOnShelf(cartInfo)).toBe(expected);
 });
 
 test('the postal code and an absent field make no other address, the phone number does', () => {

@@ -26,18 +26,9 @@ const linesAndPacks = (cartInfo: CartHolder): (CartLine | CartBundle)[] => {
   return [...Object.values(lines ?? {}), ...Object.values(packs ?? {})].filter(Boolean);
 };
 
-/** True when something in the cart is NOT available or the cart is empty. Checkout needs false. */
-export const getFullStockAvailable = (cartInfo: CartHolder): boolean => {
-  const inCart = linesAndPacks(cartInfo);
-  return inCart.length === 0 || inCart.some(({disabled}) => Boolean(disabled));
-};
-
 /** Whether the cart contains the last item on display in a store. */
 export const getReserveLastOnShelf = (cartInfo: CartHolder): boolean =>
   linesAndPacks(cartInfo).some(line => Boolean(line.is_reserve_last_on_shelf));
-
-export const hasOneItemInCart = (cartItems: Cart['cart_items'] | null): boolean =>
-  Object.keys(cartItems ?? {}).length === 1;
 
 const IDENTIFYING_FIELDS = ['street', 'city', 'region', 'telephone', 'first_name', 'last_name'] as const;
 

@@ -97,9 +97,6 @@ export function chosenDelivery(
     : {type, address: choices.address, store, reserveInStoreOptions};
 }
 
-export const getRoAddresses = (addresses: CustomerAddress[] | undefined): CustomerAddress[] | undefined =>
-  addresses?.filter(({country_code}) => country_code === 'RO');
-
 /** The saved address to begin with: the one for deliveries, else the first of a person. */
 export const defaultRoAddress = (addresses: CustomerAddress[]): CustomerAddress | undefined => {
   const inRomania = addresses.filter(({country_code}) => country_code === 'RO');

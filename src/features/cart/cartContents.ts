@@ -1,9 +1,7 @@
 import type {Cart, CartBundle, CartLine, CartServiceLine} from '@/models/cart';
 import {asList} from '@/utils/lenient';
 
-import {isProductResealed} from './lineKinds';
-
-export const FUND_VOUCHER_SKU = 'BYBRABLAAFM';
+const FUND_VOUCHER_SKU = 'BYBRABLAAFM';
 
 const linesOf = (cart: Cart | null | undefined): CartLine[] => Object.values(cart?.cart_items ?? {});
 
@@ -21,21 +19,16 @@ export const isVirtualCart = (cart: Cart | null | undefined): boolean => {
 export const isBrought = (cart: Cart | null | undefined): boolean =>
   cart?.shipping_method === 'internal' || cart?.shipping_method === 'abroad_delivery';
 
-export const hasResealedProduct = (cart: Cart | null | undefined): boolean =>
-  linesOf(cart).some(isProductResealed);
+const hasVoucher = ({child_items}: CartLine) =>
+  asList<CartServiceLine>(child_items).some(({sku}) => sku === FUND_VOUCHER_SKU);
 
-const isFundVoucher = ({sku}: CartServiceLine) => sku === FUND_VOUCHER_SKU;
-
-/** Whether a line has been given a voucher of the environment fund. */
-export const hasFundVoucher = (lines: CartLine[] | Cart['cart_items'] | null): boolean =>
-  Object.values(lines ?? {}).some(line => asList(line.child_items).some(isFundVoucher));
-
-/** The same for a whole cart: the products of packs can have one as well. */
+/** Whether a product, be it one of a promo pack, has been given a voucher of the environment fund. */
 export const cartHasFundVoucher = (cart: Cart | null | undefined): boolean =>
-  hasFundVoucher(linesOf(cart)) ||
-  Object.values(cart?.bundle_items ?? {}).some(pack => hasFundVoucher([...asList(pack.products)]));
+  linesOf(cart).some(hasVoucher) ||
+  Object.values(cart?.bundle_items ?? {}).some(({products}) => asList<CartLine>(products).some(hasVoucher));
 
-export const hasUnavailableProduct = (cart: Cart): boolean =>
-  [...linesOf(cart), ...Object.values<CartBundle>(cart.bundle_items ?? {})].some(({disabled}) =>
+/** Nothing can be ordered beside it. */
+export const hasUnavailableProduct = (cart: Cart | null | undefined): boolean =>
+  [...linesOf(cart), ...Object.values<CartBundle>(cart?.bundle_items ?? {})].some(({disabled}) =>
     Boolean(disabled),
   );

@@ -14,7 +14,6 @@ import {getAddressesState} from '@/state/selectors';
 import {store} from '@/state/store';
 
 import {
-  addressesInCounties,
   buildCartAddress,
   defaultAddressAbroad,
   defaultRoAddress,
@@ -132,7 +131,3 @@ export async function onChangeDeliveryMethod({type}: {type: ShippingMethod}) {
   }
   await addressChange;
 }
-
-/** Saved addresses to which a store delivers in its region. */
-export const filteredAddressesForLocalDelivery = (countyCodes: string[]): CustomerAddress[] =>
-  addressesInCounties(savedAddresses(), countyCodes);

@@ -9,7 +9,7 @@ import {paysForStoreDelivery} from './inStorePayment';
 type Methods = CheckoutPaymentMethod[] | null;
 
 /** Whether goods that are reserved in a store can be paid for. */
-export const getHasStoreReservation = (methods: Methods): boolean =>
+const getHasStoreReservation = (methods: Methods): boolean =>
   asList(methods).some(({options}) => options?.has_reserve_in_store);
 
 type DeliveryOffers = {

@@ -36,17 +36,6 @@ export async function addProductService(services: AddedService[]): Promise<strin
   return answer?.messages?.[0];
 }
 
-/** Adds services to a line in one request: all of them or none. */
-export async function addNewProductService(services: AddedService[]): Promise<string | undefined> {
-  if (services.length === 0) {
-    return undefined;
-  }
-  const answer = await changeItem(services[0].productSku, () =>
-    changeCart(() => orvikAxiosInstance.post<CartAnswer>(ITEM, services)),
-  );
-  return answer?.messages?.[0];
-}
-
 export async function deleteService(
   parentItemId: Id,
   sku: string,

@@ -5,8 +5,6 @@ import {getCartErrorMessage, getCartSelection} from '../selectors';
 import {createAppStore} from '../store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {
-  addAddressesStart,
-  addPaymentMethodStart,
   getCartCountCall,
   setCartLoading,
   updateCartBilling,
@@ -89,40 +87,6 @@ test('the number of products is 0 when the gateway names none', async () => {
   expect((await changeCart(getCartCountCall())).cartInfo.cartCount).toBe(0);
 });
 
-test('the delivery address is not sent after a refused billing address', async () => {
-  const gateway = scriptGateway({[CART]: {cart}});
-  gateway.fail(ADDRESS, 400, {message: 'Adresa incompleta'});
-  const state = await changeCart(
-    addAddressesStart({billing: {city: 'Iasi'}, delivery: {city: 'Cluj'}, isUserLoggedIn: true}),
-  );
-  const sent = gateway.requests.filter(({name}) => name === ADDRESS);
-  expect(sent.map(({body}) => body)).toEqual([{city: 'Iasi'}]);
-  expect(getCartErrorMessage(state)).toBe('Adresa incompleta');
-  expect(state.generalInfo.loading).toBe(false);
-});
-
-test('both addresses are sent in order, then the cart and the saved addresses are read', async () => {
-  const gateway = scriptGateway({[ADDRESS]: {data: cart}, [CART]: {cart}});
-  await changeCart(
-    addAddressesStart({billing: {city: 'Iasi'}, delivery: {city: 'Cluj'}, isUserLoggedIn: true}),
-  );
-  expect(gateway.names().sort()).toEqual([CART, 'GET customer-management/address', ADDRESS, ADDRESS]);
-  expect(gateway.requests[1].body).toEqual({city: 'Cluj'});
-});
-
-test('a lost connection leaves no text, and the next change works', async () => {
-  const gateway = scriptGateway();
-  const store = createAppStore();
-  store.dispatch(addPaymentMethodStart({payment_code: 'payu_cc'}));
-  await untilIdle();
-  expect(store.getState().cartInfo.errorMessage).toBeNull();
-  gateway.answer('POST checkout/cart/paymentMethod', {data: cart});
-  gateway.answer(CART, {cart});
-  store.dispatch(addPaymentMethodStart({payment_code: 'payu_cc'}));
-  await untilIdle();
-  expect(store.getState().cartInfo.cart).toEqual(cart);
-});
-
 test.each([
   ['ship_to_store', 'reservation', 'reservation', DELIVERY_CHANGED_TO_RESERVATION],
   ['internal', 'reservation', 'reservation', null],
@@ -140,9 +104,12 @@ test.each([
   },
 );
 
-test('a refused billing address is reported', async () => {
-  scriptGateway().fail(ADDRESS, 442, {message: 'Cosul s-a modificat'});
-  expect(getCartErrorMessage(await changeCart(updateCartBilling({city: 'Iasi'})))).toBe(
-    'Cosul s-a modificat',
-  );
+test.each([
+  ['a refused billing address is reported', 442, {message: 'Cosul s-a modificat'}, 'Cosul s-a modificat'],
+  ['a lost connection leaves no text', undefined, undefined, null],
+])('%s', async (_, status, body, message) => {
+  scriptGateway().fail(ADDRESS, status, body);
+  const state = await changeCart(updateCartBilling({city: 'Iasi'}));
+  expect(getCartErrorMessage(state)).toBe(message);
+  expect(state.generalInfo.loading).toBe(false);
 });

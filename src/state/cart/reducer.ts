@@ -8,7 +8,6 @@ import type {CartInfo, CartItemLoading} from './types';
 const initialState: CartInfo = {
   cart: null,
   saveForLaterProducts: null,
-  successMessage: null,
   errorMessage: null,
   donationInfo: null,
   cartItemLoading: [],
@@ -28,8 +27,6 @@ export function cartInfoReducer(state = initialState, action: ActionOf<typeof ac
     case types.UPDATE_CART_SUCCESS:
       // null empties the cart; an answer without one says nothing about it.
       return action.payload.cart === undefined ? state : {...state, cart: action.payload.cart};
-    case types.DELETE_EXTRASERVICE_SUCCESS:
-      return {...state, successMessage: action.payload.messages?.[0] ?? null};
     case types.CLEAR_CART_START:
       return {
         ...state,
@@ -50,16 +47,12 @@ export function cartInfoReducer(state = initialState, action: ActionOf<typeof ac
       return {...state, saveForLaterProducts: action.payload};
     case types.SET_CART_COUNT:
       return {...state, cartCount: action.payload};
-    case types.CLEAR_CART_COUNT:
-      return {...state, cartCount: 0};
     case types.SET_CART_LOADING:
       return {...state, loadingCart: action.payload};
     case types.START_ORDER:
       return {...state, orderStage: 'sending', adyenResultData: null};
     case types.START_ORDER_PAYMENT:
       return {...state, orderStage: 'paying'};
-    case types.FINISH_ORDER_PAYMENT:
-      return state.orderStage === 'paying' ? {...state, orderStage: null} : state;
     case types.FINISH_ORDER:
       return {...state, orderStage: null};
     case types.SET_ADYEN_RESULT_DATA:

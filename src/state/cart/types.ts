@@ -1,4 +1,4 @@
-import type {Cart, CartAnswer, CartLine} from '@/models/cart';
+import type {Cart, CartLine} from '@/models/cart';
 import type {Html, Id} from '@/models/common';
 import type {PaymentFormData, PlacedOrder} from '@/models/payments';
 
@@ -10,13 +10,11 @@ export const CLEAR_CART_ERROR = 'CLEAR_CART_ERROR' as const;
 export const START_LOADING_UPDATE_CART = 'START_LOADING_UPDATE_CART' as const;
 export const GET_SAVE_FOR_LATER_PRODUCTS = 'GET_SAVE_FOR_LATER_PRODUCTS' as const;
 export const SET_CART_COUNT = 'SET_CART_COUNT' as const;
-export const CLEAR_CART_COUNT = 'CLEAR_CART_COUNT' as const;
 export const GET_CART_COUNT_CALL = 'GET_CART_COUNT_CALL' as const;
 export const SET_CART_LOADING = 'SET_CART_LOADING' as const;
 
 export const START_ORDER = 'START_ORDER' as const;
 export const START_ORDER_PAYMENT = 'START_ORDER_PAYMENT' as const;
-export const FINISH_ORDER_PAYMENT = 'FINISH_ORDER_PAYMENT' as const;
 export const FINISH_ORDER = 'FINISH_ORDER' as const;
 export const SET_ADYEN_RESULT_DATA = 'SET_ADYEN_RESULT_DATA' as const;
 
@@ -24,25 +22,8 @@ export const GET_DONATION_START = 'GET_DONATION_START' as const;
 export const GET_DONATION_SUCCESS = 'GET_DONATION_SUCCESS' as const;
 export const GET_DONATION_FAIL = 'GET_DONATION_FAIL' as const;
 
-export const ADD_PAYMENT_METHOD_START = 'ADD_PAYMENT_METHOD_START' as const;
-export const ADD_PAYMENT_METHOD_SUCCESS = 'ADD_PAYMENT_METHOD_SUCCESS' as const;
-export const ADD_ADDRESS_START = 'ADD_ADDRESS_START' as const;
-export const ADD_ADDRESS_SUCCESS = 'ADD_ADDRESS_SUCCESS' as const;
-export const ADD_ADDRESSES_START = 'ADD_ADDRESSES_START' as const;
-export const UPDATE_CART_DELIVERY_AND_PAYMENT_START = 'UPDATE_CART_DELIVERY_AND_PAYMENT_START' as const;
-export const UPDATE_CART_DELIVERY_AND_PAYMENT_FAIL = 'UPDATE_CART_DELIVERY_AND_PAYMENT_FAIL' as const;
 export const UPDATE_CART_DELIVERY = 'UPDATE_CART_DELIVERY' as const;
 export const UPDATE_CART_BILLING = 'UPDATE_CART_BILLING' as const;
-
-export const ADD_TO_CART_START = 'ADD_TO_CART_START' as const;
-export const ADD_TO_CART_SUCCESS = 'ADD_TO_CART_SUCCESS' as const;
-export const ADD_EXTRASERVICE_START = 'ADD_EXTRASERVICE_START' as const;
-export const ADD_EXTRASERVICE_SUCCESS = 'ADD_EXTRASERVICE_SUCCESS' as const;
-export const ADD_EXTRASERVICE_FAIL = 'ADD_EXTRASERVICE_FAIL' as const;
-export const ADD_EXTRASERVICES_START = 'ADD_EXTRASERVICES_START' as const;
-export const DELETE_EXTRASERVICE_START = 'DELETE_EXTRASERVICE_START' as const;
-export const DELETE_EXTRASERVICE_SUCCESS = 'DELETE_EXTRASERVICE_SUCCESS' as const;
-export const DELETE_EXTRASERVICE_FAIL = 'DELETE_EXTRASERVICE_FAIL' as const;
 
 /** Saved-for-later items, as the gateway answers them. */
 export type SavedItemsAnswer = {data?: {items?: CartLine[]}};
@@ -58,7 +39,6 @@ export type AdyenResultData = {order: PlacedOrder; payment_form_data?: PaymentFo
 export type CartInfo = {
   cart: Cart | null;
   saveForLaterProducts: SavedItemsAnswer | null;
-  successMessage: string | null;
   errorMessage: string | null;
   donationInfo: DonationInfo | null;
   /** Lines and packs that wait for the answer to a change of theirs, once for each change. */
@@ -75,8 +55,5 @@ export type CartInfo = {
   adyenResultData: AdyenResultData | null;
 };
 
-/** A cart answer of the gateway, or a cart wrapped like one. */
-export type AnswerWithCart = Pick<CartAnswer, 'messages'> & {cart?: Cart | null};
-
-/** Body of an addition to the cart; its members depend on what is added. */
-export type CartItemBody = {productSku?: string; [member: string]: unknown};
+/** An answer of the gateway that holds the cart, or a cart wrapped like one. */
+export type AnswerWithCart = {cart?: Cart | null};

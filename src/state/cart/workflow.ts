@@ -62,6 +62,5 @@ export function* getDonationInfo() {
 }
 
 export const updateCartStart = watchLatest(types.UPDATE_CART_START, updateCart);
-export const addToCartSuccess = watchLatest(types.ADD_TO_CART_SUCCESS, updateCart);
 export const getCartCountStart = watchLatest(types.GET_CART_COUNT_CALL, getCartCount);
 export const getDonationInfoStart = watchLatest(types.GET_DONATION_START, getDonationInfo);

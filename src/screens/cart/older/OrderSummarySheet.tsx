@@ -7,13 +7,14 @@ import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {hasUnavailableProduct, isCartEmpty} from '@/features/cart/cartContents';
 import {SummaryRows} from '@/features/cart/totals/SummaryRows';
 import {t} from '@/i18n';
 import {getCartInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {getCartItemsCount, getFullStockAvailable} from '@/utils/cart';
+import {getCartItemsCount} from '@/utils/cart';
 
 interface OrderSummarySheetProps {
   onContinue: () => void;
@@ -82,7 +83,7 @@ export function OrderSummarySheet({onContinue, onHeightChange}: OrderSummaryShee
           look="filled"
           size="medium"
           accessabilityLabel="Cart/Next"
-          disabled={getFullStockAvailable(cartInfo)}
+          disabled={isCartEmpty(cartInfo.cart) || hasUnavailableProduct(cartInfo.cart)}
           onPress={() => {
             setIsExpanded(false);
             onContinue();

@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
 import {chooseDeliveryAddress} from '@/features/cart/chosenDelivery';
-import {useCart} from '@/features/cart/useCart';
+import {useDeliveryOffers} from '@/features/cart/useDeliveryOffers';
 import {getCartSelection} from '@/state/selectors';
 import {useTheme} from '@/theme/useTheme';
 
@@ -19,7 +19,7 @@ interface CartDeliveryAddressProps {
 /** Delivery at home: where, and when the shopper is there. */
 export function CartDeliveryAddress({isPlanning, onPlan, disabled}: CartDeliveryAddressProps) {
   const {roles} = useTheme();
-  const {plannedShippingAvailable} = useCart();
+  const {plannedShippingAvailable} = useDeliveryOffers();
   const {address} = useSelector(getCartSelection).deliveryMethod;
   const line = {borderTopColor: roles.divider};
   return (

@@ -5,7 +5,7 @@ import {useSelector} from 'react-redux';
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
 import {handsOver} from '@/features/cart/deliveryOffers';
 import {addressesServedBy, chooseRegionalAddress, reserve, servedCounties} from '@/features/cart/reservation';
-import {useCart} from '@/features/cart/useCart';
+import {useDeliveryOffers} from '@/features/cart/useDeliveryOffers';
 import {t} from '@/i18n';
 import type {Store} from '@/models/stores';
 import {getCartInfoState, getCartSelection, getKnownAddresses} from '@/state/selectors';
@@ -24,7 +24,7 @@ const regionNote = (counties: string[]) =>
 export function CartDeliveryReserveInStore() {
   const {cart} = useSelector(getCartInfoState);
   const {store: chosen, reserveInStoreOptions} = useSelector(getCartSelection).deliveryMethod;
-  const {showRegionalDelivery} = useCart();
+  const {showRegionalDelivery} = useDeliveryOffers();
   const store = chosen && handsOver(chosen, 'reservation', cart) ? chosen : null;
   const way = reserveInStoreOptions?.type ?? 'pickUp';
   const counties = store ? servedCounties(store) : [];

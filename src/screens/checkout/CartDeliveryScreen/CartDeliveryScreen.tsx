@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 
 import {useFeatureFlag} from '@/config/featureFlags';
 import {onChangeDeliveryMethod} from '@/features/cart/deliveryChanges';
-import {useCart} from '@/features/cart/useCart';
+import {useDeliveryOffers} from '@/features/cart/useDeliveryOffers';
 import {CartBillingAddress} from '@/features/checkout/CartBillingAddress';
 import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
@@ -28,7 +28,7 @@ export function CartDeliveryScreen() {
   const isSignedIn = useSelector(getAuthInfoState) !== null;
   const {cart} = useSelector(getCartInfoState);
   const {deliveryMethod} = useSelector(getCartSelection);
-  const offers = useCart();
+  const offers = useDeliveryOffers();
   /** The shopper wants to choose a day, and may not have done so yet. */
   const [isPlanning, setIsPlanning] = useState(false);
   const scrollView = useRef<ScrollView>(null);
