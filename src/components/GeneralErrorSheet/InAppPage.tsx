@@ -3,17 +3,7 @@ import {Dimensions, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
-import {WebView} from '@/platform/webView';
-
-/** Hides the parts of the page that aren't meant for the app, and opens links for a new window in this one. */
-const FIT_PAGE = `
-  document.querySelectorAll('.is-hidden-in-mobile-app').forEach(function (element) {
-    element.style.setProperty('display', 'none', 'important');
-  });
-  document.querySelectorAll('a[target="_blank"], form[target="_blank"]').forEach(function (element) {
-    element.removeAttribute('target');
-  });
-`;
+import {ShopPage} from '@/components/ShopPage/ShopPage';
 
 interface InAppPageProps {
   address: string;
@@ -31,11 +21,7 @@ export function InAppPage({address, onClose}: InAppPageProps) {
   return (
     <BottomModal visible white onClose={onClose}>
       <View style={{height}}>
-        <WebView
-          source={{uri: address, headers: {'X-Window-Location': 'mobileWebview'}}}
-          injectedScript={FIT_PAGE}
-          testID="inAppPage"
-        />
+        <ShopPage page={{url: address}} testID="inAppPage" />
       </View>
     </BottomModal>
   );

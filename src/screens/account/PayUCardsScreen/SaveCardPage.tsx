@@ -1,11 +1,8 @@
-import {useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {useRef} from 'react';
 
-import {LoadingIndicator} from '@/components/LoadingIndicator/LoadingIndicator';
 import {Screen} from '@/components/Screen/Screen';
+import {WebPage} from '@/components/WebPage/WebPage';
 import {CARD_SAVED_PATH, pageOutcome} from '@/features/payment/paymentPages';
-import {WebView} from '@/platform/webView';
-import {useTheme} from '@/theme/useTheme';
 import {isShopAddress} from '@/utils/webAddresses';
 
 /** Any page in the view can post, so only the shop's own are listened to. */
@@ -27,8 +24,6 @@ interface SaveCardPageProps {
 
 /** The card processor's page on which the shopper enters a card. */
 export function SaveCardPage({address, onEnd, onBack}: SaveCardPageProps) {
-  const {roles} = useTheme();
-  const [isLoading, setIsLoading] = useState(true);
   const hasEnded = useRef(false);
   return (
     <Screen
@@ -39,30 +34,18 @@ export function SaveCardPage({address, onEnd, onBack}: SaveCardPageProps) {
         return true;
       }}
     >
-      <View style={styles.page}>
-        <WebView
-          source={{uri: address}}
-          injectedScript={TELL_ADDRESS}
-          onLoadStart={() => setIsLoading(true)}
-          onLoadEnd={() => setIsLoading(false)}
-          onMessage={(message, page) => {
-            const outcome =
-              page && isShopAddress(page) ? pageOutcome(addressIn(message), CARD_SAVED_PATH) : undefined;
-            if (outcome && !hasEnded.current) {
-              hasEnded.current = true;
-              onEnd(outcome === 'succeeded');
-            }
-          }}
-          style={styles.page}
-        />
-        {isLoading && (
-          <View style={[StyleSheet.absoluteFill, {backgroundColor: roles.sheet}]}>
-            <LoadingIndicator />
-          </View>
-        )}
-      </View>
+      <WebPage
+        source={{uri: address}}
+        injectedScript={TELL_ADDRESS}
+        onMessage={(message, page) => {
+          const outcome =
+            page && isShopAddress(page) ? pageOutcome(addressIn(message), CARD_SAVED_PATH) : undefined;
+          if (outcome && !hasEnded.current) {
+            hasEnded.current = true;
+            onEnd(outcome === 'succeeded');
+          }
+        }}
+      />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({page: {flex: 1}});

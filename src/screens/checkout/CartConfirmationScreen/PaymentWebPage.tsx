@@ -1,11 +1,9 @@
-import {type Ref, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import type {Ref} from 'react';
 
-import {LoadingIndicator} from '@/components/LoadingIndicator/LoadingIndicator';
 import {Screen} from '@/components/Screen/Screen';
+import {WebPage} from '@/components/WebPage/WebPage';
 import {ORDER_PAID_PATH, pageOutcome} from '@/features/payment/paymentPages';
-import {WebView, type WebViewHandle, type WebViewProps, type WebViewSource} from '@/platform/webView';
-import {useTheme} from '@/theme/useTheme';
+import type {WebViewHandle, WebViewProps, WebViewSource} from '@/platform/webView';
 import {isShopAddress} from '@/utils/webAddresses';
 
 export type PaymentOutcome = NonNullable<ReturnType<typeof pageOutcome>>;
@@ -38,9 +36,6 @@ export function PaymentWebPage({
   onLoadEnd,
   ref,
 }: PaymentWebPageProps) {
-  const {roles} = useTheme();
-  const [isLoading, setIsLoading] = useState(true);
-
   const hear = (message: string, page: string | undefined) => {
     // On the way the shopper sees pages of banks and others, which can say anything.
     if (!page || !isShopAddress(page)) {
@@ -66,28 +61,15 @@ export function PaymentWebPage({
         return true;
       }}
     >
-      <View style={styles.page}>
-        <WebView
-          ref={ref}
-          source={source}
-          injectedScript={TELL_ADDRESS}
-          testID="PaymentPage/Web"
-          onLoadStart={() => setIsLoading(true)}
-          onLoadEnd={() => {
-            setIsLoading(false);
-            onLoadEnd?.();
-          }}
-          onNavigate={onNavigate}
-          onMessage={hear}
-        />
-        {isLoading && (
-          <View style={[StyleSheet.absoluteFill, {backgroundColor: roles.sheet}]}>
-            <LoadingIndicator />
-          </View>
-        )}
-      </View>
+      <WebPage
+        ref={ref}
+        source={source}
+        injectedScript={TELL_ADDRESS}
+        testID="PaymentPage/Web"
+        onLoadEnd={onLoadEnd}
+        onNavigate={onNavigate}
+        onMessage={hear}
+      />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({page: {flex: 1}});

@@ -2,9 +2,9 @@ import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
 
 import {Screen} from '@/components/Screen/Screen';
+import {ShopPage} from '@/components/ShopPage/ShopPage';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {linkPathOf, openedPage} from '@/features/content/openedPage';
-import {ShopPageView} from '@/features/content/ShopPageView';
 import {type RouteParams, useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 
@@ -27,10 +27,7 @@ export function WebViewScreen() {
 
   return (
     <Screen title={title} headerProps={{showSearchIcon: false}} background="surface">
-      {url && !paymentPath && (
-        // Another page begins with the loader again.
-        <ShopPageView key={url} page={{url}} injectedScript={injectedJavascript} testID="WebPage" />
-      )}
+      {url && !paymentPath && <ShopPage page={{url}} injectedScript={injectedJavascript} testID="WebPage" />}
     </Screen>
   );
 }

@@ -1,15 +1,13 @@
-import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {LoadingIndicator} from '@/components/LoadingIndicator/LoadingIndicator';
 import {Screen} from '@/components/Screen/Screen';
+import {WebPage} from '@/components/WebPage/WebPage';
 import {useRequest} from '@/features/requests/useRequest';
 import {requestShopPage} from '@/gateway/shopPage';
 import {t} from '@/i18n';
 import {useRouteParams} from '@/navigation/routeParams';
-import {WebView} from '@/platform/webView';
 import {getProductInfoStateBySku} from '@/state/selectors';
 import {useTheme} from '@/theme/useTheme';
 
@@ -21,7 +19,6 @@ export function ProductDescriptionScreen() {
   const {roles} = useTheme();
   const {productSKU = ''} = useRouteParams<'ProductDetailsScreen'>() ?? {};
   const product = useSelector(getProductInfoStateBySku(productSKU))?.product;
-  const [isShown, setIsShown] = useState(false);
   const path = `/${encodeURIComponent(product?.url_key ?? '')}/cpd/${encodeURIComponent(productSKU)}`;
   const {
     data: page,
@@ -41,29 +38,19 @@ export function ProductDescriptionScreen() {
     >
       {hasFailed ? (
         <LoadFailure onRetry={() => void reload()} />
+      ) : page === undefined ? (
+        <LoadingIndicator />
       ) : (
-        <View style={styles.content}>
-          {page !== undefined && (
-            <WebView
-              source={{
-                html: descriptionDocument(descriptionOf(page) ?? product?.description ?? '', {
-                  text: roles.text,
-                  background: roles.surface,
-                  link: roles.link,
-                }),
-              }}
-              onLoadEnd={() => setIsShown(true)}
-            />
-          )}
-          {!isShown && (
-            <View style={[StyleSheet.absoluteFill, {backgroundColor: roles.surface}]}>
-              <LoadingIndicator />
-            </View>
-          )}
-        </View>
+        <WebPage
+          source={{
+            html: descriptionDocument(descriptionOf(page) ?? product?.description ?? '', {
+              text: roles.text,
+              background: roles.surface,
+              link: roles.link,
+            }),
+          }}
+        />
       )}
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({content: {flex: 1}});
