@@ -56,6 +56,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     marginHorizontal: DEFAULT_SIZE,
     padding: DEFAULT_SIZE,
+    // The picture's own: white texts can be read before it is there.
+    backgroundColor: '#123C7A',
     ...leafCorners,
   },
   texts: {flex: 1, gap: 4},

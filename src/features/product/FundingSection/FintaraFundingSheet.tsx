@@ -4,13 +4,14 @@ import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {t} from '@/i18n';
 import type {FintaraInstalmentOption} from '@/models/payments';
+import type {CatalogProduct} from '@/models/product';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {FintaraFundingSheetContent} from './FintaraFundingSheetContent';
 
 interface FintaraFundingSheetProps {
   visible: boolean;
-  productSKU: string;
+  product: CatalogProduct;
   installments: readonly FintaraInstalmentOption[];
   onAdd: () => void;
   onClose: () => void;
@@ -19,7 +20,7 @@ interface FintaraFundingSheetProps {
 /** Explains the credit, and puts the product into the cart. */
 export function FintaraFundingSheet({
   visible,
-  productSKU,
+  product,
   installments,
   onAdd,
   onClose,
@@ -41,7 +42,7 @@ export function FintaraFundingSheet({
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
       >
-        <FintaraFundingSheetContent installments={installments} productSKU={productSKU} />
+        <FintaraFundingSheetContent installments={installments} product={product} />
       </ScrollView>
       <VMBottomActionArea
         isFlat

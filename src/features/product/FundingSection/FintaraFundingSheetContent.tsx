@@ -5,7 +5,8 @@ import {CardFrame} from '@/components/Card/CardFrame';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
 import type {FintaraInstalmentOption} from '@/models/payments';
-import {getGlobalConfig, getProductInfoStateBySku} from '@/state/selectors';
+import type {CatalogProduct} from '@/models/product';
+import {getGlobalConfig} from '@/state/selectors';
 import {leafCorners} from '@/theme/leafCorners';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -17,12 +18,11 @@ import {FintaraRates} from './FintaraRates';
 
 interface FintaraFundingSheetContentProps {
   installments: readonly FintaraInstalmentOption[];
-  productSKU: string;
+  product: CatalogProduct;
 }
 
-export function FintaraFundingSheetContent({installments, productSKU}: FintaraFundingSheetContentProps) {
+export function FintaraFundingSheetContent({product, installments}: FintaraFundingSheetContentProps) {
   const {colors, roles} = useTheme();
-  const product = useSelector(getProductInfoStateBySku(productSKU))?.product;
   const settings = useSelector(getGlobalConfig);
   const promotion = replaceAllForSubstring(
     settings?.productPageModal?.standard,
@@ -38,10 +38,10 @@ export function FintaraFundingSheetContent({installments, productSKU}: FintaraFu
       <CardFrame style={styles.product}>
         <View style={styles.price}>
           <VMIconFont name="star" size={24} color={colors.primaryColor} />
-          <Text variant="headline">{formatPriceText(product?.offers?.[0]?.price.selling_price)}</Text>
+          <Text variant="headline">{formatPriceText(product.offers?.[0]?.price.selling_price)}</Text>
         </View>
         <View style={[styles.divider, {backgroundColor: roles.divider}]} />
-        <Text variant="body">{product?.name}</Text>
+        <Text variant="body">{product.name}</Text>
       </CardFrame>
       <CardFrame style={styles.steps}>
         <Text variant="label">{t('product:funding:fintara:title')}</Text>

@@ -1,14 +1,14 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 
 import type {LoanSimulationOffers} from '@/models/payments';
-import type {ProductOffer} from '@/models/product';
+import type {CatalogProduct, ProductOffer} from '@/models/product';
 import {renderScreen} from '@/testing/renderScreen';
 
 import {FundingSection} from './FundingSection';
 
 jest.mock('@/components/sheet/Sheet', () => require('@/testing/PlainSheet'));
 
-const offerWith = (status: number) => ({stock: {status}}) as ProductOffer;
+const offerWith = (status: number) => ({stock: {status}, price: {selling_price: 900}}) as ProductOffer;
 
 const instalments = [304.5, 300, 300].map((installment_value, index) => ({
   installment_no: index + 1,
@@ -28,10 +28,8 @@ function openSection(
   renderScreen(
     () => (
       <FundingSection
-        productSKU="A1"
+        product={{name: 'Televizor', offers, mainOffer} as CatalogProduct}
         paymentMethods={paymentMethods}
-        productOffers={offers}
-        mainOffer={mainOffer}
         onAdd={onAdd}
         disableBackAction={() => undefined}
       />
@@ -57,6 +55,7 @@ test('the sheet of the credit adds one piece, however often it is pressed', () =
   const onAdd = openSection({fintara});
   fireEvent.press(screen.getByTestId('Product/Credit'));
   screen.getByText('PROMO');
+  screen.getByText('900,00 lei');
   const add = screen.getByText('Adauga');
   fireEvent.press(add);
   expect(onAdd).toHaveBeenCalledTimes(1);

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import type {OneyInstalmentOption, LoanSimulationOffers} from '@/models/payments';
-import type {ProductOffer} from '@/models/product';
+import type {CatalogProduct} from '@/models/product';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -15,10 +15,8 @@ import {OneyFundingSheet} from './OneyFundingSheet';
 import {OneyRow} from './OneyRow';
 
 interface FundingSectionProps {
-  productSKU: string;
+  product: CatalogProduct;
   paymentMethods: LoanSimulationOffers;
-  productOffers: ProductOffer[];
-  mainOffer?: number;
   /** Puts one piece into the cart. */
   onAdd: () => void;
   /** Keeps the page from taking the Back that is meant for a sheet. */
@@ -29,17 +27,15 @@ const isCalculated = ({loan_simulation}: OneyInstalmentOption) => loan_simulatio
 
 /** The ways to pay the product in instalments, each with a sheet that explains it. */
 export function FundingSection({
-  productSKU,
+  product,
   paymentMethods: {fintara: credits = [], oney_facilypay = []},
-  productOffers,
-  mainOffer,
   onAdd,
   disableBackAction,
 }: FundingSectionProps) {
   const {colors} = useTheme();
   const [openSheet, setOpenSheet] = useState<'fintara' | 'oney'>();
   const plans = oney_facilypay.filter(isCalculated);
-  if (!canBeFunded({offers: productOffers, mainOffer}) || credits.length + plans.length === 0) {
+  if (!canBeFunded(product) || credits.length + plans.length === 0) {
     return null;
   }
 
@@ -64,7 +60,7 @@ export function FundingSection({
       {plans.length > 0 && <OneyRow plans={plans} onPress={() => open('oney')} />}
       <FintaraFundingSheet
         visible={openSheet === 'fintara'}
-        productSKU={productSKU}
+        product={product}
         installments={credits}
         onAdd={onAdd}
         onClose={() => closeSheet('fintara')}

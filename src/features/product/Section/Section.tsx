@@ -7,20 +7,23 @@ import {Text} from '@/theme/Text';
 
 interface SectionProps {
   title: string;
-  productsNumber?: number;
+  /** How much there is of it, such as "(3 produse)". */
+  count?: string;
+  testID?: string;
   children: ReactNode;
 }
 
-const countText = (numberOfProducts: number) =>
+export const productCount = (numberOfProducts: number) =>
   numberOfProducts === 1 ? t('product:singleProduct') : t('product:numberOfProducts', {numberOfProducts});
 
-/** A part of the product page under its title, which may tell how many products there are. */
-export function Section({title, productsNumber = 0, children}: SectionProps) {
+/** A part of the product page under its title. */
+export function Section({title, count, testID, children}: SectionProps) {
   return (
-    <View>
+    <View testID={testID}>
       <Text variant="title" accessibilityRole="header" style={styles.title}>
         {title}
-        {productsNumber > 0 && <Text variant="body"> {countText(productsNumber)}</Text>}
+        {/* The count stays in one piece where the line is too short for both. */}
+        {count && <Text variant="body"> {count.replaceAll(' ', '\u00a0')}</Text>}
       </Text>
       {children}
     </View>

@@ -1,16 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Touchable} from '@/components/Touchable/Touchable';
-import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
 import type {ProductBenefit, ProductOffer} from '@/models/product';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {SMALL_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 import {benefitsOfSeller} from '../model/offers';
+import {SectionLink} from '../Section/SectionLink';
 import {useOpenSeller} from '../useOpenSeller';
 import {useAddOffer} from './useAddOffer';
 import {VendorProductCard} from './VendorProductCard';
@@ -32,7 +29,6 @@ interface VendorListProps {
 /** The same product from other sellers, each offer with its own cart button. */
 export function VendorList({offers, isPreviewMode = false, ...product}: VendorListProps) {
   const {sku, productImage, specialCampaignIds = [], benefits} = product;
-  const {colors} = useTheme();
   const navigation = useAppNavigation();
   const openSeller = useOpenSeller();
   const {addingSellerId, add} = useAddOffer(sku);
@@ -53,20 +49,15 @@ export function VendorList({offers, isPreviewMode = false, ...product}: VendorLi
         />
       ))}
       {offers.length > shown.length && (
-        <Touchable
+        <SectionLink
           testID="Product/AllOffers"
-          style={styles.more}
           onPress={() => navigation.navigate(ScreenRoutes.VendorsProductsScreen, {offers, ...product})}
         >
-          <Text variant="label">{t('product:viewMoreProducts')}</Text>
-          <VMIconFont name="arrow-right" size={20} color={colors.callToAction} />
-        </Touchable>
+          {t('product:viewMoreProducts')}
+        </SectionLink>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  list: {gap: SMALL_SIZE},
-  more: {minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
-});
+const styles = StyleSheet.create({list: {gap: SMALL_SIZE}});

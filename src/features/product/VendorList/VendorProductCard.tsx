@@ -1,21 +1,20 @@
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {generateStockIcon, generateStockStyle} from '@/components/labels/stock';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {Touchable} from '@/components/Touchable/Touchable';
-import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {t} from '@/i18n';
 import type {OfferSeller, ProductBenefit, ProductOffer} from '@/models/product';
-import {buttonCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
 
+import {CartIconButton} from '../addToCart/CartIconButton';
 import {isMarketplaceSeller} from '../model/offers';
 import {BenefitMenu} from '../ProductBenefits/BenefitMenu';
 
@@ -43,8 +42,6 @@ export function VendorProductCard({
   onAdd,
   onPressSellerName,
 }: VendorProductCardProps) {
-  const {colors, roles} = useTheme();
-  const isForSale = !NOT_FOR_SALE.includes(stock?.status);
   return (
     <CardFrame style={styles.card}>
       <View style={styles.picture}>
@@ -64,20 +61,13 @@ export function VendorProductCard({
             discountType={price.discount_type}
             msrpPrice={price.msrp_price}
           />
-          <Touchable
+          <CartIconButton
             label={`${t('misc:addToCart')}, ${t('product:selledBy')} ${seller.name}`}
-            ignoresDoubleTap
-            disabled={!isForSale || isAdding}
+            isForSale={!NOT_FOR_SALE.includes(stock?.status)}
+            isAdding={isAdding}
             testID="Product/AddOffer"
-            style={[styles.button, {backgroundColor: isForSale ? colors.primaryColor : roles.disabled}]}
             onPress={onAdd}
-          >
-            {isAdding ? (
-              <ActivityIndicator size="small" color={themeStyles.white} />
-            ) : (
-              <VMIconFont name="cart" size={20} color={isForSale ? themeStyles.white : roles.disabledText} />
-            )}
-          </Touchable>
+          />
         </View>
       </View>
     </CardFrame>
@@ -125,5 +115,4 @@ const styles = StyleSheet.create({
   labels: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SMALL_SIZE},
   stock: {flexDirection: 'row', alignItems: 'center', gap: 4},
   actions: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, minHeight: 48},
-  button: {width: 48, height: 40, alignItems: 'center', justifyContent: 'center', ...buttonCorners},
 });

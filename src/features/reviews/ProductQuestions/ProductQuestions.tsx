@@ -1,7 +1,8 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
+import {Section} from '@/features/product/Section/Section';
 import {t} from '@/i18n';
 import type {ProductQuestion} from '@/models/reviews';
 import {useAppNavigation} from '@/navigation/routeParams';
@@ -9,7 +10,6 @@ import {ScreenRoutes} from '@/navigation/routes';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {ReviewsSectionTitle} from '../section/ReviewsSectionTitle';
 import {SectionAction} from '../section/SectionAction';
 import {useRequireCustomer} from '../useRequireCustomer';
 import {AddQuestionSheet} from './AddQuestionSheet';
@@ -41,15 +41,15 @@ export function ProductQuestions({productSKU, productQuestions, questionsNumber 
   };
 
   return (
-    <View testID="Product/Questions">
-      <ReviewsSectionTitle
-        title={t('product:questions:title')}
-        count={
-          questionsNumber === 1
-            ? t('product:singleQuestion')
-            : t('product:numberOfQuestions', {numberOfQuestions: questionsNumber})
-        }
-      />
+    <Section
+      testID="Product/Questions"
+      title={t('product:questions:title')}
+      count={
+        questionsNumber === 1
+          ? t('product:singleQuestion')
+          : t('product:numberOfQuestions', {numberOfQuestions: questionsNumber})
+      }
+    >
       <CardFrame style={styles.card}>
         {text !== undefined && (
           <Text variant="body" numberOfLines={first ? 2 : undefined} style={styles.text}>
@@ -65,7 +65,7 @@ export function ProductQuestions({productSKU, productQuestions, questionsNumber 
         </SectionAction>
       </CardFrame>
       <AddQuestionSheet productSKU={productSKU} isOpen={isAsking} onClose={() => setIsAsking(false)} />
-    </View>
+    </Section>
   );
 }
 

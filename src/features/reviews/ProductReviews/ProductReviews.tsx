@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
 import {ratingOf} from '@/features/product/header/headerFacts';
+import {Section} from '@/features/product/Section/Section';
 import {t} from '@/i18n';
 import type {ProductReview, ReviewsSummary} from '@/models/reviews';
 import {useAppNavigation} from '@/navigation/routeParams';
@@ -13,7 +14,6 @@ import {useTheme} from '@/theme/useTheme';
 import {AddReviewSheet} from '../AddReview/AddReviewSheet';
 import {useAddReview} from '../AddReview/useAddReview';
 import type {ReviewImageEntry} from '../reviewImages';
-import {ReviewsSectionTitle} from '../section/ReviewsSectionTitle';
 import {SectionAction} from '../section/SectionAction';
 import {AverageRating} from '../summary/AverageRating';
 import {VMReviewDistributionStats} from '../summary/VMReviewDistributionStats';
@@ -57,11 +57,11 @@ export function ProductReviews({
   };
 
   return (
-    <View testID="Product/Reviews">
-      <ReviewsSectionTitle
-        title={t('product:reviewsTitle')}
-        count={`(${count === 1 ? t('product:singleReview') : t('product:numberOfReviews', {numberOfReviews: count})})`}
-      />
+    <Section
+      testID="Product/Reviews"
+      title={t('product:reviewsTitle')}
+      count={`(${count === 1 ? t('product:singleReview') : t('product:numberOfReviews', {numberOfReviews: count})})`}
+    >
       <CardFrame style={styles.card}>
         {!hasDistribution && !newest && (
           <Text variant="body" style={styles.block}>
@@ -95,7 +95,7 @@ export function ProductReviews({
         subject={{productSKU, productID: productId}}
         onClose={adding.close}
       />
-    </View>
+    </Section>
   );
 }
 

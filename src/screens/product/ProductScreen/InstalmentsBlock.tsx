@@ -51,10 +51,8 @@ export function InstalmentsBlock({
         />
       ) : (
         <FundingSection
-          productSKU={product.sku}
+          product={product}
           paymentMethods={paymentMethods}
-          productOffers={product.offers ?? []}
-          mainOffer={product.mainOffer}
           onAdd={onAdd}
           disableBackAction={disableBackAction}
         />

@@ -12,7 +12,7 @@ import {LinkRow} from '@/features/product/LinkRow/LinkRow';
 import {benefitsOfSeller, getOtherOffers} from '@/features/product/model/offers';
 import type {ProductFacts} from '@/features/product/model/useProduct';
 import {ProductBenefits} from '@/features/product/ProductBenefits/ProductBenefits';
-import {Section} from '@/features/product/Section/Section';
+import {productCount, Section} from '@/features/product/Section/Section';
 import {ProductServicesList} from '@/features/product/services/ProductServicesList';
 import {ServicesSheet} from '@/features/product/services/ServicesSheet';
 import {VendorList} from '@/features/product/VendorList/VendorList';
@@ -138,7 +138,7 @@ export function ProductSections({
       </VMMenuItems>
       <VoucherBlock ref={scroll.sectionRef('voucher')} choices={choices} formRef={voucherForm} />
       {facts.otherOffersProductsNumber > 0 && (
-        <Section title={t('product:otherOffers')} productsNumber={facts.otherOffersProductsNumber}>
+        <Section title={t('product:otherOffers')} count={productCount(facts.otherOffersProductsNumber)}>
           <VendorList
             isPreviewMode
             offers={getOtherOffers(product.offers)}
@@ -161,15 +161,7 @@ export function ProductSections({
           />
         </View>
       )}
-      {extras.bundlesData && (
-        <VMPromoPack
-          withSeeAllButton
-          bundlesData={extras.bundlesData}
-          bundle={extras.bundlesData.bundles[0]}
-          count={extras.bundlesData.bundles.length}
-          sellerInfo={facts.sellerInfo}
-        />
-      )}
+      {extras.bundlesData && <VMPromoPack bundlesData={extras.bundlesData} sellerInfo={facts.sellerInfo} />}
       <CommunitySections
         productSKU={productSKU}
         product={product}

@@ -2,7 +2,7 @@ import {ScrollView} from 'react-native';
 
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
-import {VMPromoPack} from '@/features/product/VMPromoPack/VMPromoPack';
+import {PackCard} from '@/features/product/VMPromoPack/PackCard';
 import {useRouteParams} from '@/navigation/routeParams';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
@@ -19,14 +19,8 @@ export function PromoPacksScreen() {
           paddingBottom: bottom + DEFAULT_SIZE,
         }}
       >
-        {bundlesData?.bundles.map((bundle, position) => (
-          <VMPromoPack
-            key={position}
-            bundlesData={bundlesData}
-            bundle={bundle}
-            count={bundlesData.bundles.length}
-            sellerInfo={sellerInfo}
-          />
+        {bundlesData?.bundles.map((pack, position) => (
+          <PackCard key={position} product={bundlesData.product} pack={pack} sellerInfo={sellerInfo} />
         ))}
       </ScrollView>
     </Screen>

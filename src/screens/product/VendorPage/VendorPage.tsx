@@ -5,8 +5,10 @@ import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
+import {t} from '@/i18n';
+import {openTab} from '@/navigation/navigate';
 import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
-import {ScreenRoutes} from '@/navigation/routes';
+import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 
 import {useVendor} from './useVendor';
@@ -30,7 +32,13 @@ export function VendorPage() {
       return <LoadFailure onRetry={() => void vendor.reload()} />;
     }
     if (!seller) {
-      return <VMEmptyListView title="Magazinul nu a fost gasit" />;
+      return (
+        <VMEmptyListView
+          title="Magazinul nu a fost gasit"
+          buttonChildren={t('basket:backToShopping')}
+          onButtonPress={() => openTab(TabRoutes.HomeTab, ScreenRoutes.Home)}
+        />
+      );
     }
     return (
       <ScrollView contentContainerStyle={[styles.blocks, {paddingBottom: bottom + DEFAULT_SIZE}]}>

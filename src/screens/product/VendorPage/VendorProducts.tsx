@@ -21,6 +21,9 @@ interface VendorProductsProps {
   onRetry: () => void;
 }
 
+/** A heading alone would lead nowhere. */
+const hasSubcategories = ({subcategories}: SellerCategory) => Boolean(subcategories?.length);
+
 const countText = (productsNr: number) =>
   productsNr === 1 ? t('vendor:singleProduct') : t('vendor:productsNumber', {productsNr});
 
@@ -51,7 +54,7 @@ export function VendorProducts({seller, categories, isLoading, hasFailed, onRetr
     return (
       <>
         <Text variant="body">{countText(total)}</Text>
-        {categories.map(category => (
+        {categories.filter(hasSubcategories).map(category => (
           <View key={category.id} style={styles.category}>
             <Text variant="heading" accessibilityRole="header">
               {category.name}

@@ -3,15 +3,14 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
-import {VMPromoPack} from './VMPromoPack';
+import {PackCard} from './PackCard';
 
 const member = (sku: string) => ({sku, name: `Produs ${sku}`, price: 10, regular_price: 10});
-const bundle = {price: 18, products: [member('B'), member('C')]};
 
 async function addPack(answers: ('added' | 'refused' | 'lost')[]) {
   const gateway = scriptGateway();
   renderScreen(
-    () => <VMPromoPack bundlesData={{product: member('A'), bundles: [bundle]}} bundle={bundle} count={1} />,
+    () => <PackCard product={member('A')} pack={{price: 18, products: [member('B'), member('C')]}} />,
     {name: 'Pack'},
   );
   const held = gateway.hold('POST checkout/cart/item');
