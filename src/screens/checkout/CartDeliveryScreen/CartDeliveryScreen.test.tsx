@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {type ReactNode, useEffect} from 'react';
 
 import type {FeatureFlags} from '@/models/content';
-import {chooseDeliveryAddress} from '@/features/cart/chosenDelivery';
+import {chooseDeliveryAddress} from '@/features/cart/delivery/chosenDelivery';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';
@@ -209,7 +209,7 @@ test('a list of stores that comes late brings the cart’s own store, not the fa
 });
 
 test('another address abroad hides the carriers of the one before until its own are known', async () => {
-  const abroad = {...home, street: 'Rue 3', country_code: 'FR'};
+  const abroad = {...home, customer_type: 1 as const, street: 'Rue 3', country_code: 'FR'};
   const withCarriers = (productName: string) =>
     cart({
       shipping_method: 'abroad_delivery',
