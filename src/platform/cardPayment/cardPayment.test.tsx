@@ -1,15 +1,20 @@
 import {render} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
+import {Platform} from 'react-native';
 
 import type {CardPaymentProps} from './types';
 
 const mockDropIn = {hide: jest.fn(), handle: jest.fn()};
 const mockStart = jest.fn();
 let mockMethods: {type: string}[] = [];
+let mockReportError: (error: {errorCode: string}, component: typeof mockDropIn) => void;
 
 jest.mock('@adyen/react-native', () => ({
   AdyenDropIn: mockDropIn,
-  AdyenCheckout: ({children}: {children: ReactNode}) => children,
+  AdyenCheckout: ({children, onError: report}: {children: ReactNode; onError: typeof mockReportError}) => {
+    mockReportError = report;
+    return children;
+  },
   useAdyenCheckout: () => ({
     start: mockStart,
     isReady: true,
@@ -65,4 +70,18 @@ test.each<[string, string | undefined, () => void, string]>([
   expect(onError).toHaveBeenCalledWith({errorCode}, expect.anything());
   unmount();
   expect(mockDropIn.hide).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['android', 'canceledByShopper', 0],
+  ['android', 'invalidAction', 1],
+  ['ios', 'canceledByShopper', 1],
+] as const)('on %s a form that reports %s is hidden %i times', (system, errorCode, times) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  onError.mockImplementationOnce((_, form) => form.hide(false));
+  const {unmount} = open();
+  mockReportError({errorCode}, mockDropIn);
+  unmount();
+  expect(mockDropIn.hide).toHaveBeenCalledTimes(times);
+  jest.restoreAllMocks();
 });

@@ -6,26 +6,32 @@ import {
   type PaymentMethodsResponse,
   useAdyenCheckout,
 } from '@adyen/react-native';
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react';
+import {Platform} from 'react-native';
 
 import type {CardPaymentForm, CardPaymentProps} from './types';
 
 export * from './types';
 
 /** The SDK throws while it draws when it gets any other key. */
-const CLIENT_KEY = /^(test|live)_\w{8,}$/;
+const CLIENT_KEY = /^(test|live)_[a-zA-Z0-9]{8,128}$/;
 
 const nothingToHide: CardPaymentForm = {handle: () => undefined, hide: () => undefined};
 
-/** The SDK has one form, which lies above the app and would outlive the screen that opened it. */
+/**
+ * The SDK has one form, which lies above the app and would outlive the screen that opened it. On Android the app can
+ * crash when one is hidden that isn't open.
+ */
 let isFormOpen = false;
 
 const formOf = (component: AdyenComponent): CardPaymentForm => ({
   // Actions are always for the drop-in, which also shows the fields of a single card.
   handle: action => AdyenDropIn.handle(action as PaymentAction),
   hide: isSuccess => {
-    isFormOpen = false;
-    component.hide(isSuccess);
+    if (isFormOpen) {
+      isFormOpen = false;
+      component.hide(isSuccess);
+    }
   },
 });
 
@@ -39,9 +45,12 @@ function openForm(open: () => void): boolean {
   return isFormOpen;
 }
 
-function closeForm() {
-  if (isFormOpen) {
-    formOf(AdyenDropIn).hide(false);
+const closeForm = () => formOf(AdyenDropIn).hide(false);
+
+/** On Android the form closes before it reports an error, unless it was given an action that it can't read. */
+function noteError({errorCode}: {errorCode: string}) {
+  if (Platform.OS === 'android' && errorCode !== 'invalidAction') {
+    isFormOpen = false;
   }
 }
 
@@ -65,7 +74,8 @@ function FormStarter({startsWithCard, onFailure}: {startsWithCard: boolean; onFa
       open();
     }
   }, [isReady]);
-  useEffect(() => closeForm, []);
+  // A layout effect, because the SDK closes the form too when it unmounts, but as if the payment had gone through.
+  useLayoutEffect(() => closeForm, []);
   return null;
 }
 
@@ -96,7 +106,10 @@ export function CardPayment({
       onSubmit={(data, component) => onSubmit?.(data, formOf(component))}
       onAdditionalDetails={(details, component) => onAdditionalDetails?.(details, formOf(component))}
       onComplete={(result, component) => onComplete?.(result, formOf(component))}
-      onError={(error, component) => onError(error, formOf(component))}
+      onError={(error, component) => {
+        noteError(error);
+        onError(error, formOf(component));
+      }}
     >
       <FormStarter
         startsWithCard={startsWithCard}
