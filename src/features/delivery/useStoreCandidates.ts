@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 
-import {handsOver} from '@/features/cart/deliveryOffers';
+import {handsOver} from '@/features/cart/delivery/deliveryOffers';
 import {useRequest} from '@/features/requests/useRequest';
 import {storesWithProduct} from '@/features/stores/storesWithProduct';
 import type {Store} from '@/models/stores';

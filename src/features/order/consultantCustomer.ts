@@ -1,4 +1,4 @@
-import type {ConsultantOrderCustomer} from '@/features/cart/sendOrder';
+import type {ConsultantOrderCustomer} from '@/features/cart/order/sendOrder';
 import {isPhoneSalesAgent, isStaff} from '@/features/session/staff';
 import type {Customer} from '@/models/customer';
 import type {ConsultantModeCustomer} from '@/state/addresses/types';

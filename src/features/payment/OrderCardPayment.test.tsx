@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 
-import * as confirmation from '@/features/cart/confirmOrder';
+import * as confirmation from '@/features/cart/order/confirmOrder';
 import type {Cart} from '@/models/cart';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {createAppStore} from '@/state/store';

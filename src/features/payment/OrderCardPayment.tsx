@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import type {OrderWishes} from '@/features/cart/sendOrder';
+import type {OrderWishes} from '@/features/cart/order/sendOrder';
 import {CardPayment} from '@/platform/cardPayment';
 import {getCartInfoState} from '@/state/selectors';
 import {toBani} from '@/utils/prices';

@@ -1,5 +1,5 @@
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
-import * as confirmation from '@/features/cart/confirmOrder';
+import * as confirmation from '@/features/cart/order/confirmOrder';
 import type {Cart} from '@/models/cart';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {createAppStore} from '@/state/store';

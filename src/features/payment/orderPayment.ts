@@ -1,6 +1,6 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {confirmOrder} from '@/features/cart/confirmOrder';
-import {type OrderAnswer, type OrderWishes, sendOrder} from '@/features/cart/sendOrder';
+import {confirmOrder} from '@/features/cart/order/confirmOrder';
+import {type OrderAnswer, type OrderWishes, sendOrder} from '@/features/cart/order/sendOrder';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {GatewayResult} from '@/models/payments';
 import {

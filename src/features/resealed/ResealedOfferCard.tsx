@@ -8,7 +8,7 @@ import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {buildSettings} from '@/config/buildSettings';
-import {addProduct} from '@/features/cart/addProduct';
+import {addProduct} from '@/features/cart/changes/addProduct';
 import {showAddedToCart} from '@/features/cart/AddSheetContentV2/showAddedToCart';
 import {BenefitMenu} from '@/features/product/ProductBenefits/BenefitMenu';
 import {t} from '@/i18n';

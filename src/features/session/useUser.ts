@@ -1,6 +1,6 @@
 import {isAxiosError} from 'axios';
 
-import {fetchRestoreSaveItems} from '@/features/cart/savedItems';
+import {fetchRestoreSaveItems} from '@/features/cart/changes/savedItems';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {untilReachable} from '@/gateway/reachability';
 import {Services} from '@/gateway/services/Services';

@@ -3,8 +3,8 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {INDIVIDUAL_CUSTOMER_TYPE} from '@/constants/constants';
-import {cartHasFundVoucher} from '@/features/cart/cartContents';
-import {namesPlace} from '@/features/cart/cartAddress';
+import {cartHasFundVoucher} from '@/features/cart/model/cartContents';
+import {namesPlace} from '@/features/cart/delivery/cartAddress';
 import {isStaff} from '@/features/session/staff';
 import {t} from '@/i18n';
 import type {CustomerAddress} from '@/models/customer';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
-import {addErpServices} from '@/features/cart/cartSettings';
+import {addErpServices} from '@/features/cart/changes/cartSettings';
 import {useLock} from '@/features/requests/useLock';
 import type {Cart} from '@/models/cart';
 import {DEFAULT_SIZE} from '@/theme/scaling';

@@ -1,6 +1,6 @@
 import type {Cart, CartLine} from '@/models/cart';
 
-import {type CartDeliveryGroup, getCartInfoGroupedByVendor} from '../vendorGroups';
+import {type CartDeliveryGroup, getCartInfoGroupedByVendor} from '../model/vendorGroups';
 import type {Addition} from './showAddedToCart';
 
 export type AdditionInCart = {line: CartLine; delivery: CartDeliveryGroup};

@@ -10,7 +10,7 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 import {LineLink} from '../CartItem/LineLink';
-import {fundVoucherOffer, handleAfmSubmit} from '../lineServices';
+import {fundVoucherOffer, handleAfmSubmit} from '../changes/lineServices';
 import {AfmVoucherForm, type AfmVoucherFormHandle} from './AfmVoucherForm';
 
 /** Offers the environment fund's voucher for a line that can be paid with one. */

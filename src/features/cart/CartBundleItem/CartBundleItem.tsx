@@ -12,7 +12,7 @@ import {CartItemDeliveryEstimate} from '../CartItemDeliveryEstimate/CartItemDeli
 import {AddExtraServices} from '../ExtraServices/AddExtraServices';
 import {Quantity} from '../Quantity/Quantity';
 import {ZivuzerInfo} from '../SpecialLines/ZivuzerInfo';
-import type {CartDeliveryGroup} from '../vendorGroups';
+import type {CartDeliveryGroup} from '../model/vendorGroups';
 import {PackFrame} from './PackFrame';
 
 /** Products that are bought together at one price, with one quantity for all of them. */

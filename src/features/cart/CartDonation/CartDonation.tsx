@@ -20,7 +20,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {displayLocalCurrencyName} from '@/utils/prices';
 
-import {addDonation} from '../donation';
+import {addDonation} from '../changes/donation';
 import {DonationInfo} from './DonationInfo';
 import {DonationSums} from './DonationSums';
 import {useDonationChoice} from './useDonationChoice';

@@ -2,7 +2,7 @@ import {editionConfig} from '@/config/editionConfig';
 import {GIFT_CARD_SKU} from '@/constants/constants';
 import type {Cart} from '@/models/cart';
 
-import {isCartEmpty} from '../cartContents';
+import {isCartEmpty} from '../model/cartContents';
 
 /** Whether the shop asks for a donation: once an order, and never beside a gift card. */
 export const canTakeDonation = (cart: Cart | null): boolean =>

@@ -9,13 +9,13 @@ import {useTheme} from '@/theme/useTheme';
 
 import {AddAfmVoucher} from '../AfmVoucherForm/AddAfmVoucher';
 import {BusyLayer} from '../BusyLayer';
-import {cartMessagesOf} from '../cartMessages';
+import {cartMessagesOf} from '../messages/shownMessages';
 import {AddExtraServices} from '../ExtraServices/AddExtraServices';
-import {productIsFoundation, productIsGiftCard} from '../lineKinds';
+import {productIsFoundation, productIsGiftCard} from '../model/lineKinds';
 import {Quantity} from '../Quantity/Quantity';
 import {GiftCardInfo} from '../SpecialLines/GiftCardInfo';
 import {ZivuzerInfo} from '../SpecialLines/ZivuzerInfo';
-import {ToastCart} from '../ToastCart/ToastCart';
+import {ToastCart} from '../messages/ToastCart';
 import {DeleteItem} from './DeleteItem';
 import {FavouriteItem} from './FavouriteItem';
 import {ProductInfo} from './ProductInfo';

@@ -4,7 +4,7 @@ import {Icons} from '@/brands/Icons';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 
-import {deleteProduct} from '../deleteProduct';
+import {deleteProduct} from '../changes/deleteProduct';
 import {DeleteQuestion} from './DeleteQuestion';
 import {LineAction} from './LineAction';
 

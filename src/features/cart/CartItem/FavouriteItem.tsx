@@ -8,8 +8,8 @@ import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {getAuthInfoState, getWishlistIdsInfoState} from '@/state/selectors';
 
-import {moveLineToFavourites, moveSavedItemToFavourites} from '../favourites';
-import {getProductSKUForResealed} from '../lineKinds';
+import {moveLineToFavourites, moveSavedItemToFavourites} from '../changes/favourites';
+import {getProductSKUForResealed} from '../model/lineKinds';
 import {LineAction} from './LineAction';
 
 interface FavouriteItemProps {

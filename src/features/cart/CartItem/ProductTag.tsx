@@ -7,7 +7,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {LAST_ON_DISPLAY} from '@/utils/stock';
 
-import {isProductResealed, productIsFoundation} from '../lineKinds';
+import {isProductResealed, productIsFoundation} from '../model/lineKinds';
 
 const isDeliveredElectronically = (line: CartLine) =>
   Boolean(line.virtual) &&

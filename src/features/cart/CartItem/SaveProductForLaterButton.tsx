@@ -2,7 +2,7 @@ import {Icons} from '@/brands/Icons';
 import {t} from '@/i18n';
 import type {CartLine} from '@/models/cart';
 
-import {saveProductForToLater} from '../savedItems';
+import {saveProductForToLater} from '../changes/savedItems';
 import {LineAction} from './LineAction';
 
 export const SaveProductForLaterButton = ({product: {seller_id, id, sku}}: {product: CartLine}) => (

@@ -6,10 +6,10 @@ import {getCartInfoState} from '@/state/selectors';
 import {SMALL_SIZE} from '@/theme/scaling';
 
 import {CartBundleItem} from '../CartBundleItem/CartBundleItem';
-import {isBrought} from '../cartContents';
+import {isBrought} from '../model/cartContents';
 import {CartItem} from '../CartItem/CartItem';
 import {CartItemDeliveryEstimate} from '../CartItemDeliveryEstimate/CartItemDeliveryEstimate';
-import type {CartDeliveryGroup} from '../vendorGroups';
+import type {CartDeliveryGroup} from '../model/vendorGroups';
 
 interface CartDeliveryProps {
   delivery: CartDeliveryGroup;

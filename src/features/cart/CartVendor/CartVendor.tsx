@@ -4,7 +4,7 @@ import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 import {CartSubTotal} from '../totals/CartSubTotal';
-import {useCartVendors} from '../useCartVendors';
+import {useCartVendors} from './useCartVendors';
 import {CartDelivery} from './CartDelivery';
 
 /** Everything in the cart, by seller. */

@@ -6,7 +6,7 @@ import {t} from '@/i18n';
 import type {Cart} from '@/models/cart';
 import {SMALL_SIZE} from '@/theme/scaling';
 
-import {addVoucher, deleteVoucher} from '../vouchers';
+import {addVoucher, deleteVoucher} from '../changes/vouchers';
 import {AddVoucherPopup} from './AddVoucherPopup';
 import {AppliedVoucher} from './AppliedVoucher';
 import {Voucher} from './Voucher';

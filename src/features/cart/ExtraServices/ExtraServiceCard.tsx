@@ -7,10 +7,10 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {formatPriceText} from '@/utils/prices';
 
-import {priceOfPieces} from '../linePrice';
+import {priceOfPieces} from '../model/linePrice';
 import {Stepper} from '../Quantity/Stepper';
-import {ToastCart} from '../ToastCart/ToastCart';
-import {useClosableMessages} from '../useClosableMessages';
+import {ToastCart} from '../messages/ToastCart';
+import {useClosableMessages} from '../messages/useClosableMessages';
 import {serviceLabel} from './offeredServices';
 import {BasketExtraServices} from './testIds';
 

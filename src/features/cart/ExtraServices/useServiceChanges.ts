@@ -2,7 +2,7 @@ import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider'
 import type {CartLine, CartServiceLine, CartServiceOffer} from '@/models/cart';
 import type {Id} from '@/models/common';
 
-import {addProductService, changeQuantityService, deleteService} from '../lineServices';
+import {addProductService, changeQuantityService, deleteService} from '../changes/lineServices';
 import {isStillOffered} from './offeredServices';
 
 /** What can be done to the services of a line. Those of a promo pack's product keep the whole pack busy. */

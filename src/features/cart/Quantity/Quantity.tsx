@@ -8,10 +8,10 @@ import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 import {StockLabel} from '../CartItem/StockLabel';
-import {isProductResealed} from '../lineKinds';
-import {priceOfPieces} from '../linePrice';
-import {setQuantity, stepQuantity} from '../quantity';
-import {stockCode} from '../stockCode';
+import {isProductResealed} from '../model/lineKinds';
+import {priceOfPieces} from '../model/linePrice';
+import {setQuantity, stepQuantity} from '../changes/quantity';
+import {stockCode} from '../model/stockCode';
 import {QuantitySelector} from './QuantitySelector';
 
 export type CountedItem = Pick<CartLine, 'sku' | 'seller_id' | 'base_price' | 'selling_price' | 'quantity'> &

@@ -14,9 +14,9 @@ import {DeleteItem} from '../CartItem/DeleteItem';
 import {FavouriteItem} from '../CartItem/FavouriteItem';
 import {LineAction} from '../CartItem/LineAction';
 import {ProductInfo} from '../CartItem/ProductInfo';
-import {isProductResealed} from '../lineKinds';
-import {priceOfPieces} from '../linePrice';
-import {removeProductForToLater} from '../savedItems';
+import {isProductResealed} from '../model/lineKinds';
+import {priceOfPieces} from '../model/linePrice';
+import {removeProductForToLater} from '../changes/savedItems';
 
 /** An item that was saved for later, and where it can go from there. `index` is its position in the list. */
 export function SavedItem({item, index}: {item: CartLine; index: number}) {

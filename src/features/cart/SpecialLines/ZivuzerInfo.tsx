@@ -10,7 +10,7 @@ import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {changeTopUpPhone} from '../topUpPhone';
+import {changeTopUpPhone} from '../changes/topUpPhone';
 import {TopUpPhoneSheet} from './TopUpPhoneSheet';
 
 interface ZivuzerInfoProps {

@@ -7,7 +7,7 @@ import {getCartInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {useCartSellers} from '../useCartSellers';
+import {useCartSellers} from '../CartVendor/useCartSellers';
 import {BasketCostCard} from './BasketCostCard';
 import {OrderSummaryBundleItem} from './OrderSummaryBundleItem';
 import {OrderSummaryItem} from './OrderSummaryItem';

@@ -7,7 +7,7 @@ import type {CartLine} from '@/models/cart';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 
-import {getProductSKUForResealed, isProductResealed} from '../lineKinds';
+import {getProductSKUForResealed, isProductResealed} from '../model/lineKinds';
 
 interface ProductLinkProps {
   line: CartLine;

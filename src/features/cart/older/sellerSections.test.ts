@@ -1,7 +1,7 @@
 import type {Cart} from '@/models/cart';
 import type {Seller} from '@/models/catalogue';
 
-import {getVendorIdsFromCart} from '../vendorGroups';
+import {getVendorIdsFromCart} from '../model/vendorGroups';
 import {getCartInfoGroupedBySellerId} from './sellerSections';
 
 const estimated = (estimated_delivery_days: string, carrier = 'Rapid') => ({

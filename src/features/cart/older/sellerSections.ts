@@ -1,7 +1,7 @@
 import type {Cart, CartBundle, CartLine, EstimatedDelivery} from '@/models/cart';
 import type {Seller} from '@/models/catalogue';
 
-import type {getVendorIdsFromCart} from '../vendorGroups';
+import type {getVendorIdsFromCart} from '../model/vendorGroups';
 
 type Estimate = Partial<EstimatedDelivery>;
 

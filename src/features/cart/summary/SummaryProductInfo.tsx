@@ -9,8 +9,8 @@ import {Text} from '@/theme/Text';
 import {LinePicture} from '../CartItem/LinePicture';
 import {ProductTag} from '../CartItem/ProductTag';
 import {ExtraServiceCard} from '../ExtraServices/ExtraServiceCard';
-import {isProductResealed, productIsGiftCard} from '../lineKinds';
-import {priceOfPieces} from '../linePrice';
+import {isProductResealed, productIsGiftCard} from '../model/lineKinds';
+import {priceOfPieces} from '../model/linePrice';
 import {TradeIn} from './TradeIn';
 
 interface SummaryProductInfoProps {

@@ -9,7 +9,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {formatPriceText} from '@/utils/prices';
 
-import {getVendorTotal} from '../vendorTotals';
+import {getVendorTotal} from '../model/vendorTotals';
 import {CostRow} from './CostRow';
 import {ShippingRows} from './ShippingRows';
 

@@ -9,7 +9,7 @@ import {getCartInfoState} from '@/state/selectors';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
-import {isCartEmpty} from '../cartContents';
+import {isCartEmpty} from '../model/cartContents';
 
 interface CartSummaryProps {
   buttonText?: string;

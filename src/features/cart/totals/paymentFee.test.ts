@@ -1,6 +1,6 @@
 import {readCartRecord} from '@/state/cart/cartForm';
 
-import {getVendorTotal} from '../vendorTotals';
+import {getVendorTotal} from '../model/vendorTotals';
 import {paymentFee} from './paymentFee';
 
 const cartWith = (additional_data: object) =>

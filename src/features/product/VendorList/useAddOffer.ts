@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {addProduct} from '@/features/cart/addProduct';
+import {addProduct} from '@/features/cart/changes/addProduct';
 import {showAddedToCart} from '@/features/cart/AddSheetContentV2/showAddedToCart';
 
 /** Puts one piece of an offer into the cart, one offer at a time. */

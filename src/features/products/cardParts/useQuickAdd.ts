@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {buildSettings} from '@/config/buildSettings';
-import {addProduct} from '@/features/cart/addProduct';
+import {addProduct} from '@/features/cart/changes/addProduct';
 import {showAddedToCart} from '@/features/cart/AddSheetContentV2/showAddedToCart';
 import {getLoadingState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';

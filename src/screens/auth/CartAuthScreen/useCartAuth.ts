@@ -4,8 +4,8 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {getCart} from '@/features/cart/openedCheckout';
-import {presentCart} from '@/features/cart/presentCart';
+import {getCart} from '@/features/cart/order/openedCheckout';
+import {presentCart} from '@/features/cart/model/presentCart';
 import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {isStaff} from '@/features/session/staff';

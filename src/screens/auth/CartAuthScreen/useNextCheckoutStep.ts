@@ -3,9 +3,9 @@ import {useRef} from 'react';
 
 import {useOnReturn} from '@/components/Screen/useOnReturn';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {isVirtualCart} from '@/features/cart/cartContents';
-import {presetBillingAddress} from '@/features/cart/invoiceAddress';
-import {presentCart} from '@/features/cart/presentCart';
+import {isVirtualCart} from '@/features/cart/model/cartContents';
+import {presetBillingAddress} from '@/features/cart/delivery/invoiceAddress';
+import {presentCart} from '@/features/cart/model/presentCart';
 import {isStaff} from '@/features/session/staff';
 import type {Customer} from '@/models/customer';
 import {navigateTo, openCart} from '@/navigation/navigate';

@@ -3,8 +3,8 @@ import {useForm, useFormState} from 'react-hook-form';
 import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {setPhoneEmail} from '@/features/cart/cartSettings';
-import {presentCart} from '@/features/cart/presentCart';
+import {setPhoneEmail} from '@/features/cart/changes/cartSettings';
+import {presentCart} from '@/features/cart/model/presentCart';
 import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {isPhoneSalesAgent} from '@/features/session/staff';

@@ -1,10 +1,10 @@
 import {useSelector} from 'react-redux';
 
 import {editionConfig} from '@/config/editionConfig';
-import {isCartEmpty} from '@/features/cart/cartContents';
+import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {canTakeDonation} from '@/features/cart/CartDonation/canTakeDonation';
 import {CartDonation} from '@/features/cart/CartDonation/CartDonation';
-import {CartMessages} from '@/features/cart/CartMessages';
+import {CartMessages} from '@/features/cart/messages/CartMessages';
 import {CartVendor} from '@/features/cart/CartVendor/CartVendor';
 import {Vouchers} from '@/features/cart/CartVouchers/Vouchers';
 import {SaveForLaterProducts} from '@/features/cart/SaveForLaterProducts/SaveForLaterProducts';

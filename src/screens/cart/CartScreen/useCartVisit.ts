@@ -2,10 +2,10 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef} from 'react';
 import {useSelector} from 'react-redux';
 
-import {isCartEmpty} from '@/features/cart/cartContents';
-import {getPaymentMethods} from '@/features/cart/paymentMethods';
-import {eventParams} from '@/features/cart/presentCart';
-import {fetchRestoreSaveItems} from '@/features/cart/savedItems';
+import {isCartEmpty} from '@/features/cart/model/cartContents';
+import {getPaymentMethods} from '@/features/cart/payment/paymentMethods';
+import {eventParams} from '@/features/cart/model/presentCart';
+import {fetchRestoreSaveItems} from '@/features/cart/changes/savedItems';
 import type {Cart} from '@/models/cart';
 import {getAddressesStart} from '@/state/addresses/actions';
 import {resetCartSelection} from '@/state/cartSelection/actions';

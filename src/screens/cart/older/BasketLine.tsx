@@ -4,7 +4,7 @@ import {CardFrame} from '@/components/Card/CardFrame';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {AddAfmVoucher} from '@/features/cart/AfmVoucherForm/AddAfmVoucher';
 import {BusyLayer} from '@/features/cart/BusyLayer';
-import {deleteService} from '@/features/cart/lineServices';
+import {deleteService} from '@/features/cart/changes/lineServices';
 import type {SellerSectionEntry} from '@/features/cart/older/sellerSections';
 import {TradeIn} from '@/features/cart/summary/TradeIn';
 import type {CartServiceLine} from '@/models/cart';

@@ -2,13 +2,13 @@ import {StyleSheet, View} from 'react-native';
 
 import {opacityByStock} from '@/components/labels/stock';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
-import {isProductResealed} from '@/features/cart/lineKinds';
-import {priceOfPieces} from '@/features/cart/linePrice';
+import {isProductResealed} from '@/features/cart/model/lineKinds';
+import {priceOfPieces} from '@/features/cart/model/linePrice';
 import type {SellerSectionEntry} from '@/features/cart/older/sellerSections';
-import {stepQuantity} from '@/features/cart/quantity';
+import {stepQuantity} from '@/features/cart/changes/quantity';
 import {Stepper} from '@/features/cart/Quantity/Stepper';
 import {StockLabel} from '@/features/cart/CartItem/StockLabel';
-import {stockCode} from '@/features/cart/stockCode';
+import {stockCode} from '@/features/cart/model/stockCode';
 import {t} from '@/i18n';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';

@@ -7,7 +7,7 @@ import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {hasUnavailableProduct, isCartEmpty} from '@/features/cart/cartContents';
+import {hasUnavailableProduct, isCartEmpty} from '@/features/cart/model/cartContents';
 import {SummaryRows} from '@/features/cart/totals/SummaryRows';
 import {t} from '@/i18n';
 import {getCartInfoState} from '@/state/selectors';

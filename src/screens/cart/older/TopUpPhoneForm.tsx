@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {phoneError} from '@/components/formRules/phoneError';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {CheckedTextInput} from '@/components/VMTextInput/CheckedTextInput';
-import {changeTopUpPhone} from '@/features/cart/topUpPhone';
+import {changeTopUpPhone} from '@/features/cart/changes/topUpPhone';
 import {useLock} from '@/features/requests/useLock';
 import {t} from '@/i18n';
 import {SMALL_SIZE} from '@/theme/scaling';

@@ -1,5 +1,5 @@
-import {isRefusedAsTooSmall} from '@/features/cart/leastOrder';
-import {presentCart} from '@/features/cart/presentCart';
+import {isRefusedAsTooSmall} from '@/features/cart/order/leastOrder';
+import {presentCart} from '@/features/cart/model/presentCart';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {updateCartStart} from '@/state/cart/actions';

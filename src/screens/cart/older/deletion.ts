@@ -1,4 +1,4 @@
-import {deleteProduct} from '@/features/cart/deleteProduct';
+import {deleteProduct} from '@/features/cart/changes/deleteProduct';
 import type {SellerSectionEntry} from '@/features/cart/older/sellerSections';
 
 /** Takes something out of the cart, once the shopper has confirmed it. */

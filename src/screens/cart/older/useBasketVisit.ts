@@ -3,8 +3,8 @@ import {type RefObject, useCallback, useRef} from 'react';
 import type {ScrollView} from 'react-native';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {missingSkus} from '@/features/cart/cartMessages';
-import {presentCart} from '@/features/cart/presentCart';
+import {missingSkus} from '@/features/cart/messages/shownMessages';
+import {presentCart} from '@/features/cart/model/presentCart';
 import {t} from '@/i18n';
 import type {Cart} from '@/models/cart';
 import {getDonationStart, updateCartStart} from '@/state/cart/actions';

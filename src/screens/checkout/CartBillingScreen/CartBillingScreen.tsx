@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 
 import {COMPANY_CUSTOMER_TYPE} from '@/constants/constants';
-import {confirmBilling} from '@/features/cart/invoiceAddress';
+import {confirmBilling} from '@/features/cart/delivery/invoiceAddress';
 import {CartBillingAddress} from '@/features/checkout/CartBillingAddress';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';

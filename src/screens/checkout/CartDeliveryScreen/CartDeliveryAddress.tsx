@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
-import {chooseDeliveryAddress} from '@/features/cart/chosenDelivery';
-import {useDeliveryOffers} from '@/features/cart/useDeliveryOffers';
+import {chooseDeliveryAddress} from '@/features/cart/delivery/chosenDelivery';
+import {useDeliveryOffers} from '@/features/cart/delivery/useDeliveryOffers';
 import {getCartSelection} from '@/state/selectors';
 import {useTheme} from '@/theme/useTheme';
 

@@ -3,9 +3,14 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
-import {handsOver} from '@/features/cart/deliveryOffers';
-import {addressesServedBy, chooseRegionalAddress, reserve, servedCounties} from '@/features/cart/reservation';
-import {useDeliveryOffers} from '@/features/cart/useDeliveryOffers';
+import {handsOver} from '@/features/cart/delivery/deliveryOffers';
+import {
+  addressesServedBy,
+  chooseRegionalAddress,
+  reserve,
+  servedCounties,
+} from '@/features/cart/delivery/reservation';
+import {useDeliveryOffers} from '@/features/cart/delivery/useDeliveryOffers';
 import {t} from '@/i18n';
 import type {Store} from '@/models/stores';
 import {getCartInfoState, getCartSelection, getKnownAddresses} from '@/state/selectors';

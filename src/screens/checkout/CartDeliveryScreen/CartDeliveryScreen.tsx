@@ -3,8 +3,8 @@ import {type ScrollView, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {useFeatureFlag} from '@/config/featureFlags';
-import {onChangeDeliveryMethod} from '@/features/cart/deliveryChanges';
-import {useDeliveryOffers} from '@/features/cart/useDeliveryOffers';
+import {onChangeDeliveryMethod} from '@/features/cart/delivery/deliveryChanges';
+import {useDeliveryOffers} from '@/features/cart/delivery/useDeliveryOffers';
 import {CartBillingAddress} from '@/features/checkout/CartBillingAddress';
 import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';

@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 
-import {chooseShipToStore} from '@/features/cart/chosenDelivery';
+import {chooseShipToStore} from '@/features/cart/delivery/chosenDelivery';
 import {getCartSelection} from '@/state/selectors';
 
 import {CartDeliveryAbroad} from './CartDeliveryAbroad';

@@ -1,4 +1,4 @@
-import {deliveryOffers, handsOver} from '@/features/cart/deliveryOffers';
+import {deliveryOffers, handsOver} from '@/features/cart/delivery/deliveryOffers';
 import {t} from '@/i18n';
 import type {Cart} from '@/models/cart';
 import type {CartSelection} from '@/state/cartSelection/types';

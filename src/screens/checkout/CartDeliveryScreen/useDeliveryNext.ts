@@ -1,10 +1,10 @@
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {namesPlace} from '@/features/cart/cartAddress';
-import {confirmDelivery} from '@/features/cart/confirmDelivery';
-import {billWhereDelivered, confirmBilling} from '@/features/cart/invoiceAddress';
-import {getPaymentMethods} from '@/features/cart/paymentMethods';
-import {presentChoices} from '@/features/cart/presentCart';
+import {namesPlace} from '@/features/cart/delivery/cartAddress';
+import {confirmDelivery} from '@/features/cart/delivery/confirmDelivery';
+import {billWhereDelivered, confirmBilling} from '@/features/cart/delivery/invoiceAddress';
+import {getPaymentMethods} from '@/features/cart/payment/paymentMethods';
+import {presentChoices} from '@/features/cart/model/presentCart';
 import {useNextStep} from '@/features/checkout/useNextStep';
 import {ScreenRoutes} from '@/navigation/routes';
 

@@ -2,11 +2,11 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {isCartEmpty} from '@/features/cart/cartContents';
-import {setDeliveryAddress} from '@/features/cart/deliveryChoices';
-import {keepBillingAddress, presetBillingAddress} from '@/features/cart/invoiceAddress';
-import {getPaymentMethods} from '@/features/cart/paymentMethods';
-import {eventParams} from '@/features/cart/presentCart';
+import {isCartEmpty} from '@/features/cart/model/cartContents';
+import {setDeliveryAddress} from '@/features/cart/delivery/deliveryChoices';
+import {keepBillingAddress, presetBillingAddress} from '@/features/cart/delivery/invoiceAddress';
+import {getPaymentMethods} from '@/features/cart/payment/paymentMethods';
+import {eventParams} from '@/features/cart/model/presentCart';
 import {clearCartError} from '@/state/cart/actions';
 import {DELIVERY_CHANGED_TO_RESERVATION} from '@/state/cart/deliveryChangedMessage';
 import {getCartInfoState, getCartSelection, getStoresInfoState} from '@/state/selectors';

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-import {createOney} from '@/features/cart/paymentMethodData';
+import {createOney} from '@/features/cart/payment/paymentMethodData';
 import {OneyPlans} from '@/features/payment/OneyPlans';
 import type {CheckoutPaymentMethod, OneyPlan} from '@/models/payments';
 import {updatePaymentType} from '@/state/cartSelection/actions';

@@ -2,7 +2,10 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
-import {createOnlineCardWithClick, createOnlineCardWithMyCard} from '@/features/cart/paymentMethodData';
+import {
+  createOnlineCardWithClick,
+  createOnlineCardWithMyCard,
+} from '@/features/cart/payment/paymentMethodData';
 import {ChoiceSheet} from '@/features/payment/ChoiceSheet';
 import {SavedCardRow} from '@/features/payment/SavedCardRow';
 import {isExpired} from '@/features/payment/savedCards';

@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 
-import {getPaymentMethods} from '@/features/cart/paymentMethods';
-import {presentChoices} from '@/features/cart/presentCart';
+import {getPaymentMethods} from '@/features/cart/payment/paymentMethods';
+import {presentChoices} from '@/features/cart/model/presentCart';
 import {useRequest} from '@/features/requests/useRequest';
 import {getCartSelection} from '@/state/selectors';
 

@@ -2,7 +2,7 @@ import {useSelector} from 'react-redux';
 
 import {useFeatureFlag} from '@/config/featureFlags';
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
-import {isVirtualCart} from '@/features/cart/cartContents';
+import {isVirtualCart} from '@/features/cart/model/cartContents';
 import {t} from '@/i18n';
 import {ScreenRoutes} from '@/navigation/routes';
 import {getCartInfoState, getCartSelection} from '@/state/selectors';

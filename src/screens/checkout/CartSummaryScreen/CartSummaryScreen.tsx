@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
-import {isCartEmpty, isVirtualCart} from '@/features/cart/cartContents';
+import {isCartEmpty, isVirtualCart} from '@/features/cart/model/cartContents';
 import {EmptyCart} from '@/features/cart/EmptyCart';
-import {sendOrder} from '@/features/cart/sendOrder';
+import {sendOrder} from '@/features/cart/order/sendOrder';
 import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {GDPRAgreement} from '@/features/order/GDPRAgreement';

@@ -2,9 +2,9 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {isCartEmpty} from '@/features/cart/cartContents';
-import {createPaymentMethodData} from '@/features/cart/paymentMethodData';
-import {updateCartPaymentMethod} from '@/features/cart/paymentMethods';
+import {isCartEmpty} from '@/features/cart/model/cartContents';
+import {createPaymentMethodData} from '@/features/cart/payment/paymentMethodData';
+import {updateCartPaymentMethod} from '@/features/cart/payment/paymentMethods';
 import {t} from '@/i18n';
 import {updatePaymentType} from '@/state/cartSelection/actions';
 import {getCartInfoState, getCartSelection} from '@/state/selectors';

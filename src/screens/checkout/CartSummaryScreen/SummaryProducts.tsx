@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {isBrought} from '@/features/cart/cartContents';
+import {isBrought} from '@/features/cart/model/cartContents';
 import {CartItemDeliveryEstimate} from '@/features/cart/CartItemDeliveryEstimate/CartItemDeliveryEstimate';
 import {CartSubTotal} from '@/features/cart/totals/CartSubTotal';
-import {useCartVendors} from '@/features/cart/useCartVendors';
-import type {CartDeliveryGroup} from '@/features/cart/vendorGroups';
+import {useCartVendors} from '@/features/cart/CartVendor/useCartVendors';
+import type {CartDeliveryGroup} from '@/features/cart/model/vendorGroups';
 import {getCartInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';

@@ -2,8 +2,8 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
-import {namesPlace} from '@/features/cart/cartAddress';
-import {setDeliveryAddress} from '@/features/cart/deliveryChoices';
+import {namesPlace} from '@/features/cart/delivery/cartAddress';
+import {setDeliveryAddress} from '@/features/cart/delivery/deliveryChoices';
 import {updateBillingAddress} from '@/state/cartSelection/actions';
 import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import type {OrderWishes} from '@/features/cart/sendOrder';
+import type {OrderWishes} from '@/features/cart/order/sendOrder';
 import {consultantCustomer} from '@/features/order/consultantCustomer';
 import {useSubscriptions} from '@/features/order/useSubscriptions';
 import {getAuthInfoState, getCartInfoState, getConsultantModeCustomer} from '@/state/selectors';

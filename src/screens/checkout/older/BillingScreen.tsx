@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import {isVirtualCart} from '@/features/cart/cartContents';
-import {presentCart} from '@/features/cart/presentCart';
+import {isVirtualCart} from '@/features/cart/model/cartContents';
+import {presentCart} from '@/features/cart/model/presentCart';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {useNextStep} from '@/features/checkout/useNextStep';

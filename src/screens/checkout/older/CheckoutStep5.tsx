@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
-import {isCartEmpty} from '@/features/cart/cartContents';
+import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {EmptyCart} from '@/features/cart/EmptyCart';
 import {BasketItemVendors} from '@/features/cart/older/BasketItemVendors';
 import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';

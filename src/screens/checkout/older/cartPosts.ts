@@ -1,10 +1,14 @@
 import {AddressTypeEnum} from '@/constants/enums';
-import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from '@/features/cart/checkoutPosts';
+import {
+  setBillingAddressApi,
+  setPaymentApi,
+  setShippingAddressApi,
+} from '@/features/cart/order/checkoutPosts';
 import {
   createDefaultInStorePaymentMethod,
   filterInStoreDeliveryPaymentMethods,
-} from '@/features/cart/inStorePayment';
-import {presentCart, presentChoices} from '@/features/cart/presentCart';
+} from '@/features/cart/payment/inStorePayment';
+import {presentCart, presentChoices} from '@/features/cart/model/presentCart';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesStart} from '@/state/addresses/actions';
 import {getAuthInfoState} from '@/state/selectors';

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react';
 
-import {addProduct} from '@/features/cart/addProduct';
+import {addProduct} from '@/features/cart/changes/addProduct';
 import {showAddedToCart} from '@/features/cart/AddSheetContentV2/showAddedToCart';
 import type {cartItem} from '@/features/product/addToCart/cartItem';
 import {whileLoading} from '@/features/requests/whileLoading';

@@ -2,7 +2,7 @@ import {type ReactNode, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {filterInStoreDeliveryPaymentMethods} from '@/features/cart/inStorePayment';
+import {filterInStoreDeliveryPaymentMethods} from '@/features/cart/payment/inStorePayment';
 import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
 import {CartDeliveryStore} from '@/features/delivery/CartDeliveryStore';
 import {PlannedDay} from '@/features/delivery/PlannedDay';

@@ -1,5 +1,5 @@
 import {AddressTypeEnum} from '@/constants/enums';
-import {namesPlace, plainAddress} from '@/features/cart/cartAddress';
+import {namesPlace, plainAddress} from '@/features/cart/delivery/cartAddress';
 import type {Cart} from '@/models/cart';
 import type {Id} from '@/models/common';
 import type {CustomerAddress} from '@/models/customer';

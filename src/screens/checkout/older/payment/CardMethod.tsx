@@ -5,7 +5,10 @@ import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {LabelledCheckbox} from '@/features/addresses/LabelledCheckbox';
-import {createOnlineCardWithClick, createOnlineCardWithMyCard} from '@/features/cart/paymentMethodData';
+import {
+  createOnlineCardWithClick,
+  createOnlineCardWithMyCard,
+} from '@/features/cart/payment/paymentMethodData';
 import {ChoiceSheet} from '@/features/payment/ChoiceSheet';
 import {SavedCardRow} from '@/features/payment/SavedCardRow';
 import {isExpired} from '@/features/payment/savedCards';

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {PaymentMethodsEnum, paymentsCode} from '@/constants/payments';
 import {CartItemSkeleton} from '@/features/cart/CartItemSkeleton/CartItemSkeleton';
-import {createOney} from '@/features/cart/paymentMethodData';
+import {createOney} from '@/features/cart/payment/paymentMethodData';
 import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
 import {VMFintaraOption} from '@/features/payment/older/VMFintaraOption';
 import {OneyPlans} from '@/features/payment/OneyPlans';

@@ -1,7 +1,7 @@
 import {paymentsCode} from '@/constants/payments';
-import {filterInStoreDeliveryPaymentMethods} from '@/features/cart/inStorePayment';
-import {methodsFor} from '@/features/cart/paymentChoice';
-import {createPaymentMethodData} from '@/features/cart/paymentMethodData';
+import {filterInStoreDeliveryPaymentMethods} from '@/features/cart/payment/inStorePayment';
+import {methodsFor} from '@/features/cart/payment/paymentChoice';
+import {createPaymentMethodData} from '@/features/cart/payment/paymentMethodData';
 import {isPaymentMethodEnabled} from '@/features/checkout/paymentWarning';
 import type {Cart} from '@/models/cart';
 import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';

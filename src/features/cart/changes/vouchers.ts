@@ -6,8 +6,8 @@ import {t} from '@/i18n';
 import {changeCart, LateAnswerError} from '@/state/cart/changeCart';
 
 import {changeWholeCart} from './cartWideChange';
-import {getAppliedVouchers} from './CartVouchers/voucherLists';
-import {presentCart} from './presentCart';
+import {getAppliedVouchers} from '../CartVouchers/voucherLists';
+import {presentCart} from '../model/presentCart';
 
 // The shop answers these without a cart, which is read after them.
 

@@ -6,7 +6,7 @@ import type {Cart} from '@/models/cart';
 import type {Seller} from '@/models/catalogue';
 import {getCartInfoState} from '@/state/selectors';
 
-import {getVendorIdsFromCart} from './vendorGroups';
+import {getVendorIdsFromCart} from '../model/vendorGroups';
 
 const SELLERS_FRESH_FOR = 5 * 60_000; // ms
 

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {cartMessagesOf, type ShownCartMessage} from './cartMessages';
+import {cartMessagesOf, type ShownCartMessage} from './shownMessages';
 
 type Holder = Parameters<typeof cartMessagesOf>[0];
 

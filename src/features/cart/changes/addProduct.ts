@@ -6,7 +6,7 @@ import {changeCart} from '@/state/cart/changeCart';
 import {trackProductAddToCart} from '@/tracking/tracking';
 
 import {showRefusal} from './itemChange';
-import {eventParams} from './presentCart';
+import {eventParams} from '../model/presentCart';
 
 /** A product, a resealed unit or a gift card, with what its kind needs besides. */
 export type AddedProduct = {sku: string; seller_id: number; quantity: number; [member: string]: unknown};

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import type {Cart} from '@/models/cart';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
-import {ToastCart} from './ToastCart/ToastCart';
+import {ToastCart} from './ToastCart';
 import {useClosableMessages} from './useClosableMessages';
 
 /** What the shop has to say about the cart as a whole. */

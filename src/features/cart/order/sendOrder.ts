@@ -12,10 +12,10 @@ import {customerSession} from '@/state/session/customerRequests';
 import {store} from '@/state/store';
 import {trackNewsletterEmailSignUp, trackOrderComplete} from '@/tracking/tracking';
 
-import {isCartEmpty} from './cartContents';
+import {isCartEmpty} from '../model/cartContents';
 import {checkOrder} from './checkedOrder';
 import {confirmOrder} from './confirmOrder';
-import {eventParams, presentCart, presentChoices} from './presentCart';
+import {eventParams, presentCart, presentChoices} from '../model/presentCart';
 import {tellOfUnheardOrder} from './unheardOrder';
 
 /** The client of a store consultant or phone-sales agent. */

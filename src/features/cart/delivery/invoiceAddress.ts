@@ -7,11 +7,11 @@ import {store} from '@/state/store';
 import {isSameAddress} from '@/utils/cart';
 
 import {namesPlace, plainAddress} from './cartAddress';
-import {setBillingAddressApi} from './checkoutPosts';
+import {setBillingAddressApi} from '../order/checkoutPosts';
 import {addressOfCart} from './clientAddress';
 import {presentDelivery} from './confirmDelivery';
-import {getPaymentMethods} from './paymentMethods';
-import {presentCart, presentChoices} from './presentCart';
+import {getPaymentMethods} from '../payment/paymentMethods';
+import {presentCart, presentChoices} from '../model/presentCart';
 
 /** Makes an address the one on the invoice, here and in the cart. */
 export function updateCartBillingMethod(address: CustomerAddress | null | undefined) {

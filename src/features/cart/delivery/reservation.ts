@@ -6,9 +6,9 @@ import {getAddressesState} from '@/state/selectors';
 import {store} from '@/state/store';
 
 import {addressesInCounties} from './cartAddress';
-import {setShippingAddressApi} from './checkoutPosts';
+import {setShippingAddressApi} from '../order/checkoutPosts';
 import {createPayloadAddress, updateCartDeliveryMethod, whileAddressLoads} from './deliveryChanges';
-import {presentCart, presentChoices} from './presentCart';
+import {presentCart, presentChoices} from '../model/presentCart';
 
 /** The shopper comes to the store, or the store's own van comes to the shopper. */
 export type ReservationWay = 'pickUp' | 'regional_delivery';

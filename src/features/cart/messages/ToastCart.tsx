@@ -12,7 +12,7 @@ import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import type {CartMessageKind, ShownCartMessage} from '../cartMessages';
+import type {CartMessageKind, ShownCartMessage} from './shownMessages';
 
 type Look = {icon?: Drawing; background: string; border: string};
 

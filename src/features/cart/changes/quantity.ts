@@ -6,7 +6,7 @@ import {trackProductAddToCart, trackProductRemoveFromCart} from '@/tracking/trac
 
 import {deleteProduct} from './deleteProduct';
 import {changeItem} from './itemChange';
-import {eventParams, presentCart} from './presentCart';
+import {eventParams, presentCart} from '../model/presentCart';
 
 /** A line of the cart or, with `bundleId`, a whole promo pack. */
 export type CartItemRef = {sku: string; seller_id: number; bundleId?: Id};

@@ -4,7 +4,7 @@ import type {CheckoutPaymentMethod} from '@/models/payments';
 import type {Store} from '@/models/stores';
 import {asList} from '@/utils/lenient';
 
-import {paysForStoreDelivery} from './inStorePayment';
+import {paysForStoreDelivery} from '../payment/inStorePayment';
 
 type Methods = CheckoutPaymentMethod[] | null;
 

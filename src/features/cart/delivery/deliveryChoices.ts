@@ -17,7 +17,7 @@ import {store} from '@/state/store';
 import {defaultRoAddress, isHomeAddress, isRomanian} from './cartAddress';
 import {addressOfCart} from './clientAddress';
 import {offeredDeliveryType} from './deliveryOffers';
-import {presentCart, presentChoices} from './presentCart';
+import {presentCart, presentChoices} from '../model/presentCart';
 
 /** The stores may not have been read yet; the chosen one is known all the same. */
 function storeByErpId(erpId: Id): Store | null {

@@ -3,7 +3,7 @@ import {getConsultantModeCustomer} from '@/state/selectors';
 import {store} from '@/state/store';
 import {isSameAddress} from '@/utils/cart';
 
-import {presentChoices} from './presentCart';
+import {presentChoices} from '../model/presentCart';
 
 /**
  * An address that the cart holds. The cart of a consultant may have it from the client before, so there it counts only

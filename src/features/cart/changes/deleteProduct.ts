@@ -5,7 +5,7 @@ import {changeCart} from '@/state/cart/changeCart';
 import {trackProductRemoveFromCart} from '@/tracking/tracking';
 
 import {changeItem} from './itemChange';
-import {eventParams, presentCart} from './presentCart';
+import {eventParams, presentCart} from '../model/presentCart';
 import {fetchRestoreSaveItems} from './savedItems';
 
 type RemovedLine = Pick<CartLine, 'sku' | 'seller_id'> & Partial<Pick<CartLine, 'seller_name' | 'quantity'>>;

@@ -9,11 +9,11 @@ import {getAuthInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
 
-import {hasUnavailableProduct, isVirtualCart} from './cartContents';
-import {setDeliveryAddress} from './deliveryChoices';
-import {presetBillingAddress} from './invoiceAddress';
+import {hasUnavailableProduct, isVirtualCart} from '../model/cartContents';
+import {setDeliveryAddress} from '../delivery/deliveryChoices';
+import {presetBillingAddress} from '../delivery/invoiceAddress';
 import {isRefusedAsTooSmall} from './leastOrder';
-import {presentCart} from './presentCart';
+import {presentCart} from '../model/presentCart';
 
 function reportCheckout({cart_items, total}: Cart) {
   const skus = Object.values(cart_items ?? {}).map(({sku}) => sku);

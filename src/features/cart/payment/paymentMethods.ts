@@ -11,10 +11,10 @@ import {loadingFinish} from '@/state/general/actions';
 import {store} from '@/state/store';
 import {trackAddPaymentInfo} from '@/tracking/tracking';
 
-import {chosenDelivery} from './cartAddress';
-import {deliveryOffers} from './deliveryOffers';
+import {chosenDelivery} from '../delivery/cartAddress';
+import {deliveryOffers} from '../delivery/deliveryOffers';
 import {choiceAmong, methodsFor} from './paymentChoice';
-import {eventParams, presentCart, presentChoices} from './presentCart';
+import {eventParams, presentCart, presentChoices} from '../model/presentCart';
 
 /** Asks which methods the cart can be paid with. */
 export async function fetchPaymentMethods(): Promise<CheckoutPaymentMethod[] | undefined> {

@@ -13,8 +13,8 @@ import {trackProductAddToWishlist, trackProductRemoveFromWishlist} from '@/track
 
 import {deleteProduct} from './deleteProduct';
 import {changeItem} from './itemChange';
-import {getProductSKUForResealed} from './lineKinds';
-import {eventParams} from './presentCart';
+import {getProductSKUForResealed} from '../model/lineKinds';
+import {eventParams} from '../model/presentCart';
 import {moveToWishlistProductForToLater} from './savedItems';
 
 async function removeFavourite(sku: string, line: CartLine) {

@@ -20,10 +20,10 @@ import {
   isHomeAddress,
   isRomanian,
 } from './cartAddress';
-import {setShippingAddressApi} from './checkoutPosts';
+import {setShippingAddressApi} from '../order/checkoutPosts';
 import {addressOfCart} from './clientAddress';
 import {handsOver} from './deliveryOffers';
-import {presentCart, presentChoices} from './presentCart';
+import {presentCart, presentChoices} from '../model/presentCart';
 
 type Address = CustomerAddress | null | undefined;
 

@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {getCartInfoState} from '@/state/selectors';
 
 import {useCartSellers} from './useCartSellers';
-import {getCartInfoGroupedByVendor} from './vendorGroups';
+import {getCartInfoGroupedByVendor} from '../model/vendorGroups';
 
 /** The cart by seller, in it by delivery. The checkout's delivery step needs the delivery services as well. */
 export function useCartVendors(withShippingServices = false) {

@@ -6,8 +6,8 @@ import type {CustomerAddress} from '@/models/customer';
 import type {PaymentMethodData} from '@/models/payments';
 import {cartInData, changeCart} from '@/state/cart/changeCart';
 
-import {plainAddress} from './cartAddress';
-import {presentCart} from './presentCart';
+import {plainAddress} from '../delivery/cartAddress';
+import {presentCart} from '../model/presentCart';
 
 /** Answers with the cart as it is now. When the shop refuses, the customer is told why, and there is no answer. */
 async function post(path: string, body: object): Promise<Cart | undefined> {

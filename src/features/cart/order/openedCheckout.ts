@@ -7,8 +7,8 @@ import {readCart} from '@/state/cart/readCart';
 import {loadingFinish} from '@/state/general/actions';
 import {store} from '@/state/store';
 
-import {setDeliveryAddress} from './deliveryChoices';
-import {presentCart} from './presentCart';
+import {setDeliveryAddress} from '../delivery/deliveryChoices';
+import {presentCart} from '../model/presentCart';
 
 /** Reads the customer's saved addresses. Before `getCart`, so that the checkout can begin with one of them. */
 export async function getUserAddresses(): Promise<CustomerAddress[] | undefined> {

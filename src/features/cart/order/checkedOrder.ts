@@ -6,11 +6,11 @@ import {ScreenRoutes} from '@/navigation/routes';
 import type {CartSelection} from '@/state/cartSelection/types';
 import {toBani} from '@/utils/prices';
 
-import {buildCartAddress, chosenDelivery, namesPlace} from './cartAddress';
-import {cartHasFundVoucher, hasUnavailableProduct, isCartEmpty, isVirtualCart} from './cartContents';
+import {buildCartAddress, chosenDelivery, namesPlace} from '../delivery/cartAddress';
+import {cartHasFundVoucher, hasUnavailableProduct, isCartEmpty, isVirtualCart} from '../model/cartContents';
 import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from './checkoutPosts';
-import {deliveryOffers} from './deliveryOffers';
-import {fetchPaymentMethods} from './paymentMethods';
+import {deliveryOffers} from '../delivery/deliveryOffers';
+import {fetchPaymentMethods} from '../payment/paymentMethods';
 import {tellOfUnheardOrder} from './unheardOrder';
 
 /** Tells the cart once more where it goes. False when it can't be ordered like that. */

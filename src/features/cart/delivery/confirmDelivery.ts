@@ -1,0 +1,36 @@
+import {updateDeliveryAddress, updatePlannedShippingDate} from '@/state/cartSelection/actions';
+import {store} from '@/state/store';
+import {trackAddShippingInfo} from '@/tracking/tracking';
+
+import {buildCartAddress, chosenDelivery} from './cartAddress';
+import {setShippingAddressApi} from '../order/checkoutPosts';
+import {deliveryOffers} from './deliveryOffers';
+import {eventParams, presentCart, presentChoices} from '../model/presentCart';
+
+const presentOffers = () => deliveryOffers(presentCart(), presentChoices().allPaymentMethods);
+
+/** The delivery that the choices amount to. */
+export const presentDelivery = () =>
+  chosenDelivery(presentChoices().deliveryMethod, presentOffers().showRegionalDelivery);
+
+/** A planned day goes with the address of a delivery at home, as long as the cart offers days. */
+function settlePlannedDay() {
+  const {type, address, plannedShippingDate} = presentChoices().deliveryMethod;
+  if (type === 'internal' && presentOffers().plannedShippingAvailable) {
+    if (address && plannedShippingDate) {
+      store.dispatch(updateDeliveryAddress({...address, delivery_date: plannedShippingDate}));
+    }
+  } else if (plannedShippingDate) {
+    store.dispatch(updatePlannedShippingDate(null));
+  }
+}
+
+/** For the button below the delivery. True: the shop has it. A refusal has told the shopper why. */
+export async function confirmDelivery(): Promise<boolean> {
+  settlePlannedDay();
+  const cart = await setShippingAddressApi(buildCartAddress(presentDelivery()));
+  if (cart) {
+    trackAddShippingInfo(cart, eventParams(null, 'checkout'));
+  }
+  return cart !== undefined;
+}
