@@ -83,6 +83,23 @@ test('a planned day goes with each address at home, and with none once the shopp
   expect(choices().deliveryMethod).toMatchObject({type: 'ship_to_store', plannedShippingDate: null});
 });
 
+test('a day that was dropped stays dropped, whether or not the cart heard of it or offers days any more', async () => {
+  await chooseDeliveryAddress(home);
+  planDelivery('2027-01-05');
+  await untilIdle();
+  gateway.fail(ADDRESS, 500, {});
+  planDelivery(null);
+  await untilIdle();
+  await chooseDeliveryAddress(other);
+  expect(posted().at(-1)).toMatchObject({street: other.street, delivery_date: null});
+
+  planDelivery('2027-01-05');
+  await untilIdle();
+  store.dispatch(updateCartSuccess({cart: cart({planned_shipping: {}})}));
+  await confirmDelivery();
+  expect(posted().at(-1)).toMatchObject({street: other.street, delivery_date: null});
+});
+
 test('a look abroad costs nobody the address that was typed for home', async () => {
   await chooseDeliveryAddress(home);
   store.dispatch(updateCartSuccess({cart: cart({shipping_address: home})}));

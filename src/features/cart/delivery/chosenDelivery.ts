@@ -24,9 +24,11 @@ const send = (address: CustomerAddress) =>
 
 /** Another address, at home or abroad. A planned day holds for it as well; a carrier is chosen anew. */
 export function chooseDeliveryAddress(address: CustomerAddress) {
-  const {type, plannedShippingDate: delivery_date} = presentChoices().deliveryMethod;
+  const {type, address: before, plannedShippingDate} = presentChoices().deliveryMethod;
+  // null for a day that was dropped: the cart may not have heard of that yet.
+  const delivery_date = plannedShippingDate ?? before?.delivery_date;
   const plain = plainAddress(address);
-  return send(type === 'internal' && delivery_date ? {...plain, delivery_date} : plain);
+  return send(type === 'internal' && delivery_date !== undefined ? {...plain, delivery_date} : plain);
 }
 
 export async function chooseCarrier(offer: CarrierOffer) {

@@ -16,12 +16,11 @@ export const presentDelivery = () =>
 /** A planned day goes with the address of a delivery at home, as long as the cart offers days. */
 function settlePlannedDay() {
   const {type, address, plannedShippingDate} = presentChoices().deliveryMethod;
-  if (type === 'internal' && presentOffers().plannedShippingAvailable) {
-    if (address && plannedShippingDate) {
-      store.dispatch(updateDeliveryAddress({...address, delivery_date: plannedShippingDate}));
-    }
-  } else if (plannedShippingDate) {
-    store.dispatch(updatePlannedShippingDate(null));
+  const isOffered = type === 'internal' && presentOffers().plannedShippingAvailable;
+  const day = isOffered ? plannedShippingDate : null;
+  store.dispatch(updatePlannedShippingDate(day));
+  if (address && (address.delivery_date ?? null) !== day) {
+    store.dispatch(updateDeliveryAddress({...address, delivery_date: day}));
   }
 }
 
