@@ -6,11 +6,13 @@ import {isShopAddress, readAddress} from '@/utils/webAddresses';
 export const ORDER_PAID_PATH = 'comanda-finalizata';
 export const CARD_SAVED_PATH = 'cont/carduri-de-credit-salvate/payu/redirectionare';
 
+export type PaymentOutcome = 'succeeded' | 'failed';
+
 /**
  * How the pages of a payment service have ended, by the address that they have led to; nothing while they go on. Other
  * sites may hold the shop's address or path somewhere in theirs.
  */
-export function pageOutcome(address: string, endPath: string): 'succeeded' | 'failed' | undefined {
+export function pageOutcome(address: string, endPath: string): PaymentOutcome | undefined {
   const parts = isShopAddress(address) ? readAddress(address) : undefined;
   if (!parts || !`${parts.pathname}/`.includes(`/${endPath}/`)) {
     return undefined;

@@ -110,7 +110,7 @@ test.each([
   const view = screen.UNSAFE_getByType('WebView' as never);
   act(() => view.props.onMessage(JSON.stringify({href}), page));
   expect(message()).toBe(result);
-  expect(screen.queryByTestId('SaveCardPage') !== null).toBe(result === undefined);
+  expect(screen.queryByTestId('PaymentPage') !== null).toBe(result === undefined);
 });
 
 test('without an address the shopper is told what the processor needs', async () => {

@@ -11,6 +11,8 @@ import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
 import {isKeldaEdition} from '@/config/buildSettings';
 import {useFeatureFlag} from '@/config/featureFlags';
+import {CARD_SAVED_PATH} from '@/features/payment/paymentPages';
+import {PaymentWebPage} from '@/features/payment/PaymentWebPage';
 import {SessionCardPayment} from '@/features/payment/SessionCardPayment';
 import {t} from '@/i18n';
 import type {SavedPaymentCard} from '@/models/payments';
@@ -20,7 +22,6 @@ import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 import {CardItem} from './CardItem';
-import {SaveCardPage} from './SaveCardPage';
 import {SkeletonCards} from './SkeletonCards';
 import {useCardSaving} from './useCardSaving';
 import {useSavedCards} from './useSavedCards';
@@ -38,7 +39,14 @@ export function PayUCardsScreen() {
   const [cardToDelete, setCardToDelete] = useState<SavedPaymentCard>();
 
   if (saving.page) {
-    return <SaveCardPage address={saving.page} onEnd={saving.endPage} onBack={saving.leavePage} />;
+    return (
+      <PaymentWebPage
+        source={{uri: saving.page}}
+        endPath={CARD_SAVED_PATH}
+        onEnd={saving.endPage}
+        onBack={saving.leavePage}
+      />
+    );
   }
   return (
     <Screen title={t('myAccount:payUCards:title')} testID="SavedCards" headerProps={{showSearchIcon: false}}>

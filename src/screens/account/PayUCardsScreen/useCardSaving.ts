@@ -4,6 +4,7 @@ import {useSelector} from 'react-redux';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {useMyAddresses} from '@/features/addresses/useMyAddresses';
+import type {PaymentOutcome} from '@/features/payment/paymentPages';
 import type {SessionOutcome} from '@/features/payment/SessionCardPayment';
 import {showFailure} from '@/features/requests/showFailure';
 import {useLock} from '@/features/requests/useLock';
@@ -88,9 +89,9 @@ export function useCardSaving(onSaved: (delay: number) => void) {
     }
   };
 
-  const endPage = (isSaved: boolean) => {
+  const endPage = (outcome: PaymentOutcome) => {
     setSaving(undefined);
-    if (isSaved) {
+    if (outcome === 'succeeded') {
       addMessage('Cardul a fost salvat', 'success');
       onSaved(NEWS_DELAY);
     } else {

@@ -8,6 +8,7 @@ import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomAction
 import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
 import {useAdsSwitch} from '@/features/ads/useAdsSwitch';
 import {OrderNumber} from '@/features/order/OrderNumber';
+import type {PaymentOutcome} from '@/features/payment/paymentPages';
 import {t} from '@/i18n';
 import {openTab} from '@/navigation/navigate';
 import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
@@ -26,7 +27,6 @@ import {OneyPaymentForm} from './OneyPaymentForm';
 import {PaymentError} from './PaymentError';
 import {PaymentForm} from './PaymentForm';
 import {paymentPageOf} from './paymentPageOf';
-import type {PaymentOutcome} from './PaymentWebPage';
 import {reportOrder} from './reportOrder';
 import {SuccessOrder} from './SuccessOrder';
 

@@ -1,4 +1,5 @@
-import {type PaymentOutcome, PaymentWebPage} from './PaymentWebPage';
+import type {PaymentOutcome} from '@/features/payment/paymentPages';
+import {PaymentWebPage} from '@/features/payment/PaymentWebPage';
 
 interface OneyPaymentFormProps {
   redirectUrl: string;

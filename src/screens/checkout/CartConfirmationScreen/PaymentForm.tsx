@@ -1,12 +1,11 @@
 import {useRef} from 'react';
 
-import {selfPostingPage} from '@/features/payment/paymentPages';
+import {type PaymentOutcome, selfPostingPage} from '@/features/payment/paymentPages';
+import {PaymentWebPage} from '@/features/payment/PaymentWebPage';
 import type {PaymentFormData} from '@/models/payments';
 import {crashReporter} from '@/platform/crashReporter';
 import type {WebViewHandle, WebViewNavigation} from '@/platform/webView';
 import {readAddress} from '@/utils/webAddresses';
-
-import {type PaymentOutcome, PaymentWebPage} from './PaymentWebPage';
 
 /** In the addresses of the bank that gives the credit. Its application is one page for the shopper. */
 const CREDIT_BANK = 'fintara';

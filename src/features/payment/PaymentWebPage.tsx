@@ -1,12 +1,11 @@
-import type {Ref} from 'react';
+import {type Ref, useRef} from 'react';
 
 import {Screen} from '@/components/Screen/Screen';
 import {WebPage} from '@/components/WebPage/WebPage';
-import {ORDER_PAID_PATH, pageOutcome} from '@/features/payment/paymentPages';
 import type {WebViewHandle, WebViewProps, WebViewSource} from '@/platform/webView';
 import {isShopAddress} from '@/utils/webAddresses';
 
-export type PaymentOutcome = NonNullable<ReturnType<typeof pageOutcome>>;
+import {ORDER_PAID_PATH, pageOutcome, type PaymentOutcome} from './paymentPages';
 
 const TELL_ADDRESS = 'window.ReactNativeWebView?.postMessage(JSON.stringify({href: location.href}));';
 
@@ -18,17 +17,20 @@ function addressIn(message: string): string | undefined {
 
 interface PaymentWebPageProps extends Pick<WebViewProps, 'onNavigate' | 'onLoadEnd'> {
   source: WebViewSource;
+  /** The shop's page to which the payment service leads back. */
+  endPath?: string;
   onBack: () => void;
-  /** The payment service has led back to the shop. */
+  /** Called once, when it has done so. */
   onEnd: (outcome: PaymentOutcome) => void;
   /** One of the shop's pages has said something that can't be read. */
   onUnreadableMessage?: (error: unknown) => void;
   ref?: Ref<WebViewHandle>;
 }
 
-/** The pages of a payment service, until one of the shop's own says how the payment has ended. */
+/** The pages of a payment service, until one of the shop's own says how it has ended. */
 export function PaymentWebPage({
   source,
+  endPath = ORDER_PAID_PATH,
   onBack,
   onEnd,
   onUnreadableMessage,
@@ -36,14 +38,17 @@ export function PaymentWebPage({
   onLoadEnd,
   ref,
 }: PaymentWebPageProps) {
+  const hasEnded = useRef(false);
+
   const hear = (message: string, page: string | undefined) => {
     // On the way the shopper sees pages of banks and others, which can say anything.
-    if (!page || !isShopAddress(page)) {
+    if (hasEnded.current || !page || !isShopAddress(page)) {
       return;
     }
     try {
-      const outcome = pageOutcome(addressIn(message) ?? '', ORDER_PAID_PATH);
+      const outcome = pageOutcome(addressIn(message) ?? '', endPath);
       if (outcome) {
+        hasEnded.current = true;
         onEnd(outcome);
       }
     } catch (error) {
