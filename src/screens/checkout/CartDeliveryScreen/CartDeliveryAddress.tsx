@@ -4,11 +4,11 @@ import {useSelector} from 'react-redux';
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
 import {chooseDeliveryAddress} from '@/features/cart/delivery/chosenDelivery';
 import {useDeliveryOffers} from '@/features/cart/delivery/useDeliveryOffers';
+import {SlideIn} from '@/features/checkout/delivery/SlideIn';
 import {getCartSelection} from '@/state/selectors';
 import {useTheme} from '@/theme/useTheme';
 
 import {PlannedShipping} from './PlannedShipping';
-import {SlideIn} from '@/features/delivery/SlideIn';
 
 interface CartDeliveryAddressProps {
   isPlanning: boolean;

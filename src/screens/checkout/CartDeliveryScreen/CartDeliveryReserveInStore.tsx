@@ -11,16 +11,16 @@ import {
   servedCounties,
 } from '@/features/cart/delivery/reservation';
 import {useDeliveryOffers} from '@/features/cart/delivery/useDeliveryOffers';
+import {CartDeliveryStore} from '@/features/checkout/delivery/CartDeliveryStore';
+import {SlideIn} from '@/features/checkout/delivery/SlideIn';
 import {t} from '@/i18n';
 import type {Store} from '@/models/stores';
 import {getCartInfoState, getCartSelection, getKnownAddresses} from '@/state/selectors';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {CartDeliveryStore} from '@/features/delivery/CartDeliveryStore';
 import {DeliveryCosts} from './DeliveryCosts';
 import {ReservationWayRow} from './ReservationWayRow';
-import {SlideIn} from '@/features/delivery/SlideIn';
 
 const regionNote = (counties: string[]) =>
   `(livrarea se va face in raza ${counties.length > 1 ? 'judetelor' : 'judetului'} ${counties.join(', ')})`;

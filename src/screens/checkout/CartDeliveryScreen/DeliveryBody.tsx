@@ -1,12 +1,12 @@
 import {useSelector} from 'react-redux';
 
 import {chooseShipToStore} from '@/features/cart/delivery/chosenDelivery';
+import {CartDeliveryStore} from '@/features/checkout/delivery/CartDeliveryStore';
 import {getCartSelection} from '@/state/selectors';
 
 import {CartDeliveryAbroad} from './CartDeliveryAbroad';
 import {CartDeliveryAddress} from './CartDeliveryAddress';
 import {CartDeliveryReserveInStore} from './CartDeliveryReserveInStore';
-import {CartDeliveryStore} from '@/features/delivery/CartDeliveryStore';
 import {DeliveryCosts} from './DeliveryCosts';
 import type {DeliveryOption} from './deliveryOptions';
 

@@ -2,7 +2,7 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {planDelivery} from '@/features/cart/delivery/chosenDelivery';
-import {PlannedDay} from '@/features/delivery/PlannedDay';
+import {PlannedDay} from '@/features/checkout/delivery/PlannedDay';
 import {getCartSelection} from '@/state/selectors';
 
 interface PlannedShippingProps {

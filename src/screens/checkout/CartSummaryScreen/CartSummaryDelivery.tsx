@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
-import {ChosenStore} from '@/features/delivery/ChosenStore';
+import {ChosenStore} from '@/features/checkout/delivery/ChosenStore';
 import {t} from '@/i18n';
 import {ScreenRoutes} from '@/navigation/routes';
 import type {CartSelection} from '@/state/cartSelection/types';

@@ -4,8 +4,8 @@ import {useSelector} from 'react-redux';
 
 import {filterInStoreDeliveryPaymentMethods} from '@/features/cart/payment/inStorePayment';
 import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
-import {CartDeliveryStore} from '@/features/delivery/CartDeliveryStore';
-import {PlannedDay} from '@/features/delivery/PlannedDay';
+import {CartDeliveryStore} from '@/features/checkout/delivery/CartDeliveryStore';
+import {PlannedDay} from '@/features/checkout/delivery/PlannedDay';
 import {t} from '@/i18n';
 import {getCartInfoState, getCartSelection, getStoresInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {fullName, placeText} from '@/features/addresses/addressTexts';
-import {ChosenStore} from '@/features/delivery/ChosenStore';
+import {ChosenStore} from '@/features/checkout/delivery/ChosenStore';
 import {t} from '@/i18n';
 import type {CustomerAddress} from '@/models/customer';
 import {getStoresInfoState} from '@/state/selectors';
