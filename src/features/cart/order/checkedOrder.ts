@@ -10,8 +10,22 @@ import {buildCartAddress, chosenDelivery, namesPlace} from '../delivery/cartAddr
 import {cartHasFundVoucher, hasUnavailableProduct, isCartEmpty, isVirtualCart} from '../model/cartContents';
 import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from './checkoutPosts';
 import {deliveryOffers} from '../delivery/deliveryOffers';
+import {presentCart} from '../model/presentCart';
 import {fetchPaymentMethods} from '../payment/paymentMethods';
 import {tellOfUnheardOrder} from './unheardOrder';
+
+/**
+ * The cart as the shop has it now, also after a change that was refused or whose answer was lost. Nothing when there is
+ * none to order: the session has ended, or an earlier order went through unheard.
+ */
+function cartToOrder(): Cart | undefined {
+  const cart = presentCart();
+  if (cart && isCartEmpty(cart)) {
+    tellOfUnheardOrder();
+    return undefined;
+  }
+  return cart ?? undefined;
+}
 
 /** Tells the cart once more where it goes. False when it can't be ordered like that. */
 async function checkDelivery(seen: Cart, choices: CartSelection): Promise<boolean> {
@@ -19,15 +33,15 @@ async function checkDelivery(seen: Cart, choices: CartSelection): Promise<boolea
   const delivery = chosenDelivery(choices.deliveryMethod, showRegionalDelivery);
   const address = [delivery.address, seen.shipping_address].find(namesPlace);
   const {plannedShippingDate} = choices.deliveryMethod;
-  const cart = await setShippingAddressApi({
+  await setShippingAddressApi({
     ...buildCartAddress({...delivery, address}),
     ...(delivery.type === 'internal' && plannedShippingDate && {delivery_date: plannedShippingDate}),
   });
-  if (cart && isCartEmpty(cart)) {
-    tellOfUnheardOrder();
+  const cart = cartToOrder();
+  if (!cart) {
     return false;
   }
-  if (cart && hasUnavailableProduct(cart)) {
+  if (hasUnavailableProduct(cart)) {
     addMessage(
       'Ai in cos produse indisponibile. Te rugam sa le stergi pentru a continua.',
       'error',
@@ -36,7 +50,7 @@ async function checkDelivery(seen: Cart, choices: CartSelection): Promise<boolea
     );
     return false;
   }
-  if (cart && cart.shipping_method !== seen.shipping_method) {
+  if (cart.shipping_method !== seen.shipping_method) {
     void fetchPaymentMethods();
     addMessage('Ne pare rau, metoda de livrare selectata nu mai este disponibila.');
     navigateTo(ScreenRoutes.CartDeliveryScreen);
@@ -53,13 +67,14 @@ async function checkTotal(
   const address = [billingMethod.address, seen.billing_address].find(namesPlace);
   const billed = address ? await setBillingAddressApi(address) : undefined;
   const isPaidInStore = billed?.payment_method?.payment_code === 'pay_in_store';
-  const cart =
-    billed && selectedPaymentMethod && !isPaidInStore ? await setPaymentApi(selectedPaymentMethod) : billed;
-  if (cart && isCartEmpty(cart)) {
-    tellOfUnheardOrder();
+  if (billed && selectedPaymentMethod && !isPaidInStore) {
+    await setPaymentApi(selectedPaymentMethod);
+  }
+  const cart = cartToOrder();
+  if (!cart) {
     return false;
   }
-  if (cart && toBani(cart.total) !== toBani(seen.total)) {
+  if (toBani(cart.total) !== toBani(seen.total)) {
     void fetchPaymentMethods();
     addMessage('Valoarea cosului a suferit modificari.');
     return false;

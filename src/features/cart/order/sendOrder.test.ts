@@ -130,8 +130,28 @@ test('a company can not pay with a voucher of the environment fund, not even for
   expect(shown.mock.calls[0][0]).toMatch(/doar de catre persoane fizice/);
 });
 
+test('an order isn’t sent at a price that only the cart read after a lost answer tells', async () => {
+  gateway.fail(PAYMENT);
+  gateway.answer(CART, {cart: {...cart, total: 100.11}});
+  await sendOrder();
+  expect(ordersSent()).toBe(0);
+  expect(shown.mock.calls).toEqual([['Valoarea cosului a suferit modificari.']]);
+});
+
+test('a session that ends on the way sends no order', async () => {
+  const answer = gateway.hold(ADDRESS);
+  const sent = sendOrder();
+  await wait();
+  store.dispatch(logOutUserStart());
+  void answer.answer({data: cart});
+  await wait();
+  await sent;
+  expect([ordersSent(), stage(), shown.mock.calls.length]).toEqual([0, null, 0]);
+});
+
 test('refused addresses do not stop the order: the shop decides', async () => {
   gateway.fail(ADDRESS, 400, {message: 'Adresa incompleta'});
+  gateway.answer(CART, {cart});
   await sendOrder({agreesToLastOnShelf: false});
   expect(gateway.requests.find(({name}) => name === ORDER)?.body).toEqual({
     reserve_last_product_on_shelf_user_agreement: false,
