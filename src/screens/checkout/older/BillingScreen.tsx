@@ -11,21 +11,23 @@ import {openCart} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {getAuthInfoState} from '@/state/selectors';
 
+import {useSavedAddresses} from './addresses/useSavedAddresses';
 import {useBillingAddress} from './billing/useBillingAddress';
 import {VMOrderBillingMethods} from './billing/VMOrderBillingMethods';
 import {postBilling} from './cartPosts';
-import {useSavedAddresses} from './addresses/useSavedAddresses';
+import {useStillChosen} from './useStillChosen';
 
 /** Who gets the invoice: the first step of the older checkout. */
 export function BillingScreen() {
   const isSignedIn = useSelector(getAuthInfoState) !== null;
-  const {address, setAddress} = useBillingAddress();
+  const {chosen, address, setAddress} = useBillingAddress();
+  const isStillChosen = useStillChosen(chosen);
   const openNext = useNextStep();
   const [opensForm] = useState(!isSignedIn && !address);
   useSavedAddresses();
 
   const confirm = async () => {
-    const isConfirmed = address !== undefined && (await postBilling(address));
+    const isConfirmed = address !== undefined && (await isStillChosen(postBilling(address)));
     if (isConfirmed) {
       setAddress(undefined);
     }

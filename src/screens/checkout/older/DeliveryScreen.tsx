@@ -13,12 +13,14 @@ import {DeliveryMethods} from './delivery/DeliveryMethods';
 import {firstDelivery} from './delivery/olderDelivery';
 import {useDelivery} from './delivery/useDelivery';
 import {useCartMethods} from './useCartMethods';
+import {useStillChosen} from './useStillChosen';
 
 /** Where the goods go, in the older checkout. */
 export function DeliveryScreen() {
   const {cart} = useSelector(getCartInfoState);
   const saved = useSelector(getAddressesState);
   const delivery = useDelivery(() => firstDelivery(cart, saved));
+  const isStillChosen = useStillChosen(delivery.choice);
   const openNext = useNextStep();
   useSavedAddresses();
   useCartMethods();
@@ -30,7 +32,9 @@ export function DeliveryScreen() {
       testID="DeliveryScreen"
       progress={0.4}
       canGoOn={record !== undefined}
-      onNext={() => record && void openNext(ScreenRoutes.CheckoutStep4, () => postDelivery(record))}
+      onNext={() =>
+        record && void openNext(ScreenRoutes.CheckoutStep4, () => isStillChosen(postDelivery(record)))
+      }
     >
       <CheckoutHeading>{t('basket:checkout:shippingMethod')}</CheckoutHeading>
       <DeliveryMethods delivery={delivery} />

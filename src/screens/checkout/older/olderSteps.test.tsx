@@ -60,13 +60,14 @@ interface Situation {
   customer?: object | null;
   cart?: object;
   methods?: object[];
+  saved?: object[];
 }
 
 const Nothing = () => null;
 
 async function open(
   Screen: ComponentType,
-  {customer = ana, cart: more = {}, methods = [cash, wire]}: Situation = {},
+  {customer = ana, cart: more = {}, methods = [cash, wire], saved = [home]}: Situation = {},
 ) {
   const locationService = {userLastLocation: null};
   publishServices({vendorsService: new VendorService(), locationService} as unknown as ServiceRegistry);
@@ -75,14 +76,14 @@ async function open(
     [METHODS]: {paymentMethods: methods},
     [ADDRESS]: {data: present},
     [PAYMENT]: {data: present},
-    'GET customer-management/address': {addresses: [home]},
+    'GET customer-management/address': {addresses: saved},
     'GET cms/regions': {regions: [{id: 5, name: 'Iaşi', url_key: 'Iasi'}]},
     'GET cms/cities/5': {cities: [{id: 51, name: 'Paşcani'}]},
   });
   const appStore = createAppStore();
   if (customer) {
     appStore.dispatch(setUserInformation({customer: customer as Customer}));
-    appStore.dispatch(getAddressesSuccess([home]));
+    appStore.dispatch(getAddressesSuccess(saved as never));
   }
   appStore.dispatch(getStoresSuccess([store] as never));
   appStore.dispatch(setAllPaymentMethods(methods as never));
@@ -182,6 +183,19 @@ test('a day that is planned no longer is taken back from the cart', async () => 
   await press('Delivery/Planned');
   await press('Cart/Next');
   expect(sent(gateway, ADDRESS)).toMatchObject([{address_type: 2, delivery_date: null}]);
+});
+
+test('an address that is chosen while another one is sent isn’t passed over', async () => {
+  const work = {...home, id: 6, street: 'Str. Noua 7'};
+  const gateway = await open(BillingScreen, {saved: [home, work]});
+  const answer = gateway.hold(ADDRESS);
+  await press('Cart/Next');
+  await press('AddressPreview/Saved');
+  fireEvent.press(screen.getByText(/Str. Noua 7/));
+  fireEvent.press(screen.getByText('Continua'));
+  await act(() => answer.answer({data: cart}));
+  expect(present()).toBe('BillingScreen');
+  expect(screen.getByText(/Str. Noua 7/)).toBeVisible();
 });
 
 test('with cards the first that is still good is chosen, and its instalments have to be', async () => {

@@ -14,6 +14,7 @@ export function useBillingAddress() {
   const [chosen, setChosen] = useState<CustomerAddress>();
   const ofCart = namesPlace(cart?.billing_address) ? fromCart(cart.billing_address, cart) : undefined;
   return {
+    chosen,
     address: chosen ?? ofCart ?? saved.find(({default_billing}) => default_billing === true),
     /** Without an address the cart's own counts again. */
     setAddress: setChosen,

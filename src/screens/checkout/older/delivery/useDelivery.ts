@@ -17,6 +17,7 @@ export function useDelivery(first: () => DeliveryChoice) {
 
   return {
     ...choice,
+    choice,
     isPlanning,
     store: stores.find(({erp_id}) => String(erp_id) === String(choice.storeId)) ?? null,
     record: deliveryRecord(choice, cart),
