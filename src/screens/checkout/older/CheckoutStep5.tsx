@@ -6,7 +6,6 @@ import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {EmptyCart} from '@/features/cart/EmptyCart';
 import {BasketItemVendors} from '@/features/cart/older/BasketItemVendors';
-import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {GDPRAgreement} from '@/features/order/GDPRAgreement';
 import {SummaryCheckboxes} from '@/features/order/SummaryCheckboxes';
@@ -19,6 +18,7 @@ import {useSavedAddresses} from './addresses/useSavedAddresses';
 import {AccountForm} from './order/AccountForm';
 import {OrderChoices} from './order/OrderChoices';
 import {useOlderOrder} from './order/useOlderOrder';
+import {VMOrderSummaryTaxes} from './order/VMOrderSummaryTaxes';
 import {useCartMethods} from './useCartMethods';
 
 /** The order as it will be sent, in the older checkout. */
@@ -55,7 +55,7 @@ export function CheckoutStep5() {
         ) : (
           <>
             <BasketItemVendors />
-            <SummaryTaxes />
+            <VMOrderSummaryTaxes cart={cart} />
             {order.asksForPhone && <AccountForm control={order.control} />}
             <OrderChoices cart={cart} change={change} />
             <GDPRAgreement />
