@@ -1,10 +1,12 @@
 import {useState} from 'react';
 import {useWatch} from 'react-hook-form';
+import {StyleSheet, View} from 'react-native';
 
 import type {FormRuleSet} from '@/components/formRules/useFormRules';
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {useRegions} from '@/features/stores/useRegions';
 import {t} from '@/i18n';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {ExtraTaxesForDelivery} from '../ExtraTaxesForDelivery';
 import {findPlace, regionsWithCode} from '../places/findPlace';
@@ -68,7 +70,11 @@ export function DomesticPlaceFields({state, streetRules}: DomesticPlaceFieldsPro
         disabled={isCompany && lookup.locks.street}
         labelExtraInfo={isCompany && lookup.isBusy && <LottieAnimation width={14} height={14} />}
       />
-      {tax !== undefined && <ExtraTaxesForDelivery taxes={tax} />}
+      {tax !== undefined && (
+        <View style={styles.tax}>
+          <ExtraTaxesForDelivery taxes={tax} />
+        </View>
+      )}
       <PlacesModal
         title={t('basket:checkout:selectRegion')}
         searchPlaceholder={t('basket:checkout:searchRegion')}
@@ -96,3 +102,5 @@ export function DomesticPlaceFields({state, streetRules}: DomesticPlaceFieldsPro
     </>
   );
 }
+
+const styles = StyleSheet.create({tax: {marginBottom: DEFAULT_SIZE}});

@@ -16,11 +16,11 @@ export const findPlace = <Found extends Place>(
   name: string | undefined,
 ): Found | undefined => (name ? places?.find(place => plain(place.name) === plain(name)) : undefined);
 
-/** Finds a place by a text of the company register: "MUN. IASI". */
+/** Finds a place by a text of the company register: "MUN. IASI". Some are really called "Satul Nou". */
 export const findRegisteredPlace = <Found extends Place>(
   places: readonly Found[],
   text: string | undefined,
-): Found | undefined => findPlace(places, extractCityName(text));
+): Found | undefined => findPlace(places, text) ?? findPlace(places, extractCityName(text));
 
 export const searchPlaces = <Found extends Place>(places: readonly Found[], text: string): Found[] =>
   places.filter(({name}) => plain(name).includes(plain(text)));
