@@ -23,6 +23,15 @@ interface UploadImageProps {
   onPress?: (position: number) => void;
 }
 
+const nameOf = ({uri}: ReviewPhoto) => uri.slice(-40);
+
+/** Stays the same when another photo is removed, so that this one isn't loaded anew. */
+function keyOf(photos: ReviewPhoto[], position: number): string {
+  const name = nameOf(photos[position]);
+  const twinsBefore = photos.slice(0, position).filter(photo => nameOf(photo) === name).length;
+  return `${name}/${twinsBefore}`;
+}
+
 /** The photos of a review in a row, which begins with the button for another one. */
 export function UploadImage({caption, photos, size = 'large', onAdd, onRemove, onPress}: UploadImageProps) {
   const {colors, roles} = useTheme();
@@ -68,7 +77,7 @@ export function UploadImage({caption, photos, size = 'large', onAdd, onRemove, o
         >
           {photos.map((photo, position) => (
             <UploadedImage
-              key={`${position}/${photo.uri.slice(-40)}`}
+              key={keyOf(photos, position)}
               uri={photo.uri}
               place={`${position + 1} din ${photos.length}`}
               side={side}

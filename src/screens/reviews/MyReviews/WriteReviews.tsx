@@ -82,28 +82,32 @@ interface ProductToReviewProps {
   onWrite: (rating?: number) => void;
 }
 
-const ProductToReview = ({product, onWrite}: ProductToReviewProps) => (
-  <Card containerStyle={styles.card}>
-    <ReviewedProduct
-      product={{sku: product.productSku, name: product.productName, image: product.productImageUrl}}
-      imageSide={72}
-    >
-      <StarPicker rating={0} size={18} onChange={onWrite} />
-      {!!product.registeredAt && (
-        <Text variant="caption" tone="muted">
-          {t('myAccount:myReviews:buyAt')} {dayjs(product.registeredAt).format('DD-MM-YYYY')}
-        </Text>
-      )}
-    </ReviewedProduct>
-    <View>
-      <VMButton look="filled" size="medium" accessabilityLabel="MyReviews/Write" onPress={() => onWrite()}>
-        {t('product:addReview')}
-      </VMButton>
-    </View>
-  </Card>
-);
+const ProductToReview = ({product, onWrite}: ProductToReviewProps) => {
+  const {roles} = useTheme();
+  return (
+    <Card containerStyle={styles.card}>
+      <ReviewedProduct
+        product={{sku: product.productSku, name: product.productName, image: product.productImageUrl}}
+        imageSide={72}
+      >
+        <StarPicker rating={0} size={18} onChange={onWrite} />
+        {!!product.registeredAt && (
+          <Text variant="caption" tone="muted">
+            {t('myAccount:myReviews:buyAt')} {dayjs(product.registeredAt).format('DD-MM-YYYY')}
+          </Text>
+        )}
+      </ReviewedProduct>
+      <View style={[styles.action, {borderTopColor: roles.divider}]}>
+        <VMButton look="filled" size="medium" accessabilityLabel="MyReviews/Write" onPress={() => onWrite()}>
+          {t('product:addReview')}
+        </VMButton>
+      </View>
+    </Card>
+  );
+};
 
 const styles = StyleSheet.create({
   list: {flexGrow: 1, gap: DEFAULT_SIZE},
   card: {gap: DEFAULT_SIZE, paddingHorizontal: DEFAULT_SIZE},
+  action: {borderTopWidth: 1, paddingTop: DEFAULT_SIZE},
 });

@@ -25,7 +25,7 @@ import {capitalizeFirstLetter} from '@/utils/text';
 
 import {CardReviewsImages} from './CardReviewsImages';
 
-/** So few are seen at a glance. */
+/** So few are seen at a glance. A choice of stars can be taken back all the same. */
 const REVIEWS_WITHOUT_FILTERS = 2;
 
 /** All reviews of a product and its variants. */
@@ -70,7 +70,7 @@ export function ReviewsScreen() {
         header={
           <View style={styles.header}>
             <ReviewSummaryInfo rating={rating} summary={summary} onSelectedRate={changeStars} />
-            {(summary?.reviews.value ?? 0) > REVIEWS_WITHOUT_FILTERS && (
+            {((summary?.reviews.value ?? 0) > REVIEWS_WITHOUT_FILTERS || stars !== '') && (
               <ReviewActionButtons
                 ratingDistribution={summary?.ratingDistribution}
                 currentSorting={sorting}
