@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE},
   link: {fontFamily: fonts.mediumBoldFont, textDecorationLine: 'none'},
   description: {flexGrow: 0, flexShrink: 1},
-  descriptionText: {paddingHorizontal: MEDIUM_SIZE},
+  descriptionText: {paddingHorizontal: MEDIUM_SIZE, paddingBottom: SMALL_SIZE},
   text: {lineHeight: 22},
 });

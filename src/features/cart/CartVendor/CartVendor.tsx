@@ -1,34 +1,7 @@
-import {StyleSheet, View} from 'react-native';
-
-import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
-
-import {CartSubTotal} from '../totals/CartSubTotal';
-import {useCartVendors} from './useCartVendors';
 import {CartDelivery} from './CartDelivery';
+import {SellerGroups} from './SellerGroups';
 
 /** Everything in the cart, by seller. */
-export function CartVendor() {
-  const {sellerIds, groups} = useCartVendors();
-  return (
-    <View style={styles.groups}>
-      {groups.map(({vendorInfo: {id, name}, deliveries}) => (
-        <View key={id} style={styles.group}>
-          <Text variant="heading" accessibilityRole="header" style={styles.title}>
-            Produse vandute de {name}
-          </Text>
-          {deliveries.map(delivery => (
-            <CartDelivery key={String(delivery.bundleInfo?.id ?? delivery.key)} delivery={delivery} />
-          ))}
-          {sellerIds.length > 1 && <CartSubTotal sellerId={id} />}
-        </View>
-      ))}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  groups: {gap: MEDIUM_SIZE},
-  group: {gap: DEFAULT_SIZE},
-  title: {paddingHorizontal: DEFAULT_SIZE},
-});
+export const CartVendor = () => (
+  <SellerGroups renderDelivery={delivery => <CartDelivery delivery={delivery} />} />
+);

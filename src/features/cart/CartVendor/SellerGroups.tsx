@@ -1,0 +1,41 @@
+import {Fragment, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+import {CartSubTotal} from '../totals/CartSubTotal';
+import {useCartVendors} from './useCartVendors';
+import type {CartDeliveryGroup} from '../model/vendorGroups';
+
+interface SellerGroupsProps {
+  renderDelivery: (delivery: CartDeliveryGroup) => ReactNode;
+}
+
+/** The cart by seller: what each one delivers and, where there are several, what it costs. */
+export function SellerGroups({renderDelivery}: SellerGroupsProps) {
+  const {sellerIds, groups} = useCartVendors();
+  return (
+    <View style={styles.groups}>
+      {groups.map(({vendorInfo: {id, name}, deliveries}) => (
+        <View key={id} style={styles.group}>
+          <Text variant="heading" accessibilityRole="header" style={styles.title}>
+            Produse vandute de {name}
+          </Text>
+          {deliveries.map(delivery => (
+            <Fragment key={String(delivery.bundleInfo?.id ?? delivery.key)}>
+              {renderDelivery(delivery)}
+            </Fragment>
+          ))}
+          {sellerIds.length > 1 && <CartSubTotal sellerId={id} />}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  groups: {gap: MEDIUM_SIZE},
+  group: {gap: DEFAULT_SIZE},
+  title: {paddingHorizontal: DEFAULT_SIZE},
+});
