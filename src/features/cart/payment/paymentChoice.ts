@@ -28,6 +28,12 @@ export function methodsFor(
 const hasFormData = ({form_data}: Pick<PaymentMethodData, 'form_data'>) =>
   Object.keys(form_data ?? {}).length > 0;
 
+/** The cart's own method as a choice, with all that was recorded for it. */
+export const recordedPayment = (method: NonNullable<Cart['payment_method']>): PaymentMethodData =>
+  hasFormData(method)
+    ? {payment_code: method.payment_code, form_data: method.form_data}
+    : createPaymentMethodData(method);
+
 /** The checkout begins with a card payment that nobody has chosen yet. */
 const isUntouched = (choice: PaymentMethodData) => choice.payment_code === 'payu_cc' && !hasFormData(choice);
 
@@ -42,8 +48,7 @@ export function choiceAmong(
 ): PaymentMethodData | null {
   const isOffered = (paymentCode: string) => offered.some(({code}) => code === paymentCode);
   if (choice && isUntouched(choice) && ofCart && isOffered(ofCart.payment_code)) {
-    const {payment_code, form_data} = ofCart;
-    return hasFormData(ofCart) ? {payment_code, form_data} : createPaymentMethodData(ofCart);
+    return recordedPayment(ofCart);
   }
   return choice && isOffered(choice.payment_code) ? choice : null;
 }

@@ -143,3 +143,11 @@ test('a payment method that is no longer offered gives way to another, once the 
   expect(screen.getByTestId('GeneralMessage')).toHaveTextContent(/a fost modificata si metoda de plata/);
   expect(gateway.requests.find(({name}) => name === PAYMENT)?.body).toMatchObject({payment_code: 'payu_cc'});
 });
+
+test('the order is paid as the cart says, and not by a choice that was never recorded', async () => {
+  const {gateway} = await open(undefined, {payment_method: {payment_code: 'payu_wire'}});
+  await press('Summary/SendOrder');
+  expect(gateway.requests.find(({name}) => name === PAYMENT)?.body).toMatchObject({
+    payment_code: 'payu_wire',
+  });
+});

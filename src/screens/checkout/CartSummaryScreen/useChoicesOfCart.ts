@@ -4,13 +4,14 @@ import {useSelector} from 'react-redux';
 
 import {namesPlace} from '@/features/cart/delivery/cartAddress';
 import {setDeliveryAddress} from '@/features/cart/delivery/deliveryChoices';
-import {updateBillingAddress} from '@/state/cartSelection/actions';
+import {recordedPayment} from '@/features/cart/payment/paymentChoice';
+import {updateBillingAddress, updatePaymentType} from '@/state/cartSelection/actions';
 import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
 /**
- * Keeps the addresses that this step shows, and sends once more with the order, those of the cart. Beneath another step
- * it leaves them alone: there the shopper is choosing new ones.
+ * Keeps the addresses and the payment that this step shows, and sends once more with the order, those of the cart.
+ * Beneath another step it leaves them alone: there the shopper is choosing new ones.
  */
 export function useChoicesOfCart() {
   const dispatch = useAppDispatch();
@@ -24,6 +25,9 @@ export function useChoicesOfCart() {
     }
     if (namesPlace(cart.billing_address)) {
       dispatch(updateBillingAddress(cart.billing_address));
+    }
+    if (cart.payment_method) {
+      dispatch(updatePaymentType(recordedPayment(cart.payment_method)));
     }
     setDeliveryAddress();
   }, [isFocused, cart, stores, dispatch]);
