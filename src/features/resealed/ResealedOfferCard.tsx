@@ -1,24 +1,22 @@
-import {useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
-import {Touchable} from '@/components/Touchable/Touchable';
-import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMImage} from '@/components/VMImage/VMImage';
-import {buildSettings} from '@/config/buildSettings';
-import {addProduct} from '@/features/cart/changes/addProduct';
-import {showAddedToCart} from '@/features/cart/AddSheetContentV2/showAddedToCart';
+import {AddOfferButton} from '@/features/product/addToCart/AddOfferButton';
+import {OWN_SELLER_ID} from '@/features/product/addToCart/cartItem';
 import {BenefitMenu} from '@/features/product/ProductBenefits/BenefitMenu';
 import {t} from '@/i18n';
 import type {ProductBenefit, ResealedOffer} from '@/models/product';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
-import {buttonCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+
+/** For analytics. */
+const PLACE = {location: 'Produse resigilate', contentGroup: 'product lists'};
 
 interface ResealedOfferCardProps {
   resealedProduct: ResealedOffer;
@@ -52,7 +50,20 @@ export function ResealedOfferCard({
           sellingPrice={price.selling_price}
           basePrice={price.base_price}
         />
-        {isForSale && <AddResealedButton offer={offer} productName={productFullName} />}
+        {isForSale && (
+          <AddOfferButton
+            product={{
+              sku: offer.sku,
+              resealed_code: offer.resealed_code,
+              quantity: 1,
+              // Whoever sells the product new: the open-box units are the shop's own.
+              seller_id: OWN_SELLER_ID,
+            }}
+            report={{productName: productFullName, place: PLACE}}
+            label={t('misc:addToCart')}
+            testID="Resealed/AddToCart"
+          />
+        )}
       </View>
       <View style={[styles.divider, {backgroundColor: roles.divider}]} />
       {reasons.length > 0 && <Text variant="body">{reasons.join('. ')}</Text>}
@@ -63,46 +74,6 @@ export function ResealedOfferCard({
       )}
       <StoreOfOffer store={stock.store_availability_location} />
     </CardFrame>
-  );
-}
-
-/** Puts the unit into the cart. */
-function AddResealedButton({offer, productName}: {offer: ResealedOffer; productName?: string}) {
-  const {colors} = useTheme();
-  const [isAdding, setIsAdding] = useState(false);
-
-  const addToCart = async () => {
-    setIsAdding(true);
-    // Whoever sells the product new: the open-box units are the shop's own.
-    const product = {
-      sku: offer.sku,
-      resealed_code: offer.resealed_code,
-      quantity: 1,
-      seller_id: buildSettings.WEBSITE_SELLER_ID,
-    };
-    const place = {location: 'Produse resigilate', contentGroup: 'product lists'};
-    const answer = await addProduct(product, {productName, place});
-    setIsAdding(false);
-    if (answer) {
-      showAddedToCart(product);
-    }
-  };
-
-  return (
-    <Touchable
-      label={t('misc:addToCart')}
-      ignoresDoubleTap
-      disabled={isAdding}
-      testID="Resealed/AddToCart"
-      style={[styles.button, {backgroundColor: colors.primaryColor}]}
-      onPress={() => void addToCart()}
-    >
-      {isAdding ? (
-        <ActivityIndicator size="small" color={themeStyles.white} />
-      ) : (
-        <VMIconFont name="cart" size={20} color={themeStyles.white} />
-      )}
-    </Touchable>
   );
 }
 
@@ -134,6 +105,5 @@ const styles = StyleSheet.create({
   divider: {height: 1},
   // The row brings its own room.
   label: {marginVertical: -SMALL_SIZE, marginHorizontal: -DEFAULT_SIZE},
-  button: {width: 48, height: 40, alignItems: 'center', justifyContent: 'center', ...buttonCorners},
   store: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5},
 });

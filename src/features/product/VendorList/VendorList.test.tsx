@@ -64,7 +64,7 @@ test('an offer goes into the cart once, from its own seller; a refusal is told',
   expect(gateway.requests.filter(({name}) => name === ADD).map(({body}) => body)).toEqual([
     {sku: 'A1', quantity: 1, seller_id: 25},
   ]);
-  expect(confirm.mock.calls).toEqual([[{sku: 'A1', seller_id: 25}]]);
+  expect(confirm.mock.calls).toMatchObject([[{sku: 'A1', seller_id: 25}]]);
 
   gateway.fail(ADD, 400, {message: 'Stoc epuizat'});
   await press(first);

@@ -9,7 +9,6 @@ import {SMALL_SIZE} from '@/theme/scaling';
 import {benefitsOfSeller} from '../model/offers';
 import {SectionLink} from '../Section/SectionLink';
 import {useOpenSeller} from '../useOpenSeller';
-import {useAddOffer} from './useAddOffer';
 import {VendorProductCard} from './VendorProductCard';
 
 const PREVIEW_OFFERS_NR = 3;
@@ -31,7 +30,6 @@ export function VendorList({offers, isPreviewMode = false, ...product}: VendorLi
   const {sku, productImage, specialCampaignIds = [], benefits} = product;
   const navigation = useAppNavigation();
   const openSeller = useOpenSeller();
-  const {addingSellerId, add} = useAddOffer(sku);
   const shown = isPreviewMode ? offers.slice(0, PREVIEW_OFFERS_NR) : offers;
 
   return (
@@ -39,12 +37,11 @@ export function VendorList({offers, isPreviewMode = false, ...product}: VendorLi
       {shown.map((offer, position) => (
         <VendorProductCard
           key={`${offer.seller.id}-${position}`}
+          sku={sku}
           offer={offer}
           productImage={productImage}
           benefits={benefits && benefitsOfSeller(benefits, offer.seller)}
           hasSpecialCampaignLabel={specialCampaignIds.includes(offer.seller.id)}
-          isAdding={addingSellerId === offer.seller.id}
-          onAdd={() => void add(offer.seller.id)}
           onPressSellerName={() => openSeller(offer.seller.url_key)}
         />
       ))}

@@ -14,7 +14,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
 
-import {CartIconButton} from '../addToCart/CartIconButton';
+import {AddOfferButton} from '../addToCart/AddOfferButton';
 import {isMarketplaceSeller} from '../model/offers';
 import {BenefitMenu} from '../ProductBenefits/BenefitMenu';
 
@@ -22,24 +22,23 @@ import {BenefitMenu} from '../ProductBenefits/BenefitMenu';
 const NOT_FOR_SALE: readonly (number | undefined)[] = [0, 4];
 
 interface VendorProductCardProps {
+  /** Of the product. */
+  sku: string;
   offer: ProductOffer;
   productImage?: string;
   /** Those that come with this seller. */
   benefits?: ProductBenefit[];
   hasSpecialCampaignLabel: boolean;
-  isAdding: boolean;
-  onAdd: () => void;
   onPressSellerName: () => void;
 }
 
 /** One seller's offer. */
 export function VendorProductCard({
+  sku,
   offer: {seller, stock, price},
   productImage,
   benefits = [],
   hasSpecialCampaignLabel,
-  isAdding,
-  onAdd,
   onPressSellerName,
 }: VendorProductCardProps) {
   return (
@@ -61,12 +60,11 @@ export function VendorProductCard({
             discountType={price.discount_type}
             msrpPrice={price.msrp_price}
           />
-          <CartIconButton
+          <AddOfferButton
+            product={{sku, quantity: 1, seller_id: seller.id}}
             label={`${t('misc:addToCart')}, ${t('product:selledBy')} ${seller.name}`}
             isForSale={!NOT_FOR_SALE.includes(stock?.status)}
-            isAdding={isAdding}
             testID="Product/AddOffer"
-            onPress={onAdd}
           />
         </View>
       </View>

@@ -11,42 +11,42 @@ interface VendorMenuProps {
   summary?: ReviewsSummaryItem;
 }
 
-const REVIEWS = 'Recenzii';
-
 /** The way to the seller's reviews and to his terms. */
 export function VendorMenu({seller, summary}: VendorMenuProps) {
   const navigation = useAppNavigation();
-  const texts = [
-    {description: 'Descriere magazin', htmlSource: seller.description},
-    {description: 'Politica de livrare', htmlSource: seller.shipping_info},
-    {description: 'Politica de returnare', htmlSource: seller.rma_info},
-    {description: 'Politica de confidentialitate', htmlSource: seller.customer_confidentiality_info},
-    {description: 'Garantie produse', htmlSource: seller.warranty_info},
-  ];
+
   const reviews = {
-    description: REVIEWS,
-    htmlSource: undefined,
+    description: 'Recenzii',
+    hasArrow: true,
     counter: summary?.reviews.value,
     visible: isMarketplaceSeller(seller),
+    open: () =>
+      navigation.navigate(ScreenRoutes.VendorReviews, {
+        title: 'Recenzii',
+        sellerId: seller.id,
+        reviewsSummaries: summary,
+      }),
   };
+  const textPage = (title: string, htmlSource = '') => ({
+    description: title,
+    hasArrow: true,
+    open: () => navigation.navigate(ScreenRoutes.StaticPageScreen, {title, htmlSource}),
+  });
 
   return (
-    <VMMenuItems
-      isBoldText
-      containerStyle={besideCards}
-      onPress={({description, htmlSource = ''}) => {
-        if (description === REVIEWS) {
-          navigation.navigate(ScreenRoutes.VendorReviews, {
-            title: REVIEWS,
-            sellerId: seller.id,
-            reviewsSummaries: summary,
-          });
-        } else {
-          navigation.navigate(ScreenRoutes.StaticPageScreen, {title: description, htmlSource});
-        }
-      }}
-    >
-      {[{children: [reviews, ...texts].map(entry => ({...entry, hasArrow: true}))}]}
+    <VMMenuItems isBoldText containerStyle={besideCards} onPress={({open}) => open()}>
+      {[
+        {
+          children: [
+            reviews,
+            textPage('Descriere magazin', seller.description),
+            textPage('Politica de livrare', seller.shipping_info),
+            textPage('Politica de returnare', seller.rma_info),
+            textPage('Politica de confidentialitate', seller.customer_confidentiality_info),
+            textPage('Garantie produse', seller.warranty_info),
+          ],
+        },
+      ]}
     </VMMenuItems>
   );
 }
