@@ -159,6 +159,16 @@ test('refused addresses do not stop the order: the shop decides', async () => {
 });
 
 test.each([
+  ['has taken it', {token: 'C2', total: 0}, /^Conexiunea s-a intrerupt/],
+  ['has not taken it', cart, /Te rugam sa reincerci/],
+])('a server that fails over an order and %s: the customer is told', async (_, left, message) => {
+  gateway.fail(ORDER, 504);
+  gateway.answer(CART, {cart: left});
+  await sendOrder();
+  expect(shown.mock.calls.map(([text]) => text)).toEqual([expect.stringMatching(message)]);
+});
+
+test.each([
   ['at once', {[CART]: {cart: {token: 'C2', total: 0}}}],
   ['with the next try, once there is a connection', {[ADDRESS]: {data: {token: 'C2', total: 0}}}],
 ])('an order whose answer was lost is not sent again: the customer learns of it %s', async (_, known) => {

@@ -88,11 +88,13 @@ async function postOrder(wishes: OrderWishes): Promise<OrderAnswer> {
 }
 
 function explainFailure(error: unknown) {
-  showFailure(error);
-  // An answer that can't be read is none, either.
-  const isUnheard = isAxiosError(error) && !(Number(error.response?.status) >= 400);
-  if (isUnheard && isCartEmpty(presentCart())) {
+  const status = isAxiosError(error) ? Number(error.response?.status) : undefined;
+  // Only these say that there is no order. A server that fails, or whose answer can't be read, may have taken it.
+  const isRefused = status === undefined || (status >= 400 && status < 500);
+  if (!isRefused && isCartEmpty(presentCart())) {
     tellOfUnheardOrder();
+  } else {
+    showFailure(error, 'Ne pare rau, a aparut o eroare. Te rugam sa reincerci.');
   }
 }
 
