@@ -1,4 +1,8 @@
 // Measures the app beside a bare shop of the same libraries, both in one run: `npm run bench`.
+import {readFileSync} from 'node:fs';
+import {join} from 'node:path';
+import {gzipSync} from 'node:zlib';
+
 import {installPackages} from './lib/install.mjs';
 
 installPackages();
@@ -48,8 +52,19 @@ const SIDES = {
 };
 const names = Object.keys(SIDES);
 
+const pageOf = name => (name === 'app' ? undefined : name);
+
+/** Compressed kilobytes of the code that a browser reads before the first screen: no clock is involved. */
+function codeOfStart(name) {
+  const folder = browserBuildFolder('velmar', pageOf(name));
+  const scripts = readFileSync(join(folder, 'index.html'), 'utf8').matchAll(/<script src="([^"]+)"/g);
+  return (
+    [...scripts].reduce((sum, [, path]) => sum + gzipSync(readFileSync(join(folder, path))).length, 0) / 1000
+  );
+}
+
 async function buildAndOpen(name) {
-  const page = name === 'app' ? undefined : name;
+  const page = pageOf(name);
   const {succeeded, output} = await buildForBrowser('velmar', page);
   if (!succeeded) {
     console.error(output);
@@ -142,11 +157,19 @@ async function inTurn(times, measure) {
 
 const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-function printRow(title, results, key) {
-  const [ours, theirs] = names.map(name => median(results[name].map(result => result[key])));
-  const ms = value => `${value.toFixed(0).padStart(8)} ms`;
-  console.log(`${title.padEnd(52)}${ms(ours)}${ms(theirs)}${(ours / theirs).toFixed(1).padStart(8)} ×`);
+function printFigures(title, [ours, theirs], unit) {
+  const figure = value => `${value.toFixed(0).padStart(8)} ${unit}`;
+  console.log(
+    `${title.padEnd(52)}${figure(ours)}${figure(theirs)}${(ours / theirs).toFixed(1).padStart(8)} ×`,
+  );
 }
+
+const printRow = (title, results, key) =>
+  printFigures(
+    title,
+    names.map(name => median(results[name].map(result => result[key]))),
+    'ms',
+  );
 
 const shops = {};
 for (const name of names) {
@@ -158,6 +181,7 @@ try {
   const flings = await inTurn(FLINGS, name => flingThrough(browser, shops[name].address, SIDES[name]));
 
   console.log(`${''.padEnd(52)}${'app'.padStart(11)}${'bare'.padStart(11)}${'ratio'.padStart(10)}`);
+  printFigures('code before the first screen, compressed', names.map(codeOfStart), 'KB');
   printRow('from opening to the first usable screen', visits, 'start');
   printRow('  work of the main thread', visits, 'startWork');
   printRow('from a tap on a category to its products', visits, 'tap');

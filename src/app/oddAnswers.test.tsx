@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {AxiosError} from 'axios';
 import type {ReactNode} from 'react';
 
-import {readScreensAhead} from '@/components/Screen/lazyScreen';
+import {readCodeAhead} from '@/components/Screen/lazyComponent';
 import {requestCache} from '@/features/requests/requestCache';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
@@ -151,7 +151,7 @@ async function untilNothingIsAsked() {
 
 beforeAll(async () => {
   setGlobalServices();
-  await readScreensAhead();
+  await readCodeAhead();
 });
 
 afterEach(() => jest.restoreAllMocks());

@@ -13,5 +13,3 @@ const EmptyPage = () => <View style={{flex: 1, backgroundColor: useTheme().color
 
 /** A screen whose code is read when it is first opened. */
 export const lazyScreen = (load: () => Promise<ComponentType>) => lazyComponent(load, EmptyPage);
-
-export {readCodeAhead as readScreensAhead} from './lazyComponent';
