@@ -1,12 +1,13 @@
 import {hardwareBack} from './index.web';
 
-const nextStep = () => new Promise(resolve => setTimeout(resolve, 50));
-
 const pressEscape = () => window.dispatchEvent(new KeyboardEvent('keydown', {key: 'Escape'}));
 
-async function pressBrowserBack() {
+/** Goes back and waits for the page to arrive, however busy the machine is. Some presses take several steps. */
+async function pressBrowserBack(arrival: () => boolean) {
   window.history.back();
-  await nextStep();
+  for (let turn = 0; turn < 500 && !arrival(); turn += 1) {
+    await new Promise(resolve => setTimeout(resolve, 10));
+  }
 }
 
 test('asks the latest subscriber first and stops at the one that uses the press', () => {
@@ -41,20 +42,21 @@ test("keeps the browser's Back from the navigation only when a subscriber uses i
   let usesPress = true;
   const handler = jest.fn(() => usesPress);
   const end = hardwareBack.subscribe(handler);
-  await pressBrowserBack();
+  const isOn = (path: string) => window.location.pathname === path;
+  await pressBrowserBack(() => handler.mock.calls.length === 1 && isOn('/cos'));
   expect(handler).toHaveBeenCalledTimes(1);
   expect(heardByNavigation).not.toHaveBeenCalled();
   expect(window.location.pathname).toBe('/cos');
 
   usesPress = false;
-  await pressBrowserBack();
+  await pressBrowserBack(() => heardByNavigation.mock.calls.length === 1 && isOn('/produs'));
   expect(handler).toHaveBeenCalledTimes(2);
   expect(heardByNavigation).toHaveBeenCalledTimes(1);
   expect(window.location.pathname).toBe('/produs');
 
   end();
   window.history.pushState({id: 'cart'}, '', '/cos');
-  await pressBrowserBack();
+  await pressBrowserBack(() => isOn('/produs'));
   expect(handler).toHaveBeenCalledTimes(2);
   expect(window.location.pathname).toBe('/produs');
   window.removeEventListener('popstate', heardByNavigation);
