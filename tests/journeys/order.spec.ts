@@ -64,6 +64,7 @@ async function payWithCard(page: Page, number: string) {
 const THANKS = 'Multumim! Comanda ta a fost preluata!';
 const UNPAID = /insa plata cu cardul nu a fost finalizata/;
 const GOOD_CARD = '4111 1111 1111 1111';
+const CARD_OF_CAREFUL_BANK = '4000 0000 0000 2008';
 
 test('a guest pays in cash on delivery, and has an account afterwards', async ({page, shop: {world}}) => {
   const email = 'oaspete@example.com';
@@ -164,7 +165,7 @@ test.describe('with the card gateway’s form', () => {
     shop: {world},
   }) => {
     await send(page);
-    await payWithCard(page, '4000 0000 0000 2008');
+    await payWithCard(page, CARD_OF_CAREFUL_BANK);
     await visible(page, 'CardForm/Accept').click();
     await expect(text(page, THANKS)).toBeVisible();
     expect(ordersOf(world, email)).toMatchObject([{status_code: 'registered'}]);
@@ -172,7 +173,7 @@ test.describe('with the card gateway’s form', () => {
     await putIntoCart(page);
     await choosePayment(page, 'Card online');
     await send(page);
-    await payWithCard(page, '4000 0000 0000 2008');
+    await payWithCard(page, CARD_OF_CAREFUL_BANK);
     await expect(visible(page, 'CardForm/Accept')).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(text(page, UNPAID)).toBeVisible();
@@ -180,6 +181,41 @@ test.describe('with the card gateway’s form', () => {
       {increment_id: await confirmedNumber(page), status_code: 'pending_payment'},
       {status_code: 'registered'},
     ]);
+  });
+
+  test('a connection that breaks on the way orders nothing twice, and nobody reads that it is paid', async ({
+    page,
+    shop: {controls, world},
+  }) => {
+    await send(page);
+    controls.switchOn({name: 'broken', path: 'v2/checkout/order', effect: {loseAnswer: true}});
+    await payWithCard(page, GOOD_CARD);
+    await expect(text(page, /^Conexiunea s-a intrerupt la trimiterea comenzii/)).toBeVisible();
+    await button(page, 'Inchide').click();
+    await expect(button(page, 'Inapoi in cos')).toBeVisible();
+    expect(ordersOf(world, email)).toHaveLength(1);
+
+    controls.switchOn({name: 'broken', path: 'payment/details', effect: {loseConnection: true}});
+    await putIntoCart(page);
+    await choosePayment(page, 'Card online');
+    await send(page);
+    await payWithCard(page, CARD_OF_CAREFUL_BANK);
+    await visible(page, 'CardForm/Accept').click();
+    await expect(text(page, UNPAID)).toBeVisible();
+    const number = await confirmedNumber(page);
+    expect(ordersOf(world, email)).toMatchObject([
+      {increment_id: number, status_code: 'pending_payment'},
+      {status_code: 'registered'},
+    ]);
+
+    controls.switchOn({name: 'broken', path: 'payAgain', effect: {loseConnection: true}});
+    await page.goto(`/plateste-comanda/${number}`);
+    await button(page, 'Inchide').click();
+    controls.switchOff('broken');
+    await visible(page, 'LoadFailure/Retry').click();
+    await payWithCard(page, GOOD_CARD);
+    await expect(text(page, 'Plata a fost efectuata cu succes.')).toBeVisible();
+    expect(ordersOf(world, email)[0]).toMatchObject({increment_id: number, status_code: 'registered'});
   });
 });
 
@@ -251,18 +287,38 @@ test.describe('at the last moment', () => {
     expect(newOrders(world)).toHaveLength(1);
   });
 
+  test('a session that has ended leads to the cart, which the shop keeps', async ({
+    page,
+    shop: {world, controls},
+  }) => {
+    controls.switchOn({
+      name: 'ended',
+      path: 'checkout/cart/address',
+      effect: {refuseWith: 401, body: {message: 'Sesiunea a expirat.'}},
+    });
+    await send(page);
+    await expect(text(page, 'Cosul tau de cumparaturi este gol')).toBeVisible();
+    expect(newOrders(world)).toEqual([]);
+    expect(cartOf(world).lines).toHaveLength(1);
+  });
+
   test('a connection that breaks at any request loses no cart and orders nothing twice', async ({
     page,
     shop: {world, controls},
   }) => {
     test.slow();
-    const REQUESTS = ['checkout/cart/address', 'checkout/cart/paymentMethod', 'v2/checkout/order'];
+    const REQUESTS = [
+      ['POST', 'checkout/cart/address'],
+      ['POST', 'checkout/cart/paymentMethod'],
+      ['POST', 'v2/checkout/order'],
+      ['GET', 'checkout/cart'],
+    ];
     const tried: string[] = [];
-    for (const path of REQUESTS) {
+    for (const [method, path] of REQUESTS) {
       for (const effect of [{loseConnection: true} as const, {loseAnswer: true} as const]) {
-        tried.push(`${path} ${Object.keys(effect)}`);
+        tried.push(`${method} ${path} ${Object.keys(effect)}`);
         const made = newOrders(world).length;
-        controls.switchOn({name: 'broken', method: 'POST', path, effect});
+        controls.switchOn({name: 'broken', method, path, effect});
         await send(page);
         await expect(page.getByTestId('animatedLoader')).toHaveCount(0);
         await expect(
