@@ -1,5 +1,5 @@
-import type {ComponentType} from 'react';
-import {View} from 'react-native';
+import {type ComponentType, useEffect, useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import type {ScreenRoute} from '@/navigation/routes';
 import {useTheme} from '@/theme/useTheme';
@@ -9,7 +9,24 @@ import {lazyComponent} from './lazyComponent';
 /** The screens of one feature, by route. */
 export type ScreenTable = Partial<Record<ScreenRoute, ComponentType>>;
 
-const EmptyPage = () => <View style={{flex: 1, backgroundColor: useTheme().colors.bgColor}} />;
+/** Code usually comes sooner: a spinner would only flicker. */
+const SPINNER_DELAY = 500; // ms
+
+function PagePlaceholder() {
+  const {colors} = useTheme();
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), SPINNER_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={[styles.page, {backgroundColor: colors.bgColor}]}>
+      {isSlow && <ActivityIndicator size="large" color={colors.primaryColor} />}
+    </View>
+  );
+}
 
 /** A screen whose code is read when it is first opened. */
-export const lazyScreen = (load: () => Promise<ComponentType>) => lazyComponent(load, EmptyPage);
+export const lazyScreen = (load: () => Promise<ComponentType>) => lazyComponent(load, PagePlaceholder);
+
+const styles = StyleSheet.create({page: {flex: 1, alignItems: 'center', justifyContent: 'center'}});
