@@ -17,9 +17,9 @@ interface SavedCardRowProps {
 }
 
 export function SavedCardRow({card, isChosen, onPress, children}: SavedCardRowProps) {
-  const {roles} = useTheme();
+  const {colors} = useTheme();
   return (
-    <View style={isChosen && {backgroundColor: roles.pressed}}>
+    <View style={isChosen && {backgroundColor: colors.bgColor}}>
       <Touchable
         role="radio"
         aria-checked={isChosen}

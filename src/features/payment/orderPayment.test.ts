@@ -85,6 +85,7 @@ test.each([
   const submitted = payment.submit({}, card, form);
   await untilIdle();
   payment.fail(cancelled, form);
+  expect(form.hide).toHaveBeenCalledTimes(1);
   expect(onClosed).not.toHaveBeenCalled();
   await placed.answer(answer);
   await submitted;

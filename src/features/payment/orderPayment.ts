@@ -53,6 +53,7 @@ export function createOrderPayment(onClosed: () => void) {
 
   const closeWith = (resultCode: 'Cancelled' | 'Error', form?: CardPaymentForm) => {
     if (isAnswerAwaited) {
+      form?.hide(false);
       resultOfClosedForm = resultCode;
     } else {
       end({resultCode}, form);

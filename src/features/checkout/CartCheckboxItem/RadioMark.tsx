@@ -3,7 +3,7 @@ import {useTheme} from '@/theme/useTheme';
 
 interface RadioMarkProps {
   isChecked: boolean;
-  /** Of the empty ring. */
+  /** On a ground of its own. */
   color?: string;
 }
 
@@ -14,7 +14,7 @@ export function RadioMark({isChecked, color}: RadioMarkProps) {
     <VMIconFont
       name={isChecked ? 'radiobutton-active' : 'radiobutton-empty'}
       size={20}
-      color={isChecked ? colors.primaryColor : (color ?? colors.mediumGray)}
+      color={color ?? (isChecked ? colors.primaryColor : colors.mediumGray)}
     />
   );
 }

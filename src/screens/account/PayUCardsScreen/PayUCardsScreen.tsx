@@ -119,6 +119,6 @@ export function PayUCardsScreen() {
 const styles = StyleSheet.create({
   list: {flexGrow: 1, gap: DEFAULT_SIZE, padding: SMALL_SIZE, paddingBottom: 120},
   warning: {marginTop: 0, marginHorizontal: 0},
-  question: {paddingHorizontal: MEDIUM_SIZE},
+  question: {paddingHorizontal: MEDIUM_SIZE, paddingBottom: DEFAULT_SIZE},
   questionText: {textAlign: 'center'},
 });

@@ -19,9 +19,9 @@ interface AddNewCardProps {
 
 /** Another card than the saved ones. Its data are typed on the processor's page, after the order. */
 export function AddNewCard({isChosen, isKept, hasSavedCards, onChoose}: AddNewCardProps) {
-  const {roles} = useTheme();
+  const {colors} = useTheme();
   return (
-    <View style={[styles.entry, hasSavedCards && isChosen && {backgroundColor: roles.pressed}]}>
+    <View style={[styles.entry, hasSavedCards && isChosen && {backgroundColor: colors.bgColor}]}>
       {hasSavedCards && (
         <Touchable
           role="radio"

@@ -188,6 +188,9 @@ test('a company can not pay on delivery where the shop warns it', async () => {
   expect(screen.getByText('Doar persoane fizice')).toBeTruthy();
   await tick('cash_on_delivery');
   expect([choice(), canGoOn()]).toEqual([null, false]);
+  // Chosen before the invoice was a company's.
+  act(() => void store.dispatch(updatePaymentType({payment_code: 'cash_on_delivery', form_data: {}})));
+  expect(canGoOn()).toBe(false);
 });
 
 test('the next step opens once, with the method that is chosen and recorded', async () => {
@@ -213,6 +216,7 @@ test('the next step opens once, with the method that is chosen and recorded', as
 test('methods that could not be read can be asked for again', async () => {
   renderScreen(CartPaymentMethodsScreen, {store});
   await act(untilIdle);
+  expect(canGoOn()).toBe(false);
   gateway.answer(METHODS, {paymentMethods: [method('ipay')]});
   await press('LoadFailure/Retry');
   expect(screen.getByTestId('Checkout/Option/ipay')).toBeTruthy();
