@@ -10,10 +10,12 @@ import {ScreenRoutes} from '@/navigation/routes';
 
 import {usePayment} from './payment/usePayment';
 import {VMOrderPaymentMethods} from './payment/VMOrderPaymentMethods';
+import {useStillChosen} from './useStillChosen';
 
 /** How the order is paid, in the older checkout. */
 export function CheckoutStep4() {
   const choice = usePayment();
+  const isStillChosen = useStillChosen(choice.choice);
   const openNext = useNextStep();
   const [visit, setVisit] = useState(0);
   // The review may have changed the cart's method.
@@ -30,7 +32,8 @@ export function CheckoutStep4() {
       progress={0.6}
       canGoOn={isComplete}
       onNext={() =>
-        payment && void openNext(ScreenRoutes.CheckoutStep5, () => updateCartPaymentMethod(payment))
+        payment &&
+        void openNext(ScreenRoutes.CheckoutStep5, () => isStillChosen(updateCartPaymentMethod(payment)))
       }
     >
       <CheckoutHeading>{t('basket:checkout:orderPaymentMethods')}</CheckoutHeading>

@@ -10,7 +10,12 @@ const method = (code: string, options: CheckoutPaymentMethod['options'] = {}): C
 });
 const shown = (codes: string[], cart: object = {}) =>
   shownMethods(
-    codes.map(code => method(code, {has_ship_to_store: code === 'payu_wire'})),
+    codes.map(code =>
+      method(code, {
+        has_ship_to_store: code === 'payu_wire',
+        has_reserve_in_store: code === 'pay_in_store_reservation',
+      }),
+    ),
     cart as Cart,
   ).map(({code}) => code);
 
@@ -36,6 +41,9 @@ test('a delivery to a store is paid by what goes with it, or by anything when no
   const cart = {shipping_address: {store_location_id: 7}};
   expect(shown(['payu_cc', 'payu_wire'], cart)).toEqual(['payu_wire']);
   expect(shown(['payu_cc', 'ipay'], cart)).toEqual(['payu_cc', 'ipay']);
+  // This store has the goods and puts them aside.
+  const reserved = {...cart, shipping_method: 'reservation'};
+  expect(shown(['payu_wire', 'pay_in_store_reservation'], reserved)).toEqual(['pay_in_store_reservation']);
 });
 
 test('a choice that this customer can’t pay with gives way to the first other method', () => {

@@ -10,11 +10,12 @@ type Methods = readonly CheckoutPaymentMethod[];
 
 /** The methods that pay for the cart's delivery, with the loyalty points beside the credit of the same bank. */
 export function shownMethods(methods: CheckoutPaymentMethod[], cart: Cart | null): Methods {
-  const isToStore = Boolean(cart?.shipping_address?.store_location_id);
+  const method = cart?.shipping_method;
+  // A store that has the goods reserves them: nothing is sent there.
+  const isToStore = cart?.shipping_address?.store_location_id && method !== 'reservation';
   const fitting = isToStore
     ? filterInStoreDeliveryPaymentMethods(methods, true)
-    : // Without those for reservations, which this checkout doesn't make.
-      methodsFor(methods, 'internal');
+    : methodsFor(methods, method ?? 'internal');
   const shown = fitting?.length ? fitting : methods;
   const points = shown.find(({code}) => code === paymentsCode.ipay);
   const place = shown.findIndex(({code}) => code === paymentsCode.fintara);
@@ -23,16 +24,6 @@ export function shownMethods(methods: CheckoutPaymentMethod[], cart: Cart | null
   }
   const others = shown.filter(method => method !== points);
   return [...others.slice(0, place), points, ...others.slice(place)];
-}
-
-/** What the cart is paid with so far. */
-export function paymentOfCart({payment_method: method}: Cart): PaymentMethodData | undefined {
-  const {payment_code, form_data = {}} = method ?? {};
-  return payment_code && Object.keys(form_data).length > 0
-    ? {payment_code, form_data}
-    : method
-      ? createPaymentMethodData(method)
-      : undefined;
 }
 
 /** A method that has just been ticked. Instalments begin with the first plan. */

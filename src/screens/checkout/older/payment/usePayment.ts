@@ -2,11 +2,12 @@ import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import {paymentsCode} from '@/constants/payments';
+import {recordedPayment} from '@/features/cart/payment/paymentChoice';
 import type {PaymentMethodData} from '@/models/payments';
 import {getCartInfoState} from '@/state/selectors';
 
 import {useCartMethods} from '../useCartMethods';
-import {offeredPayment, paymentOfCart, shownMethods} from './olderPayment';
+import {offeredPayment, shownMethods} from './olderPayment';
 
 interface Choice {
   payment: PaymentMethodData;
@@ -21,13 +22,16 @@ export function usePayment() {
   const [choice, setChoice] = useState<Choice>();
   const shown = methods ? shownMethods(methods, cart) : undefined;
 
-  const wanted = choice?.payment ?? (cart ? paymentOfCart(cart) : undefined);
+  const recorded = cart?.payment_method;
+  const wanted = choice?.payment ?? (recorded ? recordedPayment(recorded) : undefined);
   const payment = shown && offeredPayment(shown, wanted, cart?.billing_address?.customer_type);
 
   return {
     methods: shown,
     hasFailed,
     reload,
+    /** What the shopper has chosen here. */
+    choice,
     payment,
     isComplete:
       choice && payment === choice.payment
