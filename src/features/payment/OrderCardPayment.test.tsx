@@ -39,11 +39,15 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
+const cartFor = (total: number) => {
+  const cart = {cart_items: {A_1: {sku: 'A', additional_data: {zivuzer: {}}}}, total};
+  return updateCartSuccess({cart: cart as unknown as Cart});
+};
+
 function open(paymentMethods: object = {}) {
   const store = createAppStore();
-  const cart = {cart_items: {A_1: {sku: 'A', additional_data: {zivuzer: {}}}}, total: 1299.99};
-  store.dispatch(updateCartSuccess({cart: cart as unknown as Cart}));
-  return render(
+  store.dispatch(cartFor(1299.99));
+  const {unmount} = render(
     <LightTheme>
       <Provider store={store}>
         <OrderCardPayment
@@ -54,6 +58,7 @@ function open(paymentMethods: object = {}) {
       </Provider>
     </LightTheme>,
   );
+  return {store, unmount};
 }
 const press = (testID: string) =>
   act(async () => {
@@ -103,6 +108,15 @@ test('a saved card is chosen at first and needs no typing', async () => {
   expect(screen.queryByTestId('CardForm/Number')).toBeNull();
   await press('CardForm/Submit');
   expect(bodyOf(ORDER)).toMatchObject({payment_data: {paymentMethod: {storedPaymentMethodId: '5'}}});
+});
+
+test('a card isn’t charged more than its form has asked for', async () => {
+  const {store} = open({storedPaymentMethods: [stored]});
+  act(() => void store.dispatch(cartFor(1500)));
+  expect(screen.getByText('Plateste 1.299,99 lei')).toBeTruthy();
+  await press('CardForm/Submit');
+  expect(bodyOf(ORDER)).toBeUndefined();
+  expect(onClosed).toHaveBeenCalledTimes(1);
 });
 
 test('nothing is ordered by a form that has closed while the gateway looked at the card', async () => {

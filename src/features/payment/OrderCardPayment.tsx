@@ -24,12 +24,10 @@ interface OrderCardPaymentProps {
  */
 export function OrderCardPayment({paymentMethods, wishes, onClosed}: OrderCardPaymentProps) {
   const {sdkConfig} = useAdyen();
-  const total = toBani(useSelector(getCartInfoState).cart?.total);
-  // The cart is empty once it is ordered, while the form still asks for the amount.
-  const [value, setValue] = useState(total);
-  if (total > 0 && total !== value) {
-    setValue(total);
-  }
+  const {cart} = useSelector(getCartInfoState);
+  /** The form keeps the amount that it opened with, so that is what the shopper agrees to. */
+  const [seenCart] = useState(cart);
+  const value = toBani(seenCart?.total);
   const [payment] = useState(() => createOrderPayment(onClosed));
   useEffect(() => payment.leave, [payment]);
 
@@ -37,7 +35,7 @@ export function OrderCardPayment({paymentMethods, wishes, onClosed}: OrderCardPa
     <CardPayment
       settings={{...sdkConfig, ...PAYING_SETTINGS, ...(value > 0 && {amount: {currency: 'RON', value}})}}
       source={{paymentMethods}}
-      onSubmit={(paymentData, form) => void payment.submit(wishes, paymentData, form)}
+      onSubmit={(paymentData, form) => void payment.submit({...wishes, seenCart}, paymentData, form)}
       onAdditionalDetails={(details, form) => void payment.addDetails(details, form)}
       onComplete={payment.complete}
       onError={payment.fail}

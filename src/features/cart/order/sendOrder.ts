@@ -2,6 +2,7 @@ import {isAxiosError} from 'axios';
 
 import {showFailure} from '@/features/requests/showFailure';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {Cart} from '@/models/cart';
 import type {Id} from '@/models/common';
 import type {OrderRequest, PaymentFormData, PlacedOrder} from '@/models/payments';
 import {finishOrder, startOrder, startOrderPayment, updateCartStart} from '@/state/cart/actions';
@@ -34,6 +35,8 @@ export type OrderWishes = {
   consultantCustomer?: ConsultantOrderCustomer | null;
   /** From the card gateway's form. */
   paymentData?: object;
+  /** The cart as it was when that form opened. */
+  seenCart?: Cart | null;
   /** Only from the older checkout: its steps have told the cart all that the shopper chose. */
   olderCheckout?: {telephone: string | undefined};
 };
@@ -129,7 +132,8 @@ export async function sendOrder(wishes: OrderWishes = {}): Promise<OrderAnswer |
   if (getCartInfoState(store.getState()).orderStage) {
     return undefined;
   }
-  const [seen, choices, session] = [presentCart(), presentChoices(), customerSession()];
+  const {seenCart: seen = presentCart()} = wishes;
+  const [choices, session] = [presentChoices(), customerSession()];
   store.dispatch(startOrder());
   if (!wishes.olderCheckout && !(await checkOrder(seen, choices))) {
     store.dispatch(loadingFinish());
