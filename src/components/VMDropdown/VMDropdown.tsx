@@ -33,15 +33,10 @@ export function VMDropdown({
   containerStyle,
   fieldContainerStyle,
 }: VMDropdownProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, roles} = useTheme();
   const hasSelection = selected != null;
 
-  const defaultStyle = [
-    styles.defaultStyle,
-    isDark
-      ? {backgroundColor: colors.inputBackground, borderColor: colors.inputBackground}
-      : {backgroundColor: colors.white, borderColor: colors.lightGray},
-  ];
+  const defaultStyle = [styles.defaultStyle, {backgroundColor: roles.field, borderColor: roles.fieldBorder}];
 
   return (
     <Touchable disabled={disabled} onPress={() => onPress?.()} style={[styles.container, containerStyle]}>
@@ -89,7 +84,7 @@ const styles = StyleSheet.create({
     paddingRight: 8,
   },
   defaultStyle: {
-    borderWidth: 1.5,
+    borderWidth: 1,
     ...leafCorners,
   },
   text: {maxWidth: '80%'},

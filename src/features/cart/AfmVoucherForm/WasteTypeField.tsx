@@ -1,12 +1,9 @@
 import {useEffect, useRef, useState} from 'react';
-import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
+import {Keyboard, StyleSheet, View} from 'react-native';
 
-import {BottomModal} from '@/components/BottomModal/BottomModal';
-import {Touchable} from '@/components/Touchable/Touchable';
+import {ChoiceSheet} from '@/components/ChoiceSheet/ChoiceSheet';
 import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
-import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
-import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -22,7 +19,7 @@ interface WasteTypeFieldProps {
 
 /** Which kind of appliance is handed over. */
 export function WasteTypeField({wasteTypes, chosen, error, onChoose}: WasteTypeFieldProps) {
-  const {colors, roles} = useTheme();
+  const {colors} = useTheme();
   const [isOpen, setIsOpen] = useState(false);
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(opening.current), []);
@@ -45,39 +42,16 @@ export function WasteTypeField({wasteTypes, chosen, error, onChoose}: WasteTypeF
         errorMessage={error}
         onPress={open}
       />
-      <BottomModal white visible={isOpen} onClose={() => setIsOpen(false)}>
-        <Text variant="title" accessibilityRole="header" style={styles.title}>
-          {t('product:afm:selectWasteType')}
-        </Text>
-        <ScrollView style={styles.list}>
-          {Object.entries(wasteTypes).map(([key, label]) => (
-            <Touchable
-              key={key}
-              role="radio"
-              aria-checked={key === chosen}
-              testID="Voucher/WasteType"
-              style={[styles.row, {borderTopColor: roles.divider}]}
-              onPress={() => {
-                setIsOpen(false);
-                onChoose(key);
-              }}
-            >
-              <Text variant="body" style={styles.name}>
-                {label}
-              </Text>
-              {key === chosen && <VMIconFont name="checked" size={20} color={colors.primaryColor} />}
-            </Touchable>
-          ))}
-        </ScrollView>
-      </BottomModal>
+      <ChoiceSheet
+        title={t('product:afm:selectWasteType')}
+        isOpen={isOpen}
+        onClose={() => setIsOpen(false)}
+        choices={Object.values(wasteTypes)}
+        chosen={chosen && wasteTypes[chosen]}
+        onChoose={position => onChoose(Object.keys(wasteTypes)[position])}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  label: {marginBottom: 6},
-  title: {padding: DEFAULT_SIZE},
-  list: {flexGrow: 0, maxHeight: 400, marginBottom: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE},
-  row: {minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, borderTopWidth: 1},
-  name: {flex: 1, paddingVertical: SMALL_SIZE},
-});
+const styles = StyleSheet.create({label: {marginBottom: 6}});

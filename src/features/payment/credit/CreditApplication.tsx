@@ -2,6 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {ChoiceSheet} from '@/components/ChoiceSheet/ChoiceSheet';
 import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import {hasPromoRate, withInterest} from '@/features/checkout/CartCheckboxItem/creditTexts';
@@ -11,7 +12,6 @@ import {getGlobalConfig} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {ChoiceSheet} from '../ChoiceSheet';
 import {creditRates} from './creditRules';
 import {FintaraRateCard} from './FintaraRateCard';
 import {type CreditApplicationInput, useCreditApplication} from './useCreditApplication';

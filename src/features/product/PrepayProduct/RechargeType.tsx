@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
+import {ChoiceSheet} from '@/components/ChoiceSheet/ChoiceSheet';
 import {phoneError} from '@/components/formRules/phoneError';
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
 import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
@@ -15,7 +16,6 @@ import {useTheme} from '@/theme/useTheme';
 
 import type {TopUp} from '../addToCart/cartItem';
 import {RechargeKindRow} from './RechargeKindRow';
-import {RechargeOptionsSheet} from './RechargeOptionsSheet';
 import {completeTopUp, emptyForm, formatRechargeOptionName, optionsOfKind, type TopUpForm} from './topUpForm';
 
 const KINDS = [
@@ -88,15 +88,13 @@ export function RechargeType({product, onTopUpChange}: RechargeTypeProps) {
         {/* The rest of the description are tables, which the specifications show. */}
         <HtmlContent html={product.description?.split('</div>')[0]} />
       </CardFrame>
-      <RechargeOptionsSheet
-        visible={isSheetOpen}
-        options={offered}
-        chosen={option}
-        onChoose={chosen => {
-          setIsSheetOpen(false);
-          change({option: chosen});
-        }}
+      <ChoiceSheet
+        title={t('product:selectOption')}
+        isOpen={isSheetOpen}
         onClose={() => setIsSheetOpen(false)}
+        choices={offered.map(formatRechargeOptionName)}
+        chosen={option && formatRechargeOptionName(option)}
+        onChoose={position => change({option: offered[position]})}
       />
     </View>
   );
