@@ -19,7 +19,8 @@ export function SelectStoreSheet({isOpen, onClose, onSelect, ...picker}: SelectS
         {...picker}
         cancel={onClose}
         applySelectedStore={store => {
-          if (store) {
+          // The button can be pressed once more while the sheet moves away.
+          if (store && isOpen) {
             onClose();
             onSelect(store);
           }
