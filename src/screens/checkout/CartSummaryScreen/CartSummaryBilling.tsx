@@ -15,6 +15,7 @@ export function CartSummaryBilling() {
   const hasBillingStep = useFeatureFlag().getFeatureFlagValue('billingScreen');
   return (
     <SummaryCard
+      name="Billing"
       title={t('basket:checkout:billingAddressTitle')}
       // Where nothing is delivered there is no delivery step that could ask for it.
       step={

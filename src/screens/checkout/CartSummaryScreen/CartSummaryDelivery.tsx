@@ -21,7 +21,11 @@ export function CartSummaryDelivery() {
   const {deliveryMethod} = useSelector(getCartSelection);
   const address = addressOf(deliveryMethod);
   return (
-    <SummaryCard title={t('basket:checkout:shippingAddressTitle')} step={ScreenRoutes.CartDeliveryScreen}>
+    <SummaryCard
+      name="Delivery"
+      title={t('basket:checkout:shippingAddressTitle')}
+      step={ScreenRoutes.CartDeliveryScreen}
+    >
       {address ? (
         <AddressPreview
           fromSummary

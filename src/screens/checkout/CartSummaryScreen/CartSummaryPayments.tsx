@@ -15,7 +15,11 @@ export function CartSummaryPayments() {
   const isFocused = useIsFocused();
   const method = useSelector(getCartInfoState).cart?.payment_method;
   return (
-    <SummaryCard title={t('basket:checkout:paymentMethodTitle')} step={ScreenRoutes.CartPaymentMethodsScreen}>
+    <SummaryCard
+      name="Payment"
+      title={t('basket:checkout:paymentMethodTitle')}
+      step={ScreenRoutes.CartPaymentMethodsScreen}
+    >
       <View style={styles.method}>
         <Text variant="label" tone={method ? 'success' : 'primary'} testID="SummaryPayment/PaymentMethod">
           {method ? method.payment_title : 'Alege metoda de plata'}

@@ -5,6 +5,7 @@ import {navigateTo} from '@/navigation/navigate';
 import type {ScreenRoute} from '@/navigation/routes';
 
 interface SummaryCardProps {
+  name: 'Delivery' | 'Billing' | 'Payment';
   title: string;
   /** The step in which it is changed. */
   step: ScreenRoute;
@@ -12,8 +13,8 @@ interface SummaryCardProps {
 }
 
 /** A choice of an earlier step, and the way back there. */
-export const SummaryCard = ({title, step, children}: SummaryCardProps) => (
-  <ChoiceCard title={title} modifyTestID={`Summary/Modify/${step}`} onModify={() => navigateTo(step)}>
+export const SummaryCard = ({name, title, step, children}: SummaryCardProps) => (
+  <ChoiceCard title={title} modifyTestID={`Summary/Modify/${name}`} onModify={() => navigateTo(step)}>
     {children}
   </ChoiceCard>
 );
