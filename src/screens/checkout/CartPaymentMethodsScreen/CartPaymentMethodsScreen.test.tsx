@@ -160,12 +160,11 @@ test('a credit needs an applicant of the right age, with an occupation and its i
 test('a consultant’s client pays in a store, whatever is ticked', async () => {
   const stores = [{id: 1, erp_id: 12, name: 'Iasi'}] as Store[];
   store.dispatch(getStoresSuccess(stores));
-  await open([method('ipay'), method('pay_in_store', {enable_installments: true})], {
-    sales_consultant_id: 9,
-    store_id: 12,
-  });
-  await tick('ipay');
+  const methods = [method('payu_cc'), method('pay_in_store', {enable_installments: true})];
+  await open(methods, {sales_consultant_id: 9, store_id: 12});
   const place = {payinstore_location: 12, enable_installments: false};
+  expect([choice(), canGoOn()]).toEqual([{payment_code: 'pay_in_store', form_data: place}, true]);
+  await tick('payu_cc');
   expect([choice(), canGoOn()]).toEqual([{payment_code: 'pay_in_store', form_data: place}, true]);
   expect(screen.getByText('Iasi')).toBeTruthy();
 

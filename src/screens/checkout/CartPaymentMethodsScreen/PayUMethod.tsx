@@ -1,21 +1,18 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
 import {
   createOnlineCardWithClick,
   createOnlineCardWithMyCard,
 } from '@/features/cart/payment/paymentMethodData';
-import {ChoiceSheet} from '@/features/payment/ChoiceSheet';
+import {InstalmentsField} from '@/features/payment/InstalmentsField';
 import {SavedCardRow} from '@/features/payment/SavedCardRow';
 import {isExpired} from '@/features/payment/savedCards';
-import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 import type {SavedPaymentCard} from '@/models/payments';
 import {updatePaymentType} from '@/state/cartSelection/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 import {DEFAULT_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 
 import {AddNewCard} from './AddNewCard';
 import type {PaymentBodyProps} from './CartPaymentMethod';
@@ -39,7 +36,6 @@ export function PayUMethod({method, onHandleValidData}: PaymentBodyProps) {
   const [choice, setChoice] = useState<Choice>(() => ({
     card: hasCards ? cards.find(card => card.is_default && !isExpired(card)) : 'new',
   }));
-  const [isChoosingRate, setIsChoosingRate] = useState(false);
 
   const choose = (next: Choice) => {
     setChoice(next);
@@ -65,26 +61,11 @@ export function PayUMethod({method, onHandleValidData}: PaymentBodyProps) {
             onPress={() => choose(isChosen ? {} : {card, rate: card.installments?.[0]})}
           >
             {isChosen && !!card.installments?.length && (
-              <View style={styles.rates}>
-                <Text variant="label">
-                  {t('basket:checkout:payu:rateNumber')}
-                  <Text tone="primary">*</Text>
-                </Text>
-                <VMDropdown
-                  selected={choice.rate === undefined ? undefined : String(choice.rate)}
-                  placeholder={t('basket:checkout:payu:rateNumber')}
-                  containerStyle={styles.field}
-                  onPress={() => setIsChoosingRate(true)}
-                />
-                <ChoiceSheet
-                  title="Selecteaza numarul de rate"
-                  isOpen={isChoosingRate}
-                  onClose={() => setIsChoosingRate(false)}
-                  choices={card.installments.map(String)}
-                  chosen={String(choice.rate)}
-                  onChoose={position => choose({card, rate: card.installments?.[position]})}
-                />
-              </View>
+              <InstalmentsField
+                choices={card.installments}
+                chosen={choice.rate}
+                onChoose={rate => choose({card, rate})}
+              />
             )}
           </SavedCardRow>
         );
@@ -99,8 +80,4 @@ export function PayUMethod({method, onHandleValidData}: PaymentBodyProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  body: {paddingBottom: DEFAULT_SIZE},
-  rates: {gap: 6, paddingHorizontal: DEFAULT_SIZE, paddingBottom: DEFAULT_SIZE},
-  field: {marginBottom: 0},
-});
+const styles = StyleSheet.create({body: {paddingBottom: DEFAULT_SIZE}});
