@@ -52,7 +52,7 @@ function OpenAddressForm({title, countries, ...options}: AddressFormProps & {cou
 
   return (
     <View style={styles.form}>
-      <Text variant="headline" accessibilityRole="header" style={styles.title}>
+      <Text variant="title" accessibilityRole="header" style={styles.title}>
         {title ?? ownTitle}
       </Text>
       <VMKeyboardScrollView

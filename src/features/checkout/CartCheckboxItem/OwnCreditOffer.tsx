@@ -6,8 +6,9 @@ import {iconsNames} from '@/brands/iconsNames';
 import {t} from '@/i18n';
 import {getCartInfoState, getGlobalConfig} from '@/state/selectors';
 import {fonts} from '@/theme/fonts';
+import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
-import {BORDER_RADIUS, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 import {ownOfferTitle} from './creditTexts';
@@ -53,7 +54,9 @@ const styles = StyleSheet.create({
     gap: SMALL_SIZE,
     overflow: 'hidden',
     padding: DEFAULT_SIZE,
-    borderRadius: BORDER_RADIUS,
+    // The picture's own: white texts can be read before it is there.
+    backgroundColor: '#123C7A',
+    ...leafCorners,
   },
   texts: {flex: 1, gap: 4},
   text: {color: themeStyles.white},

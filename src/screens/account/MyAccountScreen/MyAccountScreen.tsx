@@ -3,7 +3,9 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMButton} from '@/components/VMButton/VMButton';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
@@ -11,7 +13,7 @@ import {getAuthInfoState} from '@/state/selectors';
 import {logOutUserStart} from '@/state/session/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 import {leafCorners} from '@/theme/leafCorners';
-import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -71,6 +73,7 @@ const OWN_PAGES = [
 ] as const;
 
 function CustomerCard({name, email}: {name: string; email: string}) {
+  const {colors, roles} = useTheme();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   return (
@@ -81,17 +84,22 @@ function CustomerCard({name, email}: {name: string; email: string}) {
       <Text variant="body" tone="muted" style={styles.centred}>
         {email}
       </Text>
-      {OWN_PAGES.map(([route, label, testId]) => (
-        <VMButton
-          key={route}
-          look="filled"
-          size="medium"
-          accessabilityLabel={testId}
-          onPress={() => navigation.navigate(route, undefined)}
-        >
-          {t(label)}
-        </VMButton>
-      ))}
+      <View style={styles.pages}>
+        {OWN_PAGES.map(([route, label, testId]) => (
+          <Touchable
+            key={route}
+            ignoresDoubleTap
+            testID={testId}
+            style={[styles.page, {borderColor: roles.divider}]}
+            onPress={() => navigation.navigate(route, undefined)}
+          >
+            <Text variant="label" style={styles.pageName}>
+              {t(label)}
+            </Text>
+            <VMIconFont name="arrow-right" size={18} color={colors.primaryColor} />
+          </Touchable>
+        ))}
+      </View>
       <VMButton
         look="outlined"
         size="medium"
@@ -108,4 +116,13 @@ const styles = StyleSheet.create({
   content: {flexGrow: 1, paddingHorizontal: DEFAULT_SIZE},
   card: {alignItems: 'center', gap: DEFAULT_SIZE, padding: MEDIUM_SIZE, ...leafCorners},
   centred: {textAlign: 'center'},
+  pages: {alignSelf: 'stretch'},
+  page: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SMALL_SIZE,
+    borderBottomWidth: 1,
+  },
+  pageName: {flex: 1},
 });

@@ -42,7 +42,7 @@ export function RegisterScreen() {
         <Text variant="headline" accessibilityRole="header">
           {t('register:title')}
         </Text>
-        <Text variant="lead" style={styles.info}>
+        <Text variant="body" style={styles.info}>
           {t('register:info')}
         </Text>
         <RegisterInfoWrapper />
@@ -67,6 +67,6 @@ export function RegisterScreen() {
 }
 
 const styles = StyleSheet.create({
-  info: {marginTop: 5, marginBottom: MEDIUM_SIZE},
+  info: {marginTop: SMALL_SIZE, marginBottom: MEDIUM_SIZE},
   login: {alignSelf: 'center', marginTop: SMALL_SIZE, padding: SMALL_SIZE},
 });

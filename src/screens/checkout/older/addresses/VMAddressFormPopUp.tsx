@@ -58,7 +58,7 @@ function OlderAddressForm({
 
   return (
     <View style={styles.form}>
-      <Text variant="headline" accessibilityRole="header" style={styles.title}>
+      <Text variant="title" accessibilityRole="header" style={styles.title}>
         {title ?? ownTitle}
       </Text>
       <VMKeyboardScrollView
