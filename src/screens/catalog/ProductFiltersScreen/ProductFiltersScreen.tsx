@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {Screen} from '@/components/Screen/Screen';
 import {FilterButtons} from '@/features/filters/FilterButtons';
 import {FixedFilterHeaderText} from '@/features/filters/FixedFilterHeaderText/FixedFilterHeaderText';
@@ -11,7 +10,6 @@ import {ProductsSubFilterCategoryModal} from '@/features/filters/ProductsSubFilt
 import {ResetFiltersConfirmation} from '@/features/filters/ResetFiltersConfirmation/ResetFiltersConfirmation';
 import {t} from '@/i18n';
 import type {FilterGroup} from '@/models/filters';
-import {ModalNames} from '@/navigation/routes';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 
 import {LoadingOverlay} from './LoadingOverlay';
@@ -39,7 +37,6 @@ export function ProductFiltersScreen() {
       filters.recover();
     }
   };
-  const closeQuestion = () => setIsQuestionOpen(false);
 
   return (
     <Screen
@@ -85,20 +82,11 @@ export function ProductFiltersScreen() {
         onDeleteFilters={() => currentGroup && filters.clearGroup(currentGroup)}
         filterLoading={filters.isLoading}
       />
-      <BottomModal
-        white
-        name={ModalNames.ResetFiltersConfirmation}
+      <ResetFiltersConfirmation
         visible={isQuestionOpen}
-        onClose={closeQuestion}
-      >
-        <ResetFiltersConfirmation
-          onClose={closeQuestion}
-          onPress={() => {
-            closeQuestion();
-            filters.clearAll();
-          }}
-        />
-      </BottomModal>
+        onClose={() => setIsQuestionOpen(false)}
+        onConfirm={filters.clearAll}
+      />
     </Screen>
   );
 }

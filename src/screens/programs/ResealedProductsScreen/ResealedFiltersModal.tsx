@@ -18,7 +18,6 @@ import {ResetFiltersConfirmation} from '@/features/filters/ResetFiltersConfirmat
 import {t} from '@/i18n';
 import type {FilterGroup} from '@/models/filters';
 import type {ResealedOffer} from '@/models/product';
-import {ModalNames} from '@/navigation/routes';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 
 import {optionsInReach} from './resealedFilters';
@@ -64,7 +63,6 @@ function Filters({offers, groups: appliedGroups, onClose, onChangeFilters}: Filt
     setIsGroupOpen(true);
   };
   const closeGroup = () => setIsGroupOpen(false);
-  const closeQuestion = () => setIsQuestionOpen(false);
 
   return (
     <View style={[styles.content, {paddingTop: insets.top, marginBottom: -insets.bottom}]}>
@@ -109,22 +107,15 @@ function Filters({offers, groups: appliedGroups, onClose, onChangeFilters}: Filt
         }}
         onCloseModal={closeGroup}
       />
-      <BottomModal
-        white
-        name={ModalNames.ResetFiltersConfirmation}
+      <ResetFiltersConfirmation
         visible={isQuestionOpen}
-        onClose={closeQuestion}
-      >
-        <ResetFiltersConfirmation
-          onClose={closeQuestion}
-          onPress={() => {
-            const cleared = clearAll(groups);
-            closeQuestion();
-            setGroups(cleared);
-            onChangeFilters(cleared);
-          }}
-        />
-      </BottomModal>
+        onClose={() => setIsQuestionOpen(false)}
+        onConfirm={() => {
+          const cleared = clearAll(groups);
+          setGroups(cleared);
+          onChangeFilters(cleared);
+        }}
+      />
     </View>
   );
 }
