@@ -101,6 +101,8 @@ export function VMButton({
         testID={accessabilityLabel}
         activeOpacity={activeOpacity}
         disabled={disabled}
+        // The card around it would cut the ring off.
+        hasInnerFocusRing={addressCardBtn}
         onPress={() => onPress?.()}
       >
         <View style={[styles.container, Boolean(icon?.name && icon.type) && styles.row, corners]}>

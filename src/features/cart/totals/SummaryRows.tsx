@@ -21,7 +21,12 @@ export function SummaryRows() {
       {deposit && deposit.total > 0 && <CostRow label={deposit.name} amount={deposit.total} />}
       {fee > 0 && <CostRow label={t('basket:checkout:paymentTax')} amount={fee} />}
       {discount > 0 && (
-        <CostRow isText label={t('basket:checkout:voucher')} amount={`-${formatPriceText(discount)}`} />
+        <CostRow
+          isText
+          label={t('basket:checkout:voucher')}
+          amount={`-${formatPriceText(discount)}`}
+          tone="error"
+        />
       )}
     </>
   );
