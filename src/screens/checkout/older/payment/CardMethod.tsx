@@ -2,14 +2,13 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
-import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {LabelledCheckbox} from '@/features/addresses/LabelledCheckbox';
 import {
   createOnlineCardWithClick,
   createOnlineCardWithMyCard,
 } from '@/features/cart/payment/paymentMethodData';
-import {ChoiceSheet} from '@/features/payment/ChoiceSheet';
+import {InstalmentsField} from '@/features/payment/InstalmentsField';
 import {SavedCardRow} from '@/features/payment/SavedCardRow';
 import {isExpired} from '@/features/payment/savedCards';
 import {t} from '@/i18n';
@@ -17,7 +16,6 @@ import type {Id} from '@/models/common';
 import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
 import {ModalNames} from '@/navigation/routes';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {PayByCardInfoPopup} from './PayByCardInfoPopup';
@@ -39,8 +37,8 @@ export function CardMethod({method, payment, onChange}: CardMethodProps) {
   const {card_token: token, enable_pbc: keepsCard = false} = (payment.form_data ?? {}) as CardData;
   const [usesSavedCard, setUsesSavedCard] = useState(cards.length > 0);
   const card = usesSavedCard ? (cards.find(({id}) => String(id) === token?.id) ?? cards[0]) : undefined;
-  const [openSheet, setOpenSheet] = useState<'rates' | 'info'>();
-  const close = () => setOpenSheet(undefined);
+  const [isInfoOpen, setIsInfoOpen] = useState(false);
+  const closeInfo = () => setIsInfoOpen(false);
 
   const choose = (chosen = card, rate?: Id) =>
     onChange(createOnlineCardWithMyCard(chosen, rate), !chosen?.installments?.length || rate !== undefined);
@@ -84,18 +82,11 @@ export function CardMethod({method, payment, onChange}: CardMethodProps) {
             onPress={() => saved !== card && choose(saved)}
           >
             {saved === card && !!saved.installments?.length && (
-              <View style={styles.rates}>
-                <Text variant="label">
-                  {t('basket:checkout:payu:rateNumber')}
-                  <Text tone="primary">*</Text>
-                </Text>
-                <VMDropdown
-                  selected={token?.installments === undefined ? undefined : String(token.installments)}
-                  placeholder={t('basket:checkout:payu:rateNumber')}
-                  containerStyle={styles.field}
-                  onPress={() => setOpenSheet('rates')}
-                />
-              </View>
+              <InstalmentsField
+                choices={saved.installments}
+                chosen={token?.installments}
+                onChoose={rate => choose(saved, rate)}
+              />
             )}
           </SavedCardRow>
         ))}
@@ -114,25 +105,17 @@ export function CardMethod({method, payment, onChange}: CardMethodProps) {
             size={20}
             color={colors.primaryColor}
             label={t('basket:checkout:payu:payByCardInfoTitle')}
-            onPress={() => setOpenSheet('info')}
+            onPress={() => setIsInfoOpen(true)}
           />
         </View>
       )}
-      <ChoiceSheet
-        title={t('basket:checkout:payu:rateNumber')}
-        isOpen={openSheet === 'rates'}
-        onClose={close}
-        choices={card?.installments?.map(String) ?? []}
-        chosen={String(token?.installments)}
-        onChoose={position => choose(card, card?.installments?.[position])}
-      />
       <BottomModal
         white
         name={ModalNames.PayByClickInfoSheetContent}
-        visible={openSheet === 'info'}
-        onClose={close}
+        visible={isInfoOpen}
+        onClose={closeInfo}
       >
-        <PayByCardInfoPopup onDismiss={close} />
+        <PayByCardInfoPopup onDismiss={closeInfo} />
       </BottomModal>
     </View>
   );
@@ -143,6 +126,4 @@ const styles = StyleSheet.create({
   inset: {paddingHorizontal: DEFAULT_SIZE, paddingBottom: SMALL_SIZE},
   row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
   tick: {flex: 1},
-  rates: {gap: 6, paddingHorizontal: DEFAULT_SIZE, paddingBottom: DEFAULT_SIZE},
-  field: {marginBottom: 0},
 });
