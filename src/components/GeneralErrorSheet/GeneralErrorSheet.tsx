@@ -102,7 +102,10 @@ export function GeneralErrorSheet({
                 />
               </Suspense>
             ) : (
-              <Text style={textStyle}>{message}</Text>
+              // It names the sheet, too.
+              <Text accessibilityRole="header" style={textStyle}>
+                {message}
+              </Text>
             ))}
         </View>
       </ScrollView>

@@ -8,6 +8,8 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface VMDropdownProps {
+  /** The text above the field. A screen reader says it before the choice. */
+  label?: string;
   /** Null or undefined shows the placeholder. */
   selected?: string | null;
   placeholder?: string;
@@ -23,6 +25,7 @@ interface VMDropdownProps {
 
 /** Looks like a text field. `onPress` opens a picker. */
 export function VMDropdown({
+  label,
   selected,
   placeholder,
   onPress,
@@ -35,11 +38,18 @@ export function VMDropdown({
 }: VMDropdownProps) {
   const {colors, roles} = useTheme();
   const hasSelection = selected != null;
+  const shown = hasSelection ? selected : placeholder;
+  const spoken = [label, shown !== label && shown, hasError && errorMessage].filter(Boolean).join(', ');
 
   const defaultStyle = [styles.defaultStyle, {backgroundColor: roles.field, borderColor: roles.fieldBorder}];
 
   return (
-    <Touchable disabled={disabled} onPress={() => onPress?.()} style={[styles.container, containerStyle]}>
+    <Touchable
+      label={label && spoken}
+      disabled={disabled}
+      onPress={() => onPress?.()}
+      style={[styles.container, containerStyle]}
+    >
       <View
         style={[
           styles.field,
@@ -57,7 +67,7 @@ export function VMDropdown({
             },
           ]}
         >
-          {hasSelection ? selected : placeholder}
+          {shown}
         </Text>
         <View style={styles.glyphs}>
           {hasError && <VMIconFont name="error" size={25} color={colors.primaryColor} />}

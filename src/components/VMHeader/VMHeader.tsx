@@ -143,9 +143,11 @@ export function VMHeader({
                 <ProductSummary product={productInfo} />
               </CssAnimatedView>
             ) : (
-              <Text role="heading" numberOfLines={1} style={[styles.title, {color: colors.textColor}]}>
-                {title}
-              </Text>
+              title !== '' && (
+                <Text role="heading" numberOfLines={1} style={[styles.title, {color: colors.textColor}]}>
+                  {title}
+                </Text>
+              )
             )}
             {isDetailedMode && Boolean(subtitle) && (
               <Text numberOfLines={1} style={[styles.subtitle, {color: colors.disabledGray}]}>

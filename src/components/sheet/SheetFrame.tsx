@@ -13,6 +13,7 @@ import {OPEN_ANIMATION_DURATION} from '@/constants/constants';
 
 import type {SheetProps} from './Sheet';
 import {SheetBackdrop} from './SheetBackdrop';
+import {SheetBackground} from './SheetBackground';
 import {SheetCloseLine} from './SheetCloseLine';
 import {SheetContent} from './SheetContent';
 
@@ -41,7 +42,7 @@ export function SheetFrame({
   enableHandlePanning = true,
   enableContentPanning = true,
   style,
-  backgroundComponent,
+  backgroundComponent = SheetBackground,
   backgroundStyle,
   closeLineStyle,
   footer,
@@ -86,6 +87,8 @@ export function SheetFrame({
       keyboardBlurBehavior="restore"
       enableBlurKeyboardOnGesture
       accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
       style={style}
       backdropComponent={hasBackdrop ? SheetBackdrop : undefined}
       backgroundComponent={backgroundComponent}

@@ -37,6 +37,7 @@ export function PlaceField({state, name, label, placeholder, selected, disabled,
         rules={rules[name]}
         render={({field, fieldState: {error}}) => (
           <VMDropdown
+            label={label}
             selected={(selected ?? field.value) || null}
             placeholder={placeholder}
             disabled={disabled}

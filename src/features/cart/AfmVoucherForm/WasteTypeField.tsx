@@ -36,6 +36,7 @@ export function WasteTypeField({wasteTypes, chosen, error, onChoose}: WasteTypeF
         Tipul de deșeu<Text style={{color: colors.primaryColor}}>*</Text>
       </Text>
       <VMDropdown
+        label="Tipul de deșeu"
         selected={chosen && wasteTypes[chosen]}
         placeholder={t('product:afm:selectWasteType')}
         hasError={error !== undefined}

@@ -82,6 +82,7 @@ export function CreditApplication({promoLabel, sheetName, children, ...input}: C
       <View>
         <RequiredLabel>{t('basket:checkout:fintara:professional')}</RequiredLabel>
         <VMDropdown
+          label={t('basket:checkout:fintara:professional')}
           selected={form.occupation?.occupation}
           placeholder={t('basket:checkout:fintara:professional')}
           containerStyle={styles.dropdown}

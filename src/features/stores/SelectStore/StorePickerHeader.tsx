@@ -33,6 +33,7 @@ export function StorePickerHeader({picker, isInSheet}: StorePickerHeaderProps) {
       )}
       <Text variant="label">{t('basket:chooseStore:chooseRegion')}</Text>
       <VMDropdown
+        label={t('basket:chooseStore:chooseRegion')}
         selected={picker.isEverywhere ? ALL_REGIONS : (picker.region?.name ?? '')}
         containerStyle={styles.dropdown}
         onPress={() => setIsSheetOpen(true)}
