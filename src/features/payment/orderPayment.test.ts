@@ -36,7 +36,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 const begin = () => createOrderPayment(onClosed);
-const confirmedWith = (adyenResultCode: string | null) =>
+const confirmedWith = (adyenResultCode: string) =>
   expect(confirm.mock.calls).toEqual([[{order: expect.objectContaining(order), adyenResultCode}]]);
 
 test('an order is sent with the card, goes through the bank and is confirmed with the result', async () => {
@@ -67,6 +67,15 @@ test.each<[string, string, (payment: ReturnType<typeof begin>) => unknown]>([
       return payment.addDetails({}, form);
     },
   ],
+  [
+    'the bank’s answer is empty',
+    'Refused',
+    payment => {
+      gateway.answer(DETAILS, {});
+      return payment.addDetails({}, form);
+    },
+  ],
+  ['nothing is said of the payment', 'Error', payment => payment.complete({}, form)],
 ])('once it is ordered, the shopper reads the number when %s', async (_, result, happens) => {
   const payment = begin();
   await payment.submit({}, card, form);

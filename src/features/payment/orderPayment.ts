@@ -36,7 +36,8 @@ export function createOrderPayment(onClosed: () => void) {
     if (!placed) {
       onClosed();
     } else if (session === customerSession()) {
-      confirmOrder({order: placed.order, adyenResultCode: resultCode ?? null});
+      // Whoever hears nothing of the payment must not be told that it went through.
+      confirmOrder({order: placed.order, adyenResultCode: resultCode || 'Error'});
     }
   };
 
@@ -83,11 +84,11 @@ export function createOrderPayment(onClosed: () => void) {
       }
       isAnswerAwaited = true;
       const result = await orvikAxiosInstance
-        .post<{data: GatewayResult}>('/payment/details', {type: 'adyen_cc', ...details})
+        .post<{data?: GatewayResult}>('/payment/details', {type: 'adyen_cc', ...details})
         .then(({data}) => data.data)
-        .catch(() => ({resultCode: 'Refused'}));
+        .catch(() => undefined);
       isAnswerAwaited = false;
-      goOn(result, form);
+      goOn(result ?? {resultCode: 'Refused'}, form);
     },
 
     complete: end,
