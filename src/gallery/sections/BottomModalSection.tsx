@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {iconsNames} from '@/brands/iconsNames';
 import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {DeletionSheet} from '@/components/DeletionSheet/DeletionSheet';
 import {GeneralInfoPopup} from '@/components/GeneralInfoPopup/GeneralInfoPopup';
 import {SortSheetContent} from '@/components/SortSheetContent/SortSheetContent';
 import {VMButton} from '@/components/VMButton/VMButton';
@@ -15,7 +16,7 @@ import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-type OpenSheet = 'sort' | 'info' | 'stacked' | 'upper' | 'locked' | undefined;
+type OpenSheet = 'sort' | 'info' | 'stacked' | 'upper' | 'locked' | 'deletion' | undefined;
 
 export function BottomModalSection() {
   const {colors} = useTheme();
@@ -27,7 +28,7 @@ export function BottomModalSection() {
 
   return (
     <Section>
-      <Example title="BottomModal with SortSheetContent, GeneralInfoPopup; stacked; without swipe to close">
+      <Example title="BottomModal with SortSheetContent, GeneralInfoPopup; stacked; without swipe to close; DeletionSheet">
         <VMButton accessabilityLabel="gallery/openSort" onPress={() => setOpen('sort')}>
           {order?.label ?? 'Sorteaza'}
         </VMButton>
@@ -39,6 +40,9 @@ export function BottomModalSection() {
         </VMButton>
         <VMButton accessabilityLabel="gallery/openLocked" onPress={() => setOpen('locked')}>
           Foaie fixa
+        </VMButton>
+        <VMButton accessabilityLabel="gallery/openDeletion" onPress={() => setOpen('deletion')}>
+          Sterge cardul
         </VMButton>
 
         <BottomModal white visible={open === 'sort'} onClose={close}>
@@ -80,6 +84,13 @@ export function BottomModalSection() {
             Inchide
           </VMButton>
         </BottomModal>
+        <DeletionSheet
+          isOpen={open === 'deletion'}
+          question={t('myAccount:payUCards:deleteMessage')}
+          confirmTestID="gallery/delete"
+          onCancel={close}
+          onConfirm={close}
+        />
       </Example>
     </Section>
   );

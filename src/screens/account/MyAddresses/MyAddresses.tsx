@@ -11,7 +11,7 @@ import {useMyAddresses} from '@/features/addresses/useMyAddresses';
 import {useRegions} from '@/features/stores/useRegions';
 import {t} from '@/i18n';
 import type {CustomerAddress} from '@/models/customer';
-import {LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 
 import {AddressCategory} from './AddressCategory';
 import {getMyAddressMap, MyAddressType} from './addressGroups';
@@ -79,4 +79,4 @@ export function MyAddresses() {
   );
 }
 
-const styles = StyleSheet.create({groups: {padding: MEDIUM_SIZE, gap: LARGE_SIZE}});
+const styles = StyleSheet.create({groups: {padding: DEFAULT_SIZE, gap: LARGE_SIZE}});

@@ -1,11 +1,10 @@
 import {useState} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {FlatList, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {DeletionSheet} from '@/components/DeletionSheet/DeletionSheet';
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {Screen} from '@/components/Screen/Screen';
-import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {VMBottomActionAreaWithLoader} from '@/components/VMBottomActionAreaWithLoader/VMBottomActionAreaWithLoader';
 import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
@@ -18,8 +17,7 @@ import {t} from '@/i18n';
 import type {SavedPaymentCard} from '@/models/payments';
 import {ModalNames} from '@/navigation/routes';
 import {RefreshControl} from '@/platform/refreshControl';
-import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {CardItem} from './CardItem';
 import {SkeletonCards} from './SkeletonCards';
@@ -87,38 +85,24 @@ export function PayUCardsScreen() {
         />
       )}
       {saving.session && <SessionCardPayment savesCard session={saving.session} onEnd={saving.endForm} />}
-      <BottomModal
-        white
+      <DeletionSheet
         name={ModalNames.DeleteCardValidation}
-        visible={cardToDelete !== undefined}
-        onClose={() => setCardToDelete(undefined)}
-      >
-        <View style={styles.question}>
-          <Text variant="title" accessibilityRole="header" style={styles.questionText}>
-            {t('myAccount:payUCards:deleteMessage')}
-          </Text>
-        </View>
-        <VMBottomActionArea
-          isFlat
-          secondaryButton={t('misc:cancel')}
-          onPressSecondaryButton={() => setCardToDelete(undefined)}
-          primaryButton={t('misc:delete')}
-          primaryButtonAccessibilityLabel="SavedCards/ConfirmDelete"
-          onPressPrimaryButton={() => {
-            setCardToDelete(undefined);
-            if (cardToDelete) {
-              saved.remove(cardToDelete);
-            }
-          }}
-        />
-      </BottomModal>
+        isOpen={cardToDelete !== undefined}
+        question={t('myAccount:payUCards:deleteMessage')}
+        confirmTestID="SavedCards/ConfirmDelete"
+        onCancel={() => setCardToDelete(undefined)}
+        onConfirm={() => {
+          setCardToDelete(undefined);
+          if (cardToDelete) {
+            saved.remove(cardToDelete);
+          }
+        }}
+      />
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  list: {flexGrow: 1, gap: DEFAULT_SIZE, padding: SMALL_SIZE, paddingBottom: 120},
+  list: {flexGrow: 1, gap: DEFAULT_SIZE, padding: DEFAULT_SIZE, paddingBottom: 120},
   warning: {marginTop: 0, marginHorizontal: 0},
-  question: {paddingHorizontal: MEDIUM_SIZE, paddingBottom: DEFAULT_SIZE},
-  questionText: {textAlign: 'center'},
 });
