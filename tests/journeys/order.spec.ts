@@ -40,7 +40,7 @@ async function choosePayment(page: Page, method: string) {
   await visible(page, 'CartPaymentMethodsScreen')
     .getByRole('radio', {name: new RegExp(`^${method}`)})
     .first()
-    .click();
+    .check();
   await next(page, 'CartPaymentMethodsScreen');
   await expect(visible(page, 'SummaryPayment/PaymentMethod')).toHaveText(method);
 }
