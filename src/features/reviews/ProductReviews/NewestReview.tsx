@@ -25,7 +25,12 @@ export function NewestReview({review, productSKU, productId}: NewestReviewProps)
 
   return (
     <View style={styles.review}>
-      <View accessible accessibilityLabel={`${review.rating} din 5 stele`} style={styles.stars}>
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={`${review.rating} din 5 stele`}
+        style={styles.stars}
+      >
         {generateStarList(review.rating, 20)}
       </View>
       <ReviewTitle

@@ -53,7 +53,12 @@ export function VMReviewCard({
       <AuthorHeader customer={review.customer} date={formatMoment(review.date ?? review.createdAt)} />
       {divider}
       <View style={styles.starsRow}>
-        <View accessible accessibilityLabel={`${review.rating} din 5 stele`} style={styles.stars}>
+        <View
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={`${review.rating} din 5 stele`}
+          style={styles.stars}
+        >
           {generateStarList(review.rating, 18)}
         </View>
         {!!review.verifiedBuyer && !fromVendorReview && (

@@ -49,7 +49,12 @@ export function MyReviewCard({review, handleActionReview}: MyReviewCardProps) {
         </View>
       )}
       {!!rating && (
-        <View accessible accessibilityLabel={`${rating} din 5 stele`} style={styles.stars}>
+        <View
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={`${rating} din 5 stele`}
+          style={styles.stars}
+        >
           {generateStarList(Number(rating), 18)}
         </View>
       )}
