@@ -1,3 +1,4 @@
+import {pathOf} from '@/gateway/pathOf';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {CatalogCategory, ListingResponse} from '@/models/catalogue';
 
@@ -9,9 +10,7 @@ export async function requestCategoryTree(): Promise<CatalogCategory[]> {
 
 /** A category with its subcategories. */
 export async function requestCategory(key: string): Promise<CatalogCategory> {
-  const {data} = await orvikAxiosInstance.get<ListingResponse>(
-    `/catalog/category/${encodeURIComponent(key)}`,
-  );
+  const {data} = await orvikAxiosInstance.get<ListingResponse>(pathOf`/catalog/category/${key}`);
   if (!data.category) {
     throw new Error(`The answer holds no category for ${key}`);
   }

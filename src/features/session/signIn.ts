@@ -1,3 +1,4 @@
+import {pathOf} from '@/gateway/pathOf';
 import {AxiosError} from 'axios';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -51,7 +52,7 @@ export async function verifyCode(
 ): Promise<string> {
   await whenCartIsSettled();
   const response = await orvikAxiosInstance.put<{data?: {token?: string}}>(
-    `/customer-management/sms-code/${encodeURIComponent(requestId)}/validate`,
+    pathOf`/customer-management/sms-code/${requestId}/validate`,
     {sent_code: sentCode, telephone, source},
   );
   const token = response.data?.data?.token;

@@ -1,3 +1,4 @@
+import {pathOf} from '@/gateway/pathOf';
 import {call, put, select} from 'typed-redux-saga';
 
 import {failureMessage} from '@/gateway/failureMessage';
@@ -24,10 +25,7 @@ export function* getCompareProducts({payload}: ReturnType<typeof actions.getComp
 /** The gateway decides whether the product may stand beside those in the list. */
 export function* addProductToCompare({payload}: ReturnType<typeof actions.addProductToCompareStart>) {
   const listed = yield* select(getCompareProductsState);
-  const query = [
-    ...listed.map(({sku}) => `current=${encodeURIComponent(sku)}`),
-    `product=${encodeURIComponent(payload.sku)}`,
-  ].join('&');
+  const query = [...listed.map(({sku}) => pathOf`current=${sku}`), pathOf`product=${payload.sku}`].join('&');
   try {
     const {data} = yield* call(() =>
       orvikAxiosInstance.get<{product?: CompareEntry}>(`catalog/product/compare_status/?${query}`),

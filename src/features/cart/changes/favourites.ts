@@ -1,3 +1,4 @@
+import {pathOf} from '@/gateway/pathOf';
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {CartLine} from '@/models/cart';
@@ -18,7 +19,7 @@ import {eventParams} from '../model/presentCart';
 import {moveToWishlistProductForToLater} from './savedItems';
 
 async function removeFavourite(sku: string, line: CartLine) {
-  await orvikAxiosInstance.delete(`/checkout/wishlist/${encodeURIComponent(sku)}`);
+  await orvikAxiosInstance.delete(pathOf`/checkout/wishlist/${sku}`);
   store.dispatch(removeWishlistProductSuccess());
   trackProductRemoveFromWishlist(line, eventParams('cart screen', 'cart'));
 }

@@ -1,3 +1,4 @@
+import {pathOf} from '@/gateway/pathOf';
 import {isAxiosError} from 'axios';
 
 import {showFailure} from '@/features/requests/showFailure';
@@ -54,7 +55,7 @@ function orderRequest(wishes: OrderWishes): [path: string, body: object] {
   if (consultantCustomer) {
     const {sales_consultant_id, email, customer_account_telephone, customer_id} = consultantCustomer;
     return [
-      `v2/checkout/order?sales_consultant_id=${encodeURIComponent(sales_consultant_id)}`,
+      pathOf`v2/checkout/order?sales_consultant_id=${sales_consultant_id}`,
       {
         ...(email && {email}),
         ...(customer_account_telephone && {customer_account_telephone}),

@@ -1,3 +1,4 @@
+import {pathOf} from '@/gateway/pathOf';
 import {useEffect, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 
@@ -35,7 +36,7 @@ const sendCode = async (telephone: string) =>
     ?.data?.id;
 
 const checkCode = (requestId: Id, sentCode: string, telephone: string) =>
-  orvikAxiosInstance.put(`/customer-management/sms-code/${encodeURIComponent(requestId)}/validate`, {
+  orvikAxiosInstance.put(pathOf`/customer-management/sms-code/${requestId}/validate`, {
     sent_code: sentCode,
     telephone,
   });

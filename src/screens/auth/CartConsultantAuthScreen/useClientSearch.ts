@@ -1,3 +1,4 @@
+import {pathOf} from '@/gateway/pathOf';
 import {useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
 import {useSelector} from 'react-redux';
@@ -29,7 +30,7 @@ type FoundClient = {customer?: {id: Id; email?: string}; addresses?: CustomerAdd
 async function findClient(telephone: string, seller: Customer | undefined): Promise<FoundClient> {
   const sellerId = isPhoneSalesAgent(seller) ? seller?.id : seller?.sales_consultant_id;
   const {data} = await orvikAxiosInstance.get<FoundClient>(
-    `/customer-management/customerByPhone/${encodeURIComponent(telephone)}?sales_consultant_id=${sellerId}`,
+    `${pathOf`/customer-management/customerByPhone/${telephone}`}?sales_consultant_id=${sellerId}`,
   );
   return data;
 }

@@ -1,3 +1,4 @@
+import {pathOf} from '@/gateway/pathOf';
 import {useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
 
@@ -44,7 +45,7 @@ export function useResetPassword(receivedToken: string) {
 
   const send = (values: NewPassword) =>
     orvikAxiosInstance
-      .post(`customer-management/customer/resetPassword/${encodeURIComponent(receivedToken)}`, {
+      .post(pathOf`customer-management/customer/resetPassword/${receivedToken}`, {
         new_password: values.password,
         new_password_confirmation: values.confirmation,
       })

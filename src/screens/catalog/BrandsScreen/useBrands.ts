@@ -1,3 +1,4 @@
+import {pathOf} from '@/gateway/pathOf';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {useRequest} from '@/features/requests/useRequest';
@@ -22,7 +23,7 @@ export function useBrands(selectedBrand: string | undefined) {
   const openBrand = async ({name, slug}: CatalogBrand) => {
     pressedSlug.current = slug;
     const answer = await orvikAxiosInstance
-      .get<{categories: BrandCategory[]}>(`catalog/brands/${encodeURIComponent(slug)}`)
+      .get<{categories: BrandCategory[]}>(pathOf`catalog/brands/${slug}`)
       .catch(() => undefined);
     const categories = answer?.data.categories;
     // A sheet lies above all screens, also above one that was opened while the request was pending.

@@ -1,3 +1,4 @@
+import {pathOf} from '@/gateway/pathOf';
 import type {NavigationState} from '@react-navigation/native';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -50,7 +51,7 @@ export function useOpenParentCategory(
     } else if (parent.url_key) {
       try {
         const {data} = await orvikAxiosInstance.get<ListingResponse>(
-          `/catalog/category/${encodeURIComponent(parent.url_key)}`,
+          pathOf`/catalog/category/${parent.url_key}`,
         );
         if (navigation.isFocused()) {
           openCategory(parent.url_key, data.products.length > 0);

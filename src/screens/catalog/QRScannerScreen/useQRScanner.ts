@@ -1,3 +1,4 @@
+import {pathOf} from '@/gateway/pathOf';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -14,7 +15,7 @@ import {scannedSku} from './scannedSku';
 const REPEAT_PAUSE = 2000; // ms
 
 const isInCatalogue = (sku: string) =>
-  orvikAxiosInstance.get(`/catalog/product/${encodeURIComponent(sku)}`).then(
+  orvikAxiosInstance.get(pathOf`/catalog/product/${sku}`).then(
     () => true,
     () => false,
   );

@@ -1,3 +1,4 @@
+import {pathOf} from '@/gateway/pathOf';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {ListingResponse} from '@/models/catalogue';
 import type {Num} from '@/models/common';
@@ -32,7 +33,7 @@ export async function requestLocality(): Promise<Locality> {
 }
 
 export async function requestEstimate(sku: string, locality: Locality, seller: OfferSeller | undefined) {
-  const path = `delivery/estimate/${encodeURIComponent(sku)}`;
+  const path = pathOf`delivery/estimate/${sku}`;
   const {estimated_delivery} = await get<{estimated_delivery: Record<string, DeliveryEstimate | undefined>}>(
     `${path}?${query({...place(locality), seller_id: seller?.id})}`,
   );
@@ -46,7 +47,7 @@ export const requestShippingTax = (
   seller: OfferSeller,
 ): Promise<ShippingTax> =>
   get(
-    `checkout/product/${encodeURIComponent(product.sku)}/shipping-tax?${query({
+    `${pathOf`checkout/product/${product.sku}/shipping-tax`}?${query({
       ...shippingQuery(product, seller),
       ...place(locality),
     })}`,
@@ -65,7 +66,7 @@ export async function requestLoanOffers(sku: string, amount: number): Promise<Lo
 }
 
 export async function requestBundles(sku: string): Promise<BundlesData | null> {
-  const {data} = await get<{data: BundlesData}>(`v1/bundles/${encodeURIComponent(sku)}`);
+  const {data} = await get<{data: BundlesData}>(pathOf`v1/bundles/${sku}`);
   return data.bundles.length > 0 ? data : null;
 }
 
@@ -81,6 +82,6 @@ export async function requestReviewImages(skus: string[]) {
 }
 
 export async function requestHasProducts(categoryKey: string): Promise<boolean> {
-  const {products} = await get<ListingResponse>(`/catalog/category/${encodeURIComponent(categoryKey)}`);
+  const {products} = await get<ListingResponse>(pathOf`/catalog/category/${categoryKey}`);
   return products.length > 0;
 }
