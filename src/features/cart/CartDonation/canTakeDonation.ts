@@ -1,8 +1,7 @@
 import {editionConfig} from '@/config/editionConfig';
-import {GIFT_CARD_SKU} from '@/constants/constants';
 import type {Cart} from '@/models/cart';
 
-import {isCartEmpty} from '../model/cartContents';
+import {holdsGiftCard, isCartEmpty} from '../model/cartContents';
 
 /** Whether the shop asks for a donation: once an order, and never beside a gift card. */
 export const canTakeDonation = (cart: Cart | null): boolean =>
@@ -10,4 +9,4 @@ export const canTakeDonation = (cart: Cart | null): boolean =>
   !isCartEmpty(cart) &&
   !cart?.donation &&
   Boolean(cart?.donation_options?.sums.length) &&
-  Object.values(cart?.cart_items ?? {}).every(({sku}) => sku !== GIFT_CARD_SKU);
+  !holdsGiftCard(cart);

@@ -1,6 +1,6 @@
 import type {Cart} from '@/models/cart';
 
-import {cartMessagesOf, missingSkus} from './shownMessages';
+import {cartMessagesOf} from './shownMessages';
 
 test('messages are records with a level, or the plain texts of a reorder', () => {
   const messages = [
@@ -21,6 +21,5 @@ test('messages are records with a level, or the plain texts of a reorder', () =>
     'e other',
     'Produsul A1 nu este disponibil info',
   ]);
-  expect(missingSkus(cart)).toEqual(['A1']);
   expect(cartMessagesOf(null)).toEqual([]);
 });

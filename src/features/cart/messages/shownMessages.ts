@@ -20,9 +20,3 @@ export const cartMessagesOf = (holder: Holder | null | undefined): ShownCartMess
     const {message: text, level} = typeof message === 'string' ? {message, level: 1} : (message ?? {});
     return typeof text === 'string' ? [{text, kind: KINDS[level] ?? 'other'}] : [];
   });
-
-/** "A1" of "Produsul A1 nu este disponibil", as a reorder names what is missing. */
-export const missingSkus = (cart: Cart | null | undefined): string[] =>
-  asList<CartMessage | string>(cart?.messages).flatMap(message =>
-    typeof message === 'string' ? (message.split(' ')[1] ?? []) : [],
-  );

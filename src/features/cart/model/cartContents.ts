@@ -1,3 +1,4 @@
+import {GIFT_CARD_SKU} from '@/constants/constants';
 import type {Cart, CartBundle, CartLine, CartServiceLine} from '@/models/cart';
 import {asList} from '@/utils/lenient';
 
@@ -8,6 +9,10 @@ const linesOf = (cart: Cart | null | undefined): CartLine[] => Object.values(car
 /** Neither lines nor packs. */
 export const isCartEmpty = (cart: Cart | null | undefined): boolean =>
   linesOf(cart).length === 0 && Object.keys(cart?.bundle_items ?? {}).length === 0;
+
+/** It is ordered alone: the shop refuses anything beside it. */
+export const holdsGiftCard = (cart: Cart | null | undefined): boolean =>
+  linesOf(cart).some(({sku}) => sku === GIFT_CARD_SKU);
 
 /** Nothing is delivered: a single top-up, or virtual goods only. */
 export const isVirtualCart = (cart: Cart | null | undefined): boolean => {

@@ -2,13 +2,14 @@ import type {CartBundle} from '@/models/cart';
 
 import {PackFrame} from '../CartBundleItem/PackFrame';
 import {PackPrice} from '../CartBundleItem/PackPrice';
+import {packPieces} from '../model/packPieces';
 import {SummaryProductInfo} from '../summary/SummaryProductInfo';
 import {ProductLink} from './ProductLink';
 
 /** A promo pack that is about to be ordered. */
 export const OrderSummaryBundleItem = ({bundle}: {bundle: CartBundle}) => (
   <PackFrame
-    products={bundle.products}
+    products={packPieces(bundle)}
     renderProduct={product => (
       <ProductLink line={product}>
         <SummaryProductInfo hidePrice product={product} />

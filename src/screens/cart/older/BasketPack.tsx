@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {BusyLayer} from '@/features/cart/BusyLayer';
 import {PackFrame} from '@/features/cart/CartBundleItem/PackFrame';
+import {packPieces} from '@/features/cart/model/packPieces';
 import type {SellerSectionEntry} from '@/features/cart/older/sellerSections';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -21,7 +22,8 @@ interface BasketPackProps {
 
 /** A promo pack of the cart. It can only be deleted as a whole, with its first product. */
 export function BasketPack({entry, onDelete}: BasketPackProps) {
-  const {id, name, products} = entry.item;
+  const {id, name} = entry.item;
+  const products = packPieces(entry.item);
   const deletePack = () => onDelete(deletionOf(entry));
 
   return products.length > 0 ? (

@@ -6,7 +6,7 @@ import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
-import {isCartEmpty} from '@/features/cart/model/cartContents';
+import {holdsGiftCard, isCartEmpty} from '@/features/cart/model/cartContents';
 import {CartDonation} from '@/features/cart/CartDonation/CartDonation';
 import {DeleteQuestion} from '@/features/cart/CartItem/DeleteQuestion';
 import {CartItemSkeleton} from '@/features/cart/CartItemSkeleton/CartItemSkeleton';
@@ -40,6 +40,8 @@ export function BasketScreen() {
   const [summaryHeight, setSummaryHeight] = useState(0);
   const [pending, setPending] = useState<{deletion: Deletion}>();
   const isFilled = !isLoading && !hasFailed && !isCartEmpty(cart);
+  const asksForDonation =
+    hasDonationTexts && !cart?.donation && cart?.donation_options && !holdsGiftCard(cart);
   useFlatMenu();
   useBasketVisit(scrollView);
 
@@ -86,7 +88,7 @@ export function BasketScreen() {
               )}
             />
             <Vouchers cartInfo={cart!} />
-            {!cart?.donation && cart?.donation_options && hasDonationTexts && <CartDonation keepsToRange />}
+            {asksForDonation && <CartDonation keepsToRange />}
           </>
         )}
       </VMKeyboardScrollView>

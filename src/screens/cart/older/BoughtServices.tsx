@@ -13,7 +13,7 @@ interface BoughtServicesProps {
   bundleId?: Id;
 }
 
-/** Services that were bought with a line. Those of one category that follow one another share its title. */
+/** Services that were bought with a line. Outside packs, those of one category share its title. */
 export function BoughtServices({line, services, bundleId}: BoughtServicesProps) {
   const {roles} = useTheme();
   const {controlsOf} = useServiceChanges(line, bundleId);
@@ -21,7 +21,11 @@ export function BoughtServices({line, services, bundleId}: BoughtServicesProps) 
     const beginsCategory = service.category !== services[position - 1]?.category;
     return (
       <View key={service.sku} style={beginsCategory && [styles.category, {borderTopColor: roles.divider}]}>
-        <ExtraServiceCard extraService={service} showTitle={beginsCategory} controls={controlsOf(service)} />
+        <ExtraServiceCard
+          extraService={service}
+          showTitle={beginsCategory || bundleId !== undefined}
+          controls={controlsOf(service)}
+        />
       </View>
     );
   });

@@ -3,7 +3,6 @@ import {type RefObject, useCallback, useRef} from 'react';
 import type {ScrollView} from 'react-native';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {missingSkus} from '@/features/cart/messages/shownMessages';
 import {presentCart} from '@/features/cart/model/presentCart';
 import {t} from '@/i18n';
 import type {Cart} from '@/models/cart';
@@ -15,7 +14,8 @@ import {useAppStore} from '@/state/storeHooks';
 function missingProducts(cart: Cart): string | undefined {
   const texts = cart.messages?.filter(message => typeof message === 'string') ?? [];
   return texts.length > 1
-    ? t('basket:vendor:vendorErrorMessage', {sku: missingSkus(cart).join(', ')})
+    ? // "A1" of "Produsul A1 nu este disponibil".
+      t('basket:vendor:vendorErrorMessage', {sku: texts.flatMap(text => text.split(' ')[1] ?? []).join(', ')})
     : texts[0];
 }
 

@@ -24,7 +24,7 @@ function Delivery({delivery}: {delivery: CartDeliveryGroup}) {
     <View style={styles.delivery}>
       {isBrought(cart) && <CartItemDeliveryEstimate deliveryEstimate={delivery.estimatedDelivery} />}
       {delivery.bundleInfo ? (
-        <CartSummaryBundleItem cartItems={delivery.cartItems} pack={delivery.bundleInfo} />
+        <CartSummaryBundleItem pack={delivery.bundleInfo} />
       ) : (
         delivery.cartItems.map(line => <CartSummaryItem key={line.id} productItem={line} />)
       )}

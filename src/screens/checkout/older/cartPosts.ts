@@ -4,15 +4,13 @@ import {
   setPaymentApi,
   setShippingAddressApi,
 } from '@/features/cart/order/checkoutPosts';
-import {
-  createDefaultInStorePaymentMethod,
-  filterInStoreDeliveryPaymentMethods,
-} from '@/features/cart/payment/inStorePayment';
 import {presentCart, presentChoices} from '@/features/cart/model/presentCart';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesStart} from '@/state/addresses/actions';
 import {getAuthInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
+
+import {createDefaultInStorePaymentMethod, filterInStoreDeliveryPaymentMethods} from './payment/olderPayment';
 
 // Each answers whether the shop has everything. A refusal has told the shopper why.
 
@@ -52,8 +50,8 @@ export async function postBilling(address: CustomerAddress): Promise<boolean> {
 /** The method that takes the place of the cart's own, where that doesn't pay for goods that are sent to a store. */
 function paymentInStore({store_location_id}: CustomerAddress) {
   const {payment_method, billing_address} = presentCart() ?? {};
-  const methods = presentChoices().allPaymentMethods ?? [];
-  const isPayable = filterInStoreDeliveryPaymentMethods(methods, true).some(
+  const methods = presentChoices().allPaymentMethods;
+  const isPayable = filterInStoreDeliveryPaymentMethods(methods).some(
     ({code}) => code === payment_method?.payment_code,
   );
   return store_location_id && payment_method?.payment_code && !isPayable

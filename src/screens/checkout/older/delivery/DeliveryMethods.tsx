@@ -2,7 +2,6 @@ import {type ReactNode, useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {filterInStoreDeliveryPaymentMethods} from '@/features/cart/payment/inStorePayment';
 import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
 import {CartDeliveryStore} from '@/features/checkout/delivery/CartDeliveryStore';
 import {PlannedDay} from '@/features/checkout/delivery/PlannedDay';
@@ -17,6 +16,7 @@ import {useTheme} from '@/theme/useTheme';
 import {AddressChoice} from '../addresses/AddressChoice';
 import {VMAddressPreview} from '../addresses/VMAddressPreview';
 import {VMCartAddressView} from '../addresses/VMCartAddressView';
+import {filterInStoreDeliveryPaymentMethods} from '../payment/olderPayment';
 import {type DeliveryType, offersDays} from './olderDelivery';
 import type {OlderDelivery} from './useDelivery';
 
@@ -28,7 +28,7 @@ export function DeliveryMethods({delivery}: {delivery: OlderDelivery}) {
   const {allPaymentMethods} = useSelector(getCartSelection);
   const hasStores = useSelector(getStoresInfoState).length > 0;
   const {type, address} = delivery;
-  const canBePaidInStore = filterInStoreDeliveryPaymentMethods(allPaymentMethods ?? [], true).length > 0;
+  const canBePaidInStore = filterInStoreDeliveryPaymentMethods(allPaymentMethods).length > 0;
 
   useEffect(() => {
     if (!hasStores) {

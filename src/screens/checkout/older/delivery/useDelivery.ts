@@ -22,7 +22,7 @@ export function useDelivery(first: () => DeliveryChoice) {
     store: stores.find(({erp_id}) => String(erp_id) === String(choice.storeId)) ?? null,
     record: deliveryRecord(choice, cart),
     chooseType: (type: DeliveryType) => {
-      if (type === 'store' && choice.type === 'otherAddress') {
+      if (type === 'store' && choice.type === 'otherAddress' && choice.address) {
         setRemembered(choice.address);
       }
       setChoice(withType(choice, type, {cart, saved, remembered}));

@@ -1,5 +1,5 @@
 import {paymentsCode} from '@/constants/payments';
-import {filterInStoreDeliveryPaymentMethods} from '@/features/cart/payment/inStorePayment';
+import {paysForStoreDelivery} from '@/features/cart/payment/inStorePayment';
 import {methodsFor} from '@/features/cart/payment/paymentChoice';
 import {createPaymentMethodData} from '@/features/cart/payment/paymentMethodData';
 import {isPaymentMethodEnabled} from '@/features/checkout/paymentWarning';
@@ -8,13 +8,17 @@ import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
 
 type Methods = readonly CheckoutPaymentMethod[];
 
+/** The methods that pay for goods that are sent to a store. */
+export const filterInStoreDeliveryPaymentMethods = (methods: Methods | null): CheckoutPaymentMethod[] =>
+  methods?.filter(paysForStoreDelivery) ?? [];
+
 /** The methods that pay for the cart's delivery, with the loyalty points beside the credit of the same bank. */
 export function shownMethods(methods: CheckoutPaymentMethod[], cart: Cart | null): Methods {
   const method = cart?.shipping_method;
   // A store that has the goods reserves them: nothing is sent there.
   const isToStore = cart?.shipping_address?.store_location_id && method !== 'reservation';
   const fitting = isToStore
-    ? filterInStoreDeliveryPaymentMethods(methods, true)
+    ? filterInStoreDeliveryPaymentMethods(methods)
     : methodsFor(methods, method ?? 'internal');
   const shown = fitting?.length ? fitting : methods;
   const points = shown.find(({code}) => code === paymentsCode.ipay);
@@ -29,6 +33,17 @@ export function shownMethods(methods: CheckoutPaymentMethod[], cart: Cart | null
 /** A method that has just been ticked. Instalments begin with the first plan. */
 export const freshPayment = (method: CheckoutPaymentMethod): PaymentMethodData =>
   createPaymentMethodData(method, method.options?.installments?.[0]);
+
+/** The first method with which this customer can pay for goods that are sent to a store. */
+export function createDefaultInStorePaymentMethod(
+  methods: Methods | null,
+  customerType: 1 | 2 | undefined,
+): PaymentMethodData | null {
+  const method = filterInStoreDeliveryPaymentMethods(methods).find(offered =>
+    isPaymentMethodEnabled(offered, customerType),
+  );
+  return method ? freshPayment(method) : null;
+}
 
 /** The choice as far as it is offered to this customer; otherwise the first method that is. */
 export function offeredPayment(

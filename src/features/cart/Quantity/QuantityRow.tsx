@@ -1,0 +1,67 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
+import {t} from '@/i18n';
+import type {CartLine} from '@/models/cart';
+import {SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+import {StockLabel} from '../CartItem/StockLabel';
+import {isProductResealed} from '../model/lineKinds';
+import {priceOfPieces} from '../model/linePrice';
+import {stockCode} from '../model/stockCode';
+
+export type CountedItem = Pick<CartLine, 'base_price' | 'selling_price' | 'quantity'> &
+  Partial<Pick<CartLine, 'disabled' | 'pre_order' | 'discount_type' | 'additional_data'>>;
+
+interface QuantityRowProps {
+  product: CountedItem;
+  /** A whole promo pack. */
+  isPack: boolean;
+  /** What all pieces cost, where it isn't the price of one as many times. */
+  total?: number;
+  showSoldOut?: boolean;
+  /** How many there are. Top-ups come one at a time. */
+  children: ReactNode;
+}
+
+/** The number of pieces beside what they cost together. */
+export function QuantityRow({product, isPack, total, showSoldOut, children}: QuantityRowProps) {
+  const {quantity = 0, base_price, selling_price, discount_type, additional_data} = product;
+  return (
+    <View style={styles.row}>
+      {!additional_data?.zivuzer && (
+        <View style={styles.pieces}>
+          {isPack && <StockLabel showSoldOut={showSoldOut} stock={stockCode(product)} />}
+          {children}
+        </View>
+      )}
+      <View style={styles.price}>
+        {isPack && <Text variant="captionLabel">{t('product:totalPricePromoPack')}</Text>}
+        <ProductPrice
+          sellingPrice={total ?? priceOfPieces(selling_price, quantity)}
+          basePrice={priceOfPieces(base_price, quantity)}
+          discountType={discount_type ?? 'percentage'}
+          resealed={isProductResealed(product)}
+          withResealedNewPrice={false}
+          testID="Cart/LinePrice"
+          style={styles.amounts}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: SMALL_SIZE,
+  },
+  pieces: {gap: 6},
+  price: {marginLeft: 'auto', alignItems: 'flex-end'},
+  amounts: {flexGrow: 0, flexBasis: 'auto', alignItems: 'flex-end'},
+});
