@@ -1,37 +1,21 @@
 import type {Page} from '@playwright/test';
 
-import {PASSWORD} from '../../local-shop/world/people/people';
-import {expect, openApp, test, visible} from './fixture';
+import {button, choosePlace, expect, signIn, test, visible} from './fixture';
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true});
 const other = (page: Page) => page.getByTestId('MyAddresses/other');
 
 async function openAddresses(page: Page) {
-  await openApp(page, '/?tab=cont');
-  await page.getByTestId('Auth/LoginButton').click();
-  await visible(page, 'emailField').fill('ana@example.com');
-  await visible(page, 'passwordField').fill(PASSWORD);
-  await visible(page, 'loginButton').click();
+  await signIn(page, 'ana@example.com');
   await button(page, 'Adrese').click();
   await expect(other(page)).toBeVisible();
-}
-
-async function choose(page: Page, field: string, place: string) {
-  await visible(page, `AddressForm/${field}`).getByRole('button').click();
-  await page
-    .getByPlaceholder(/^Cauta un judet|^Cauta o localitate/)
-    .filter({visible: true})
-    .fill(place);
-  await page.getByRole('radio', {name: place, exact: true}).click();
 }
 
 test('an address is added with little typing, changed and deleted', async ({page}) => {
   await openAddresses(page);
   await visible(page, 'MyAddresses/Add').click();
   await expect(visible(page, 'AddressForm/first_name')).toHaveValue('Ana');
-  await choose(page, 'region', 'Cluj');
-  await choose(page, 'city', 'Turda');
+  await choosePlace(page, 'region', 'Cluj');
+  await choosePlace(page, 'city', 'Turda');
   await visible(page, 'AddressForm/street').fill('Str. Noua 7');
   await visible(page, 'AddressForm/Save').click();
   await expect(other(page)).toContainText('Str. Noua 7, Cluj, Turda, RO');

@@ -2,10 +2,8 @@ import type {Page} from '@playwright/test';
 
 import {PASSWORD} from '../../local-shop/world/people/people';
 import type {World} from '../../local-shop/world/World';
-import {expect, openApp, platformCalls, test, visible} from './fixture';
+import {button, expect, openApp, platformCalls, test, visible} from './fixture';
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true});
 const text = (page: Page, name: string | RegExp) => page.getByText(name).filter({visible: true});
 
 async function openSignIn(page: Page) {

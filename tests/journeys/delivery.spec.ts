@@ -3,12 +3,9 @@ import type {Page} from '@playwright/test';
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {showCart} from '../../local-shop/families/cart/cartAnswers';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
-import {PASSWORD} from '../../local-shop/world/people/people';
 import type {World} from '../../local-shop/world/World';
-import {expect, openApp, test, visible} from './fixture';
+import {button, choosePlace, expect, signIn, test, visible} from './fixture';
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true});
 const way = (page: Page, name: string) => page.getByRole('radio', {name, exact: true}).first();
 const next = (page: Page) => visible(page, 'Cart/Next').last().click();
 
@@ -16,12 +13,7 @@ const next = (page: Page) => visible(page, 'Cart/Next').last().click();
 async function openCheckout(page: Page, world: World, email: string, sku: string) {
   const cart = world.carts.open(world.accounts.findByEmail(email)!.customer.id, undefined);
   addItem(cart, {sku, seller_id: 1, quantity: 1}, world);
-  await openApp(page, '/?tab=cont');
-  await page.getByTestId('Auth/LoginButton').click();
-  await visible(page, 'emailField').fill(email);
-  await visible(page, 'passwordField').fill(PASSWORD);
-  await visible(page, 'loginButton').click();
-  await expect(page.getByText(/^Salut, /)).toBeVisible();
+  await signIn(page, email);
   await page.getByTestId('BasketTab').click();
   await next(page);
   await expect(visible(page, 'CartDeliveryScreen')).toBeVisible();
@@ -31,21 +23,12 @@ async function openCheckout(page: Page, world: World, email: string, sku: string
 const expectPaymentStep = (page: Page) =>
   expect(page.getByRole('heading', {name: 'Informatii despre plata'}).first()).toBeVisible();
 
-async function pickPlace(page: Page, field: string, place: string) {
-  await visible(page, `AddressForm/${field}`).getByRole('button').click();
-  await page
-    .getByPlaceholder(/^Cauta un judet|^Cauta o localitate/)
-    .filter({visible: true})
-    .fill(place);
-  await page.getByRole('radio', {name: place, exact: true}).click();
-}
-
 async function typeAddress(page: Page, street: string) {
   // The delivery's address slides in above the invoice's.
   await expect(visible(page, 'AddressPreview/New')).toHaveCount(2);
   await visible(page, 'AddressPreview/New').first().click();
-  await pickPlace(page, 'region', 'Cluj');
-  await pickPlace(page, 'city', 'Turda');
+  await choosePlace(page, 'region', 'Cluj');
+  await choosePlace(page, 'city', 'Turda');
   await visible(page, 'AddressForm/street').fill(street);
   await visible(page, 'AddressForm/Save').click();
 }

@@ -4,6 +4,7 @@ import {join, resolve} from 'node:path';
 import {expect, test as base, type Page} from '@playwright/test';
 
 import {buildServer} from '../../local-shop/server';
+import {PASSWORD} from '../../local-shop/world/people/people';
 import type {World} from '../../local-shop/world/World';
 import {consentTemplates} from '../../src/platform/consent/templates';
 
@@ -70,6 +71,29 @@ export async function openApp(page: Page, path = '/') {
 
 /** Finds a part of the screen in front: the screens beneath it stay in the page, hidden. */
 export const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({visible: true});
+
+export const button = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true});
+
+/** Opens the app and signs one of the shop's customers in. */
+export async function signIn(page: Page, email: string) {
+  await openApp(page, '/?tab=cont');
+  await page.getByTestId('Auth/LoginButton').click();
+  await visible(page, 'emailField').fill(email);
+  await visible(page, 'passwordField').fill(PASSWORD);
+  await visible(page, 'loginButton').click();
+  await expect(page.getByText(/^Salut, /)).toBeVisible();
+}
+
+/** Chooses the county ("region") or the locality ("city") in the address form. */
+export async function choosePlace(page: Page, field: 'region' | 'city', place: string) {
+  await visible(page, `AddressForm/${field}`).getByRole('button').click();
+  await page
+    .getByPlaceholder(/^Cauta un judet|^Cauta o localitate/)
+    .filter({visible: true})
+    .fill(place);
+  await page.getByRole('radio', {name: place, exact: true}).click();
+}
 
 /** Leaves the app for a moment and comes back to it. */
 export const returnToForeground = (page: Page) =>

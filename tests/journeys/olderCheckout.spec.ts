@@ -1,11 +1,8 @@
 import type {Page} from '@playwright/test';
 
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
-import {PASSWORD} from '../../local-shop/world/people/people';
-import {expect, openApp, test, visible} from './fixture';
+import {button, choosePlace, expect, openApp, signIn, test, visible} from './fixture';
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true});
 const way = (page: Page, name: string | RegExp) => page.getByRole('radio', {name}).first();
 const next = (page: Page, step: string) => visible(page, step).getByTestId('Cart/Next').click();
 
@@ -21,17 +18,8 @@ async function typeAddress(page: Page, fields: {[name: string]: string}) {
   for (const [field, text] of Object.entries(fields)) {
     await visible(page, `AddressForm/${field}`).fill(text);
   }
-  for (const [field, place] of [
-    ['region', 'Cluj'],
-    ['city', 'Turda'],
-  ]) {
-    await visible(page, `AddressForm/${field}`).getByRole('button').click();
-    await page
-      .getByPlaceholder(/^Cauta un judet|^Cauta o localitate/)
-      .filter({visible: true})
-      .fill(place);
-    await page.getByRole('radio', {name: place, exact: true}).click();
-  }
+  await choosePlace(page, 'region', 'Cluj');
+  await choosePlace(page, 'city', 'Turda');
 }
 
 test.beforeEach(({shop: {controls}}) => {
@@ -45,12 +33,7 @@ test('a customer bills a saved company, collects in a store and changes the paym
   const email = 'ana@example.com';
   const {id} = world.accounts.findByEmail(email)!.customer;
   const before = world.orders.of(id).length;
-  await openApp(page, '/?tab=cont');
-  await page.getByTestId('Auth/LoginButton').click();
-  await visible(page, 'emailField').fill(email);
-  await visible(page, 'passwordField').fill(PASSWORD);
-  await visible(page, 'loginButton').click();
-  await expect(page.getByText(/^Salut, /)).toBeVisible();
+  await signIn(page, email);
   await orderProduct(page);
 
   await visible(page, 'AddressPreview/Saved').click();

@@ -2,12 +2,9 @@ import type {Page} from '@playwright/test';
 
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
-import {PASSWORD} from '../../local-shop/world/people/people';
 import type {World} from '../../local-shop/world/World';
-import {expect, openApp, test, visible} from './fixture';
+import {button, choosePlace, expect, openApp, signIn, test, visible} from './fixture';
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', {name, exact: true}).filter({visible: true});
 const text = (page: Page, wanted: string | RegExp) => page.getByText(wanted).filter({visible: true});
 const next = (page: Page, step: string) => visible(page, step).getByTestId('Cart/Next').click();
 
@@ -17,12 +14,7 @@ const ordersOf = (world: World, email: string) =>
 
 /** From the account to a product, and with it to the checkout's first step. */
 async function beginCheckout(page: Page, email: string) {
-  await openApp(page, '/?tab=cont');
-  await page.getByTestId('Auth/LoginButton').click();
-  await visible(page, 'emailField').fill(email);
-  await visible(page, 'passwordField').fill(PASSWORD);
-  await visible(page, 'loginButton').click();
-  await expect(text(page, /^Salut, /)).toBeVisible();
+  await signIn(page, email);
   await putIntoCart(page);
 }
 
@@ -82,17 +74,8 @@ test('a guest pays in cash on delivery, and has an account afterwards', async ({
   for (const [field, value] of Object.entries(fields)) {
     await visible(page, `AddressForm/${field}`).fill(value);
   }
-  for (const [field, place] of [
-    ['region', 'Cluj'],
-    ['city', 'Turda'],
-  ]) {
-    await visible(page, `AddressForm/${field}`).getByRole('button').click();
-    await page
-      .getByPlaceholder(/^Cauta un judet|^Cauta o localitate/)
-      .filter({visible: true})
-      .fill(place);
-    await page.getByRole('radio', {name: place, exact: true}).click();
-  }
+  await choosePlace(page, 'region', 'Cluj');
+  await choosePlace(page, 'city', 'Turda');
   await visible(page, 'AddressForm/SameForBilling').click();
   await visible(page, 'AddressForm/Save').click();
   await choosePayment(page, 'Numerar la livrare');

@@ -2,22 +2,12 @@ import type {Page} from '@playwright/test';
 
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
-import {PASSWORD} from '../../local-shop/world/people/people';
-import {expect, openApp, test, visible} from './fixture';
+import {expect, signIn, test, visible} from './fixture';
 
 const EMAIL = 'ana@example.com';
 
 const press = (page: Page, testId: string) => visible(page, testId).first().click();
 const message = (page: Page, text: string) => page.getByText(text, {exact: true});
-
-async function signIn(page: Page) {
-  await openApp(page, '/?tab=cont');
-  await page.getByTestId('Auth/LoginButton').click();
-  await visible(page, 'emailField').fill(EMAIL);
-  await visible(page, 'passwordField').fill(PASSWORD);
-  await press(page, 'loginButton');
-  await expect(page.getByText(/^Salut, /)).toBeVisible();
-}
 
 async function enterCard(page: Page, number: string) {
   await visible(page, 'CardForm/Number').fill('');
@@ -34,7 +24,7 @@ test('every way of paying can be chosen, and the last choice is the cart’s', a
 }) => {
   const cart = world.carts.open(world.accounts.findByEmail(EMAIL)!.customer.id, undefined);
   addItem(cart, {sku: KNOWN_PRODUCTS.everything, seller_id: 1, quantity: 1}, world);
-  await signIn(page);
+  await signIn(page, EMAIL);
   await page.getByTestId('BasketTab').click();
   await press(page, 'Cart/Next');
   await visible(page, 'CartDeliveryScreen').getByTestId('Cart/Next').click();
@@ -76,7 +66,7 @@ test('every way of paying can be chosen, and the last choice is the cart’s', a
 
 test('a card is saved in the gateway’s form once it is a good one', async ({page, shop: {controls}}) => {
   controls.flags.useAdyen = true;
-  await signIn(page);
+  await signIn(page, EMAIL);
   await press(page, 'Account/SavedCards');
   await expect(visible(page, 'SavedCards/Delete')).toHaveCount(3);
   await press(page, 'SavedCards/Add');
@@ -94,7 +84,7 @@ test('a card is saved in the gateway’s form once it is a good one', async ({pa
 });
 
 test('cards are saved on the processor’s page, made the usual one and deleted', async ({page}) => {
-  await signIn(page);
+  await signIn(page, EMAIL);
   await press(page, 'Account/SavedCards');
   for (const [answer, result, count] of [
     ['Refuză cardul', 'Salvarea cardului a fost refuzata.', 3],

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
 import {PASSWORD} from '../../local-shop/world/people/people';
-import {expect, openApp, test, visible} from './fixture';
+import {expect, openApp, signIn, test, visible} from './fixture';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name}).filter({visible: true});
@@ -13,12 +13,8 @@ const PIXEL = Buffer.from(
   'base64',
 );
 
-async function signIn(page: Page) {
-  await openApp(page, '/?tab=cont');
-  await page.getByTestId('Auth/LoginButton').click();
-  await visible(page, 'emailField').fill('ana@example.com');
-  await visible(page, 'passwordField').fill(PASSWORD);
-  await visible(page, 'loginButton').click();
+async function openReviewer(page: Page) {
+  await signIn(page, 'ana@example.com');
   await expect(visible(page, 'Account/Reviews')).toBeVisible();
 }
 
@@ -29,7 +25,7 @@ async function addPhoto(page: Page, name: string) {
 }
 
 test('reviews are sorted and filtered, their photos looked at, and one is voted for', async ({page}) => {
-  await signIn(page);
+  await openReviewer(page);
   await openApp(page, '/x/cpd/CST1001/');
   await visible(page, 'Product/Reviews/Action').click();
   await expect(visible(page, 'Vote/like').first()).toBeVisible();
@@ -59,7 +55,7 @@ test('reviews are sorted and filtered, their photos looked at, and one is voted 
 });
 
 test('a review is written with two photos, changed, and loses one of them', async ({page}) => {
-  await signIn(page);
+  await openReviewer(page);
   await visible(page, 'Account/Reviews').click();
   await visible(page, 'Review/Star/4').first().click();
   await button(page, 'Recomand').click();
