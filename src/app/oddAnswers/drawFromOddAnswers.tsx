@@ -1,24 +1,22 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act} from '@testing-library/react-native';
 import {AxiosError} from 'axios';
-import type {ReactNode} from 'react';
+import type {ComponentType, ReactNode} from 'react';
 
 import {readCodeAhead} from '@/components/Screen/lazyComponent';
+import type {ScreenTable} from '@/components/Screen/lazyScreen';
 import {requestCache} from '@/features/requests/requestCache';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
-import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
+import type {ScreenRoute} from '@/navigation/routes';
 import {crashReporter} from '@/platform/crashReporter';
-import {updateCartStart} from '@/state/cart/actions';
 import {loadStartUpData} from '@/state/general/actions';
 import {getFeedsDataStart} from '@/state/home/actions';
-import {getProductsListStart} from '@/state/listing/actions';
 import {createAppStore, store} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 
-import {buildServer} from '../../local-shop/server';
-import {TestShopper} from '../../local-shop/testShopper';
-import {ErrorBoundary} from './failures/ErrorBoundary';
-import {screenComponent} from './navigation/screenComponents';
-import {setGlobalServices} from './start/setGlobalServices';
+import {buildServer} from '../../../local-shop/server';
+import {TestShopper} from '../../../local-shop/testShopper';
+import {ErrorBoundary} from '../failures/ErrorBoundary';
+import {setGlobalServices} from '../start/setGlobalServices';
 
 jest.mock('@shopify/flash-list', () => {
   const {FlatList} = jest.requireActual('react-native');
@@ -29,50 +27,12 @@ jest.mock('@/components/BottomModal/BottomModal', () => ({
   BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
 }));
 
-const reviewImages = [{reviewId: 'CST1001.2', imageUrl: 'https://cdn.example/1.jpg'}];
-const reviewsSummaries = {reviews: {total: 9, value: 3}};
-
-/** One line for each screen: its route, its parameters, and what makes it ask for more than it opens with. */
-const SCREENS: [ScreenRoute, object?, (() => void)?][] = [
-  [ScreenRoutes.Home],
-  [ScreenRoutes.Products, {categoryKey: 'telefoane'}],
-  [ScreenRoutes.ProductsCategories],
-  [ScreenRoutes.ProductsSubCategories, {categoryKey: 'electrocasnice-mari'}],
-  [
-    ScreenRoutes.ProductFilters,
-    {categoryKey: 'telefoane'},
-    () => store.dispatch(getProductsListStart('telefoane', 'category', 1)),
-  ],
-  [ScreenRoutes.Product, {productSKU: 'MSR1001'}],
-  [ScreenRoutes.SearchScreen, {}, () => fireEvent.changeText(screen.getByTestId('Search/Input'), 'telefon')],
-  [ScreenRoutes.BrandsScreen],
-  [ScreenRoutes.CartScreen],
-  [ScreenRoutes.CartSummaryScreen, {}, () => store.dispatch(updateCartStart())],
-  [ScreenRoutes.AdyenRetryPaymentScreen, {paymentPath: '/plateste-comanda/2700100'}],
-  [ScreenRoutes.UnfinishedPaymentScreen],
-  [ScreenRoutes.Basket],
-  [ScreenRoutes.CartDeliveryScreen, {}, () => store.dispatch(updateCartStart())],
-  [ScreenRoutes.CartBillingScreen, {}, () => store.dispatch(updateCartStart())],
-  [ScreenRoutes.CartPaymentMethodsScreen],
-  [ScreenRoutes.BillingScreen, {}, () => store.dispatch(updateCartStart())],
-  [ScreenRoutes.DeliveryScreen, {}, () => store.dispatch(updateCartStart())],
-  [ScreenRoutes.CheckoutStep4, {}, () => store.dispatch(updateCartStart())],
-  [ScreenRoutes.CheckoutStep5, {}, () => store.dispatch(updateCartStart())],
-  [ScreenRoutes.MyAccount],
-  [ScreenRoutes.PayUCards],
-  [ScreenRoutes.MyAddresses],
-  [ScreenRoutes.TermsAndConditions],
-  [ScreenRoutes.Login],
-  [ScreenRoutes.Register],
-  [ScreenRoutes.RecoverPassword, {received_token: 'a1'}],
-  [ScreenRoutes.GeneralDataProtectionRegulation],
-  [ScreenRoutes.VendorPage, {url_key: 'velmar'}],
-  [ScreenRoutes.ReviewsScreen, {productSKU: 'CST1001', reviews: {items: [reviewsSummaries]}}],
-  [ScreenRoutes.ReviewImageScreen, {productSKU: 'CST1001', reviewImages}],
-  [ScreenRoutes.QuestionsScreen, {productSKU: 'MSR1001'}],
-  [ScreenRoutes.VendorReviews, {sellerId: 12, reviewsSummaries}],
-  [ScreenRoutes.MyReviews],
-];
+interface Opening {
+  /** What the screen is opened with. A function asks the faulty backend for it, as the screen before does. */
+  params?: object | (() => Promise<object>);
+  /** Makes the screen ask for more than it opens with. */
+  askForMore?: () => void;
+}
 
 type Json = any;
 const isRecord = (value: Json) => value !== null && typeof value === 'object' && !Array.isArray(value);
@@ -91,8 +51,10 @@ function withLists(value: Json, change: (list: Json[]) => Json): Json {
 const spoiledCopies = ([first]: Json[], value: Json) =>
   isRecord(first) ? Object.keys(first).map(name => ({...first, [name]: value})) : [];
 
+const unspoiled = (body: Json): Json => body;
+
 const ODD_ANSWERS: [string, (body: Json) => Json][] = [
-  ['what they should', body => body],
+  ['what they should', unspoiled],
   [
     'null, and entries without a member',
     body =>
@@ -125,6 +87,11 @@ async function openShop(spoil: (body: Json) => Json) {
   const {cart} = (await shopper.get('/checkout/cart?collect_totals=1')).body;
   const {id: item_id, seller_id} = Object.values<Json>(cart.cart_items)[0];
   await shopper.patch('/checkout/cart/item/save', {item_id, seller_id});
+  const {addresses} = (await shopper.get('/customer-management/address')).body;
+  for (const address_type of [1, 2]) {
+    await shopper.post('/checkout/cart/address', {...addresses[0], address_type});
+  }
+  await shopper.post('/checkout/cart/paymentMethod', {payment_code: 'cash_on_delivery', form_data: {}});
   requests = 0;
   orvikAxiosInstance.defaults.adapter = async config => {
     requests += 1;
@@ -159,31 +126,45 @@ afterEach(() => jest.restoreAllMocks());
 // Cached answers expire by a timer, which would keep the test process running.
 afterAll(() => requestCache.clear());
 
-describe.each(SCREENS)('%s', (route, params, askForMore) => {
-  test.each(ODD_ANSWERS)('can be drawn from answers that hold %s', async (_, spoil) => {
-    jest.spyOn(console, 'warn').mockImplementation();
-    jest.spyOn(console, 'error').mockImplementation();
-    const crashes = jest.spyOn(crashReporter, 'captureException');
-    await openShop(spoil);
-    createAppStore();
-    store.dispatch(loadStartUpData({afterMaintenance: false}));
-    store.dispatch(getFeedsDataStart());
+/** Draws each screen of a feature from the answers of a faulty backend. `openings`: for screens that need some. */
+export function drawFromOddAnswers(
+  screens: ScreenTable,
+  openings: Partial<Record<ScreenRoute, Opening>> = {},
+) {
+  const entries = Object.entries(screens) as [ScreenRoute, ComponentType][];
+  describe.each(entries)('%s', (route, Screen) => {
+    const {params, askForMore} = openings[route] ?? {};
+    test.each(ODD_ANSWERS)('can be drawn from answers that hold %s', async (_, spoil) => {
+      jest.spyOn(console, 'warn').mockImplementation();
+      jest.spyOn(console, 'error').mockImplementation();
+      const crashes = jest.spyOn(crashReporter, 'captureException');
+      await openShop(spoil);
+      createAppStore();
+      store.dispatch(loadStartUpData({afterMaintenance: false}));
+      store.dispatch(getFeedsDataStart());
 
-    const Screen = screenComponent(route);
-    const GuardedScreen = () => (
-      <ErrorBoundary place={route} renderFailure={() => null}>
-        <Screen />
-      </ErrorBoundary>
-    );
-    renderScreen(GuardedScreen, {name: route, params, store});
-    await untilNothingIsAsked();
-    if (askForMore) {
-      act(askForMore);
-      // The search waits for the next key.
-      await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+      const GuardedScreen = () => (
+        <ErrorBoundary place={route} renderFailure={() => null}>
+          <Screen />
+        </ErrorBoundary>
+      );
+      // What the screen before couldn't load, it can't hand on.
+      const opened =
+        typeof params === 'function'
+          ? await params().catch((error: unknown) =>
+              spoil === unspoiled ? Promise.reject(error) : undefined,
+            )
+          : params;
+      renderScreen(GuardedScreen, {name: route, params: opened, store});
       await untilNothingIsAsked();
-    }
-    expect(crashes.mock.calls).toEqual([]);
-    expect(requests).toBeLessThan(MOST_REQUESTS);
+      if (askForMore) {
+        act(askForMore);
+        // The search waits for the next key.
+        await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+        await untilNothingIsAsked();
+      }
+      expect(crashes.mock.calls).toEqual([]);
+      expect(requests).toBeLessThan(MOST_REQUESTS);
+    });
   });
-});
+}
