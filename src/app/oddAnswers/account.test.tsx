@@ -3,8 +3,7 @@ import {accountScreens} from '@/screens/account/accountScreens';
 import {authScreens} from '@/screens/auth/authScreens';
 import {contentScreens} from '@/screens/content/contentScreens';
 import {storesScreens} from '@/screens/stores/storesScreens';
-
-import {drawFromOddAnswers} from './drawFromOddAnswers';
+import {drawFromOddAnswers} from '@/testing/drawFromOddAnswers';
 
 drawFromOddAnswers(
   {...accountScreens, ...authScreens, ...contentScreens, ...storesScreens},

@@ -5,8 +5,7 @@ import {catalogScreens} from '@/screens/catalog/catalogScreens';
 import {HomeScreen} from '@/screens/home/HomeScreen/HomeScreen';
 import {getProductsListStart} from '@/state/listing/actions';
 import {store} from '@/state/store';
-
-import {drawFromOddAnswers} from './drawFromOddAnswers';
+import {drawFromOddAnswers} from '@/testing/drawFromOddAnswers';
 
 drawFromOddAnswers(
   {[ScreenRoutes.Home]: HomeScreen, ...catalogScreens},

@@ -4,8 +4,7 @@ import {cartScreens} from '@/screens/cart/cartScreens';
 import {checkoutScreens} from '@/screens/checkout/checkoutScreens';
 import {updateCartStart} from '@/state/cart/actions';
 import {store} from '@/state/store';
-
-import {drawFromOddAnswers} from './drawFromOddAnswers';
+import {drawFromOddAnswers} from '@/testing/drawFromOddAnswers';
 
 const withCart = {askForMore: () => store.dispatch(updateCartStart())};
 

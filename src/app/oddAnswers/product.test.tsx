@@ -6,8 +6,7 @@ import {productScreens} from '@/screens/product/productScreens';
 import {programsScreens} from '@/screens/programs/programsScreens';
 import {getProductInfoStart} from '@/state/product/actions';
 import {store} from '@/state/store';
-
-import {drawFromOddAnswers} from './drawFromOddAnswers';
+import {drawFromOddAnswers} from '@/testing/drawFromOddAnswers';
 
 const requestProduct = async (sku: string): Promise<CatalogProduct> =>
   (await orvikAxiosInstance.get(pathOf`catalog/product/${sku}`)).data.product;

@@ -1,7 +1,6 @@
 import {ScreenRoutes} from '@/navigation/routes';
 import {reviewsScreens} from '@/screens/reviews/reviewsScreens';
-
-import {drawFromOddAnswers} from './drawFromOddAnswers';
+import {drawFromOddAnswers} from '@/testing/drawFromOddAnswers';
 
 const reviewImages = [{reviewId: 'CST1001.2', imageUrl: 'https://cdn.example/1.jpg'}];
 const reviewsSummaries = {reviews: {total: 9, value: 3}};

@@ -2,6 +2,8 @@ import {act} from '@testing-library/react-native';
 import {AxiosError} from 'axios';
 import type {ComponentType, ReactNode} from 'react';
 
+import {ErrorBoundary} from '@/app/failures/ErrorBoundary';
+import {setGlobalServices} from '@/app/start/setGlobalServices';
 import {readCodeAhead} from '@/components/Screen/lazyComponent';
 import type {ScreenTable} from '@/components/Screen/lazyScreen';
 import {requestCache} from '@/features/requests/requestCache';
@@ -11,12 +13,10 @@ import {crashReporter} from '@/platform/crashReporter';
 import {loadStartUpData} from '@/state/general/actions';
 import {getFeedsDataStart} from '@/state/home/actions';
 import {createAppStore, store} from '@/state/store';
-import {renderScreen} from '@/testing/renderScreen';
 
-import {buildServer} from '../../../local-shop/server';
-import {TestShopper} from '../../../local-shop/testShopper';
-import {ErrorBoundary} from '../failures/ErrorBoundary';
-import {setGlobalServices} from '../start/setGlobalServices';
+import {buildServer} from '../../local-shop/server';
+import {TestShopper} from '../../local-shop/testShopper';
+import {renderScreen} from './renderScreen';
 
 jest.mock('@shopify/flash-list', () => {
   const {FlatList} = jest.requireActual('react-native');
