@@ -11,6 +11,12 @@ export const replaceDiacritics = (text: string): string => {
     : given.normalize('NFD').replace(COMBINING_MARKS, '').normalize('NFC');
 };
 
+/** For comparisons that ignore case and diacritics. */
+export const foldText = (text: string): string => replaceDiacritics(text).toLowerCase();
+
+/** Whether the text contains what was typed, ignoring case and diacritics. */
+export const holdsText = (text: string, typed: string): boolean => foldText(text).includes(foldText(typed));
+
 /** Removes a number at the end: "televizoare-12" becomes "televizoare". */
 export const removeNumberEndings = (text: string): string => asText(text).replace(/-\d+$/, '');
 

@@ -1,5 +1,5 @@
+import {OutcomeContent} from './OutcomeContent';
 import type {RefObject} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
@@ -10,8 +10,6 @@ import {ScreenRoutes} from '@/navigation/routes';
 import {disableReturnToReservation} from '@/state/reservation/actions';
 import {getReturnToReservationFlow} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
-import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 
 import {openOverTabs} from './openOverTabs';
 
@@ -24,7 +22,7 @@ interface SuccessResetPasswordProps {
   successRef?: RefObject<SheetHandle | null>;
 }
 
-/** What a sheet holds that tells of a new password. */
+/** The content of the sheet that confirms a new password. */
 export function SuccessResetPassword({
   gotoLogin,
   buttonText = 'Login',
@@ -45,22 +43,10 @@ export function SuccessResetPassword({
   };
 
   return (
-    <View style={styles.content}>
-      <Icons.Success />
-      <Text variant="title" accessibilityRole="header">
-        {t('resetPassword:successTitle')}
-      </Text>
-      <Text variant="body" style={styles.message}>
-        {successText}
-      </Text>
+    <OutcomeContent icon={<Icons.Success />} title={t('resetPassword:successTitle')} message={successText}>
       <VMButton look="filled" size="medium" accessabilityLabel="ResetPassword/Continue" onPress={goOn}>
         {buttonText}
       </VMButton>
-    </View>
+    </OutcomeContent>
   );
 }
-
-const styles = StyleSheet.create({
-  content: {alignItems: 'center', gap: DEFAULT_SIZE, padding: MEDIUM_SIZE},
-  message: {marginBottom: 5, textAlign: 'center'},
-});

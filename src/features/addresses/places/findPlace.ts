@@ -1,13 +1,12 @@
 import type {Region} from '@/models/stores';
 import {countyCode, extractCityName} from '@/utils/places';
-import {replaceDiacritics} from '@/utils/text';
+import {foldText} from '@/utils/text';
 
 type Place = {name: string};
 
 /** People, the shop and the company register write the same place with other letters: "IAŞI", "Iași", "Iasi". */
 const plain = (name: string) =>
-  replaceDiacritics(name)
-    .toLowerCase()
+  foldText(name)
     .replace(/[-\s]+/g, ' ')
     .trim();
 

@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Icons} from '@/brands/Icons';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {t} from '@/i18n';
 import type {CartVoucher} from '@/models/cart';
@@ -9,7 +8,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {formatDate} from '@/utils/formatDate';
 
-import {RoundAction} from './RoundAction';
+import {ApplyVoucherButton} from './ApplyVoucherButton';
 
 const GIFT_CARD_BALANCE = 7; // in `discount_type`
 
@@ -21,7 +20,7 @@ interface VoucherProps {
 
 /** A voucher that is offered to the customer. Some can only be used on the website. */
 export function Voucher({voucher, disabled, onAddVoucher}: VoucherProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const {getFeatureFlagValue} = useFeatureFlag();
   const {code, title, description, expiration_date, discount_type, discount_value, platform} = voucher;
   const isForWebsite = platform === 'web';
@@ -53,14 +52,12 @@ export function Voucher({voucher, disabled, onAddVoucher}: VoucherProps) {
         )}
       </View>
       {!isForWebsite && (
-        <RoundAction
+        <ApplyVoucherButton
           label={`Aplica ${title}`}
           testID="Voucher/Add"
           disabled={disabled}
           onPress={() => onAddVoucher(code)}
-        >
-          <Icons.PlusIcon width={22} height={22} fill={colors.primaryColor} />
-        </RoundAction>
+        />
       )}
     </View>
   );

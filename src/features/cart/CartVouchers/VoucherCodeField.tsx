@@ -1,13 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Icons} from '@/brands/Icons';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE} from '@/theme/scaling';
-import {useTheme} from '@/theme/useTheme';
 
-import {RoundAction} from './RoundAction';
+import {ApplyVoucherButton} from './ApplyVoucherButton';
 
 const SHORTEST_CODE = 3;
 
@@ -18,7 +16,6 @@ interface VoucherCodeFieldProps {
 
 /** For a code that isn't in the customer's list. It is sent as it was typed. */
 export function VoucherCodeField({disabled, onAddVoucher}: VoucherCodeFieldProps) {
-  const {colors} = useTheme();
   const [code, setCode] = useState('');
   const canBeCode = code.length >= SHORTEST_CODE;
 
@@ -34,14 +31,12 @@ export function VoucherCodeField({disabled, onAddVoucher}: VoucherCodeFieldProps
       />
       <View style={styles.action}>
         {canBeCode && (
-          <RoundAction
+          <ApplyVoucherButton
             label="Aplica codul"
             testID="Vouchers/AddCode"
             disabled={disabled}
             onPress={() => onAddVoucher(code)}
-          >
-            <Icons.PlusIcon width={22} height={22} fill={colors.primaryColor} />
-          </RoundAction>
+          />
         )}
       </View>
     </View>

@@ -1,4 +1,5 @@
-import {StyleSheet, View} from 'react-native';
+import {TotalRow} from './TotalRow';
+import {StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {CardFrame} from '@/components/Card/CardFrame';
@@ -6,7 +7,6 @@ import {t} from '@/i18n';
 import {getCartInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 import {formatPriceText} from '@/utils/prices';
 
 import {getVendorTotal} from '../model/vendorTotals';
@@ -15,7 +15,6 @@ import {ShippingRows} from './ShippingRows';
 
 /** What one seller's part of the cart costs, where there are several sellers. */
 export function CartSubTotal({sellerId}: {sellerId: number}) {
-  const {roles} = useTheme();
   const costs = getVendorTotal(useSelector(getCartInfoState), sellerId);
   const {subtotal, shippingTaxes, shippingTaxesDetails, paymentTax, discountTotals = 0, totals} = costs;
   if (!subtotal) {
@@ -36,23 +35,15 @@ export function CartSubTotal({sellerId}: {sellerId: number}) {
       {discountTotals > 0 && (
         <CostRow isText label="Discount" amount={`-${formatPriceText(discountTotals)}`} tone="error" />
       )}
-      <View accessible style={[styles.total, {borderTopColor: roles.divider}]}>
-        <Text variant="heading">{t('basket:checkout:subtotal')}</Text>
+      <TotalRow label={t('basket:checkout:subtotal')}>
         <Text variant="title" testID="Cart/SellerTotal">
           {formatPriceText(totals)}
         </Text>
-      </View>
+      </TotalRow>
     </CardFrame>
   );
 }
 
 const styles = StyleSheet.create({
   card: {gap: SMALL_SIZE, marginHorizontal: DEFAULT_SIZE, padding: DEFAULT_SIZE},
-  total: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingTop: SMALL_SIZE,
-    borderTopWidth: 1,
-  },
 });

@@ -1,3 +1,4 @@
+import {TotalRow} from './TotalRow';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -7,7 +8,6 @@ import {t} from '@/i18n';
 import type {Num} from '@/models/common';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 interface TotalsCardProps {
   title: string;
@@ -20,7 +20,6 @@ interface TotalsCardProps {
 
 /** What an order costs, and of what that is made up. */
 export function TotalsCard({title, total, testID, totalTestID, children}: TotalsCardProps) {
-  const {roles} = useTheme();
   return (
     <View testID={testID}>
       <Text variant="title" accessibilityRole="header" style={styles.title}>
@@ -28,10 +27,9 @@ export function TotalsCard({title, total, testID, totalTestID, children}: Totals
       </Text>
       <CardFrame style={styles.card}>
         {children}
-        <View accessible style={[styles.total, {borderTopColor: roles.divider}]}>
-          <Text variant="heading">{t('basket:checkout:costTotal')}</Text>
+        <TotalRow label={t('basket:checkout:costTotal')}>
           <ProductPrice sellingPrice={total} testID={totalTestID} style={styles.amount} />
-        </View>
+        </TotalRow>
       </CardFrame>
     </View>
   );
@@ -40,12 +38,6 @@ export function TotalsCard({title, total, testID, totalTestID, children}: Totals
 const styles = StyleSheet.create({
   title: {marginBottom: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE},
   card: {gap: SMALL_SIZE, marginHorizontal: DEFAULT_SIZE, padding: DEFAULT_SIZE},
-  total: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingTop: SMALL_SIZE,
-    borderTopWidth: 1,
-  },
+
   amount: {flexGrow: 0, flexShrink: 0, flexBasis: 'auto'},
 });

@@ -1,11 +1,9 @@
-import {StyleSheet, View} from 'react-native';
+import {OutcomeContent} from '../OutcomeContent';
 
 import {Icons} from '@/brands/Icons';
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
-import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 
 interface RecoverPasswordResponsePopupProps {
   isOpen: boolean;
@@ -20,22 +18,10 @@ export const RecoverPasswordResponsePopup = ({
   onCancel,
 }: RecoverPasswordResponsePopupProps) => (
   <BottomModal white visible={isOpen} onClose={() => isOpen && onCancel()}>
-    <View style={styles.content}>
-      <Icons.RecoverPass />
-      <Text variant="title" accessibilityRole="header">
-        {t('recoverPassword:title')}
-      </Text>
-      <Text variant="body" style={styles.message}>
-        {message}
-      </Text>
+    <OutcomeContent icon={<Icons.RecoverPass />} title={t('recoverPassword:title')} message={message}>
       <VMButton look="filled" size="medium" accessabilityLabel="RecoverPass/Close" onPress={onCancel}>
         {t('misc:close')}
       </VMButton>
-    </View>
+    </OutcomeContent>
   </BottomModal>
 );
-
-const styles = StyleSheet.create({
-  content: {alignItems: 'center', gap: DEFAULT_SIZE, padding: MEDIUM_SIZE},
-  message: {marginBottom: 5, textAlign: 'center'},
-});

@@ -14,7 +14,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {ALL_REGIONS} from './allRegions';
-import {holdsText} from './holdsText';
+import {holdsText} from '@/utils/text';
 
 interface SelectStoreRegionProps {
   isOpen: boolean;

@@ -7,7 +7,7 @@ import {getAddressesState, getAuthInfoState} from '@/state/selectors';
 
 import {useRegions} from '../useRegions';
 import {knownPosition} from '../useUserLocation';
-import {holdsText} from './holdsText';
+import {holdsText} from '@/utils/text';
 import {getUserRegion} from './initialRegion';
 import type {SelectStoreProps} from './SelectStore';
 import {

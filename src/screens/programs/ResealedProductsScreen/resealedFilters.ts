@@ -1,6 +1,6 @@
 import type {FilterGroup, FilterOption} from '@/models/filters';
 import type {ResealedOffer} from '@/models/product';
-import {replaceDiacritics} from '@/utils/text';
+import {foldText} from '@/utils/text';
 
 type StoreOfOffer = ResealedOffer['stock']['store_availability_location'];
 
@@ -10,11 +10,8 @@ const GROUPS: {code: string; label: string; nameIn: (store: StoreOfOffer) => str
   {code: 'stock_stores_ids', label: 'Magazin', nameIn: store => store.name},
 ];
 
-/** Names that differ in letter case or diacritics alone mean the same place. */
-const slugOf = (name: string) => replaceDiacritics(name).toLowerCase();
-
 const slugIn = (code: string, {stock}: ResealedOffer) =>
-  slugOf(GROUPS.find(group => group.code === code)!.nameIn(stock.store_availability_location));
+  foldText(GROUPS.find(group => group.code === code)!.nameIn(stock.store_availability_location));
 
 /** The counties and the stores of the offers, with the number of offers in each. */
 export const filterGroupsOf = (offers: readonly ResealedOffer[]): FilterGroup[] =>
@@ -22,7 +19,7 @@ export const filterGroupsOf = (offers: readonly ResealedOffer[]): FilterGroup[] 
     const options = new Map<string, FilterOption>();
     for (const offer of offers) {
       const name = nameIn(offer.stock.store_availability_location);
-      const slug = slugOf(name);
+      const slug = foldText(name);
       const count = (options.get(slug)?.count ?? 0) + 1;
       options.set(slug, {
         ...(options.get(slug) ?? {slug, label: name, value: slug, is_selected: false}),
