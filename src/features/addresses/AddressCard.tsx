@@ -17,7 +17,7 @@ interface AddressCardProps {
   isChecked: boolean;
   onCheckBoxPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Tells the address in other words. */
+  /** Replaces the card's usual texts. */
   children?: ReactNode;
 }
 

@@ -10,7 +10,7 @@ interface LabelledCheckboxProps {
   label: string;
   checked: boolean;
   onPress: () => void;
-  /** A radio button. */
+  /** Renders a radio button. */
   isRound?: boolean;
   testID: string;
 }

@@ -7,8 +7,8 @@ import {defaultCountry} from '@/utils/defaultCountry';
 const homeOnly = [defaultCountry];
 
 /**
- * The countries of addresses abroad, undefined while they load. The app reads them when it starts; a form that needs
- * them asks again for a list that is missing. Without one there is Romania.
+ * The countries that the shop delivers to; undefined while they load. They are requested when the app starts, and again
+ * by a form that needs them after that has failed. If that fails too, the list contains only Romania.
  */
 export function useCountries(isNeeded: boolean) {
   const {countries, setCountries} = use(GeneralStateContext);

@@ -15,7 +15,7 @@ import {deleteAddress} from './savedAddress';
 
 const none: CustomerAddress[] = [];
 
-/** The addresses that the customer has saved, read anew for each screen that shows them. */
+/** The customer's saved addresses, requested again by each screen that shows them. */
 export function useMyAddresses() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
@@ -39,7 +39,7 @@ export function useMyAddresses() {
       const rest = getOwnAddresses(store.getState())?.filter(address => address.id !== id);
       dispatch(getAddressesSuccess(rest));
       addMessage('Adresa a fost stearsa!', 'success');
-      // The shop may have made another one the standard address.
+      // The backend may have made another address the default.
       void reload();
     } catch (failure) {
       showFailure(failure, 'Adresa nu a putut fi stearsa');

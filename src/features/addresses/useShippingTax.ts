@@ -17,7 +17,7 @@ async function getShippingTax(city: string, region: string): Promise<Num | null>
 
 type Place = Pick<CustomerAddress, 'city' | 'region'> | null | undefined;
 
-/** The extra transport charge of the given place; undefined without a place, and while there is none to tell of. */
+/** The extra transport charge for a place; undefined when there is none, or while it loads. */
 export function useShippingTax(place: Place): Num | undefined {
   const {city = '', region = ''} = place ?? {};
   const {data: tax} = useRequest(['shippingTax', city, region], () => getShippingTax(city, region), {

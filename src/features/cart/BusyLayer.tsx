@@ -5,7 +5,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import {useIsBusy} from './useIsBusy';
 
-/** Covers a line or a pack, and takes the presses, while a change of it waits for the shop's answer. */
+/** An overlay that blocks touches on a line or pack while a change of it is pending. */
 export function BusyLayer({item}: {item: Id}) {
   const {colors, roles} = useTheme();
   return useIsBusy(item) ? (

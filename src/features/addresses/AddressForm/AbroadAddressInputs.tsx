@@ -5,7 +5,7 @@ import type {AddressFormState} from './useAddressForm';
 
 const OF_ANOTHER_COUNTRY = ['telephone', 'region', 'city', 'street', 'zip_code'] as const;
 
-/** Country and phone, and for another country than Romania the place. */
+/** Country and phone number; for other countries than Romania also the place. */
 export const AbroadAddressInputs = ({state}: {state: AddressFormState}) => (
   <>
     <CountryField state={state} emptied={OF_ANOTHER_COUNTRY} />

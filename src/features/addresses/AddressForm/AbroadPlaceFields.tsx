@@ -2,7 +2,7 @@ import {AddressField} from './AddressField';
 import {abroadRules} from './fieldRules';
 import type {AddressFormState} from './useAddressForm';
 
-/** A place that no list of ours knows. */
+/** Region, city and so on as free text: the shop has lists for Romania only. */
 export const AbroadPlaceFields = ({state}: {state: Pick<AddressFormState, 'form'>}) => (
   <>
     <AddressField

@@ -18,7 +18,7 @@ interface AddressFieldProps extends Omit<
   state: Pick<AddressFormState, 'form'>;
   name: AddressFieldName;
   rules?: FormRuleSet;
-  /** Where the keyboard's return key leads. */
+  /** The field that the keyboard's return key focuses. */
   next?: AddressFieldName;
 }
 

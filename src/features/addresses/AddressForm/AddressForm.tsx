@@ -28,7 +28,7 @@ export interface AddressFormProps extends AddressFormOptions {
 export function AddressForm(props: AddressFormProps) {
   const {fromAbroad = false, fromBilling, onConfirm} = props;
   const {countries, hasFailed, reload} = useCountries(fromAbroad);
-  // Where Romania will do, a missing list is no obstacle.
+  // Without a list of countries the form still works for Romania.
   const isForDeliveryAbroad = fromAbroad && onConfirm && !fromBilling;
   if (hasFailed && isForDeliveryAbroad) {
     return <LoadFailure onRetry={reload} />;

@@ -10,7 +10,7 @@ interface AddressFormSheetProps extends Omit<AddressFormProps, 'onCloseModal'> {
   onClose: () => void;
 }
 
-/** The address form in its sheet. Each opening begins anew. */
+/** The address form in its sheet. It is reset each time the sheet opens. */
 export function AddressFormSheet({isOpen, onClose, ...form}: AddressFormSheetProps) {
   const {height} = useWindowDimensions();
   return (

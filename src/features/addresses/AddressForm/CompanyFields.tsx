@@ -6,11 +6,11 @@ import type {AddressFormState} from './useAddressForm';
 
 interface CompanyFieldsProps {
   state: Pick<AddressFormState, 'form' | 'lookup'>;
-  /** Answers true or what is wrong with a fiscal code. */
+  /** Returns true, or the error message for a fiscal code. */
   checkCode?: (code: unknown) => true | string;
 }
 
-/** A company's data. Its fiscal code brings most of them along. */
+/** A company's data. Most of it is filled in from the fiscal code. */
 export function CompanyFields({
   state,
   checkCode = fieldRules.company_fiscal_code.validate,

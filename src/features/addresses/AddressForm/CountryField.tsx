@@ -12,7 +12,7 @@ import type {AddressFormState} from './useAddressForm';
 
 interface CountryFieldProps {
   state: Pick<AddressFormState, 'form' | 'countries' | 'withRo'>;
-  /** What was typed for one country and can't hold for another. */
+  /** Cleared when another country is chosen. */
   emptied: readonly AddressFieldName[];
   disabled?: boolean;
 }
@@ -23,7 +23,7 @@ export function CountryField({state, emptied, disabled}: CountryFieldProps) {
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const [code = '', name = ''] = useWatch({control: form.control, name: ['country_code', 'country']});
   const listed = countries.find(country => country.code === code);
-  // An address can be older than the list of countries: it keeps its own.
+  // A saved address keeps its country even when the list no longer contains it.
   const country = listed ?? (code ? {code, name: name || code, phone_prefix: '', active: true} : null);
 
   const choose = (chosen: Country | undefined) => {

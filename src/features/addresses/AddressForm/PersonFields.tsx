@@ -4,7 +4,7 @@ import type {AddressFormState} from './useAddressForm';
 /** Who receives the goods or the invoice. */
 export function PersonFields({state}: {state: AddressFormState}) {
   const {isUserLoggedIn, isForClient, isCompany} = state;
-  // The consultant's device would suggest the consultant.
+  // No autofill for consultants: the device would suggest their own name.
   const autofill = isForClient && ({textContentType: 'none', autoComplete: 'off'} as const);
   return (
     <>

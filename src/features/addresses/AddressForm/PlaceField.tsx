@@ -14,7 +14,7 @@ interface PlaceFieldProps {
   name: 'region' | 'city' | 'country_code';
   label: string;
   placeholder: string;
-  /** What stands in the field; by default the value. */
+  /** The displayed text; by default the value itself. */
   selected?: string;
   disabled?: boolean;
   onPress: () => void;

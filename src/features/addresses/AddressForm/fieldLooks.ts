@@ -4,7 +4,7 @@ type FieldLook = Pick<
   VMTextInputProps,
   'keyboardType' | 'textContentType' | 'autoComplete' | 'autoCapitalize'
 > & {
-  /** Of its label and placeholder, below "basket:checkout:formStrings". */
+  /** Translation key of the label and placeholder, below "basket:checkout:formStrings". */
   textKey: string;
 };
 

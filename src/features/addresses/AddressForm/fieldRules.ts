@@ -24,7 +24,7 @@ const atLeast = (charLimit: number) => ({
 
 export type Validate = NonNullable<FormRuleSet['validate']>;
 
-/** Blanks alone fill no field. */
+/** Rejects values that contain only spaces. */
 export const filled =
   (validate: Validate = () => true): Validate =>
   value =>
@@ -60,7 +60,7 @@ export const fieldRules = {
   zip_code: {},
 } satisfies Record<AddressFieldName, FormRuleSet>;
 
-/** Of a number that is typed behind the prefix of its country. */
+/** For a phone number without its country prefix. */
 export const phoneRulesIn = (countryCode: string) => ({
   required,
   validate: (phone: unknown) =>
@@ -71,7 +71,7 @@ export const phoneRulesIn = (countryCode: string) => ({
     ),
 });
 
-/** Other countries' addresses look different. */
+/** For addresses abroad, whose formats vary: only presence and length are checked. */
 export const abroadRules = {
   country_code: {required},
   region: {maxLength: atMost(60)},

@@ -5,8 +5,8 @@ import type {CustomerAddress} from '@/models/customer';
 import {FIELD_ORDER} from './fieldLooks';
 
 /**
- * For a form that can't be sent yet. County and locality are no text fields, unless they are abroad, and nobody can type
- * in the e-mail.
+ * Focuses the first text field with an error. In Romania county and locality are pickers, and the e-mail is read-only:
+ * these can't be focused.
  */
 export const focusFirstError =
   ({setFocus}: Pick<UseFormReturn<CustomerAddress>, 'setFocus'>) =>

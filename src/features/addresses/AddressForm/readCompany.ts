@@ -8,13 +8,13 @@ import {readRegions} from '../../stores/useRegions';
 import {findRegisteredPlace, regionsWithCode} from '../places/findPlace';
 import {readCities} from '../places/useCities';
 
-/** What the company register knows, in the form's words. */
+/** The register's data as values of the form. */
 export type RegisteredCompany = Pick<
   CustomerAddress,
   'company_fiscal_code' | 'company' | 'company_reg_no' | 'street' | 'region' | 'city'
 >;
 
-/** The county and locality of the shop's lists that the register means. */
+/** Finds the register's county and locality in the shop's lists. */
 async function findPlaces({region: county, city: locality}: CompanyVatInfo, filterRegions?: string[]) {
   try {
     const region = findRegisteredPlace(regionsWithCode(await readRegions(), filterRegions), county);
@@ -25,7 +25,7 @@ async function findPlaces({region: county, city: locality}: CompanyVatInfo, filt
   }
 }
 
-/** Looks a company up by its fiscal code: null when the code is nobody's, undefined when the register can't tell. */
+/** Looks a company up by its fiscal code: null when no company has the code, undefined when the request fails. */
 export async function readCompany(
   fiscalCode: string,
   filterRegions?: string[],

@@ -6,7 +6,7 @@ import {withCommaLetters} from '@/utils/text';
 
 import {isCompanyAddress} from '../addressTexts';
 
-/** Whoever a new address is for, as far as the shop knows them. */
+/** What is known about the person a new address is for. */
 export type Addressee = Pick<Partial<Customer>, 'first_name' | 'last_name' | 'telephone'>;
 
 interface StartingValues {
@@ -52,7 +52,7 @@ function countryOfPhone(telephone: string, countries: readonly Country[]): Count
 
 const withoutPrefix = (telephone: string, country: Country) => telephone.replace(country.phone_prefix, '');
 
-/** Addresses in Romania have Romanian numbers; those of an unknown country may be. */
+/** Drops numbers of other countries. One with an unknown prefix is kept. */
 function domesticPhone(telephone: string, countries: readonly Country[]) {
   const country = countryOfPhone(telephone, countries);
   return country && country.code !== defaultCountry.code ? '' : telephone;
@@ -81,7 +81,7 @@ function newAddress({
   };
 }
 
-/** The phone of a known address, as the form's field for it takes it. */
+/** The phone number of a saved address in the format of the form's field. */
 function knownPhone(address: CustomerAddress, {fromBilling, fromAbroad, countries}: StartingValues) {
   const {telephone = '', country_code} = address;
   if (fromBilling || (fromAbroad && isCompanyAddress(address))) {
@@ -110,7 +110,7 @@ function knownAddress(address: CustomerAddress, start: StartingValues): Customer
   };
 }
 
-/** What stands in the form when it opens: everything that the shopper needn't type again. */
+/** The form's initial values, filled with everything that is already known. */
 export function startingValues(start: StartingValues): CustomerAddress {
   const {address, email} = start;
   const values = {...EMPTY, ...(address ? knownAddress(address, start) : newAddress(start))};

@@ -19,13 +19,13 @@ import {type HandOverOptions, useHandOver} from './useHandOver';
 export interface AddressFormOptions extends HandOverOptions {
   /** The address is for the invoice. */
   fromBilling?: boolean;
-  /** The address may be in another country; that of a delivery abroad has to be. */
+  /** Allows other countries. For a delivery abroad, Romania is excluded. */
   fromAbroad?: boolean;
-  /** The codes of the counties to choose from; all without it. */
+  /** Codes of the selectable counties; by default all. */
   filterRegions?: string[];
 }
 
-/** The values of an address form, what it asks for, and its button. */
+/** State, visible fields and submission of the address form. */
 export function useAddressForm(options: AddressFormOptions, countries: readonly Country[]) {
   const {selectedAddress, fromBilling = false, fromAbroad = false, filterRegions, onConfirm} = options;
   const addMessage = useAddMessage();
@@ -90,7 +90,7 @@ export function useAddressForm(options: AddressFormOptions, countries: readonly 
     submit: () =>
       runAlone(async () => {
         if (isCompany) {
-          // The button can be pressed before the field of the fiscal code is left.
+          // The button can be pressed while the fiscal code still has the focus, before its lookup has started.
           await lookup.lookUp();
         }
         await form.handleSubmit(submit, focusFirstError(form))();

@@ -11,8 +11,8 @@ const FILLED_FIELDS = ['company', 'company_reg_no', 'street', 'region', 'city'] 
 const unlocked = {company: false, region: false, street: false};
 
 /**
- * Fills a company's data in by its fiscal code. What the register gave can't be changed, so that the invoice agrees
- * with it; everything else is the shopper's.
+ * Fills in a company's data by its fiscal code. Fields that the register has filled are read-only, so that the invoice
+ * matches it; the others can be edited.
  */
 export function useCompanyLookup(
   form: UseFormReturn<CustomerAddress>,
@@ -22,7 +22,7 @@ export function useCompanyLookup(
   const [savedCode] = useState(() => getValues('company_fiscal_code') ?? '');
   const [isBusy, setIsBusy] = useState(false);
   const [locks, setLocks] = useState(savedCode ? unlocked : {company: true, region: true, street: true});
-  /** The code whose data the form holds or waits for. */
+  /** The code that was looked up last, also while its request is pending. */
   const knownCode = useRef(savedCode);
   const refusedCode = useRef<string>(undefined);
   const lastGiven = useRef<RegisteredCompany>({});
@@ -31,7 +31,7 @@ export function useCompanyLookup(
   const fill = async (found: RegisteredCompany) => {
     const previousRegion = getValues('region');
     FILLED_FIELDS.forEach(name => {
-      // What the register gave for another company doesn't belong to this one.
+      // Clears the data of the previous company.
       const isOutdated = getValues(name) === lastGiven.current[name];
       if (found[name] || isOutdated) {
         setValue(name, found[name] ?? '');
@@ -77,11 +77,11 @@ export function useCompanyLookup(
     locks,
     isBusy,
     isRefused: (code: unknown) => code !== '' && code === refusedCode.current,
-    /** Does nothing for a code that has been looked up. Ends when the data are there. */
+    /** Does nothing for a code that has already been looked up. Resolves when the data has been filled in. */
     lookUp: async () => {
       const code = getValues('company_fiscal_code') ?? '';
       if (!isUserLoggedIn) {
-        // The register answers customers only.
+        // The endpoint requires a signed-in customer.
         setLocks(unlocked);
       } else if (code && code !== knownCode.current && !fiscalCodeError(code)) {
         knownCode.current = code;

@@ -14,18 +14,18 @@ import {addAddress, changeAddress} from '../savedAddress';
 export interface HandOverOptions {
   /** The address to change; without it the form adds one. */
   selectedAddress?: CustomerAddress | null;
-  /** In the checkout: gets the finished address. Without it the form saves to the customer's account. */
+  /** In the checkout: receives the address. Without it the address is saved to the customer's account. */
   onConfirm?: (address: CustomerAddress) => void;
   /** After a save to the account. */
   onSaved?: () => void;
   onCloseModal: () => void;
 }
 
-/** Brings a finished address to where it is needed, once. */
+/** Submits the address once: to the account, or to the caller. */
 export function useHandOver({selectedAddress, onConfirm, onSaved, onCloseModal}: HandOverOptions) {
   const dispatch = useAppDispatch();
   const ownPhone = useSelector(getAuthInfoState)?.customer?.telephone;
-  /** Done: the sheet is closing, and a further press must not send the address again. */
+  /** While the sheet closes, another press must not send the address again. */
   const [status, setStatus] = useState<'open' | 'saving' | 'done'>('open');
   const [savesToAccount, setSavesToAccount] = useState(false);
   const [isForBillingToo, setIsForBillingToo] = useState(false);
@@ -38,7 +38,7 @@ export function useHandOver({selectedAddress, onConfirm, onSaved, onCloseModal}:
     };
   }, []);
 
-  // The form asks for no phone of an invoice address.
+  // The form has no phone field for invoice addresses.
   const withPhone = (address: CustomerAddress) => ({...address, telephone: address.telephone || ownPhone});
 
   const confirm = (address: CustomerAddress) => {

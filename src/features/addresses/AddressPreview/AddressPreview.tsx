@@ -24,27 +24,27 @@ import {AddressPreviewTestIds} from './testIds';
 
 interface AddressPreviewProps {
   currentSelectedAddress: CustomerAddress | null | undefined;
-  /** Gets each address that the shopper picks, types or changes. */
+  /** Called with each address that is picked, added or edited. */
   onSelectedAddress?: (address: CustomerAddress) => void;
   /** The address of the invoice. */
   fromBilling?: boolean;
-  /** For a delivery abroad; with `fromBilling` for its invoice. */
+  /** For deliveries abroad; with `fromBilling`, for their invoices. */
   fromAbroad?: boolean;
-  /** Only tells the address. */
+  /** Read-only, for the order summary. */
   fromSummary?: boolean;
   withEdit?: boolean;
   withDivider?: boolean;
   withOptionButtons?: boolean;
-  /** Offered in place of the saved addresses. */
+  /** Replace the saved addresses in the picker. */
   customAddresses?: CustomerAddress[];
-  /** The codes of the counties in which a new address can be. */
+  /** Codes of the counties to which new addresses are limited. */
   filterRegions?: string[];
 }
 
 /** Guests have none. */
 const noAddresses: CustomerAddress[] = [];
 
-/** An address of the order, and the ways to another one. */
+/** A selected address, with buttons to edit it, pick a saved one or add a new one. */
 export function AddressPreview({
   currentSelectedAddress,
   onSelectedAddress,
@@ -65,14 +65,14 @@ export function AddressPreview({
   const savedAddresses = customer ? knownAddresses : noAddresses;
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const [isFormOpen, setIsFormOpen] = useState(false);
-  /** What the form changes; nothing for a new address. */
+  /** The address being edited; undefined for a new one. */
   const [editedAddress, setEditedAddress] = useState<CustomerAddress>();
 
   const [given, setGiven] = useState(currentSelectedAddress);
   const [address, setAddress] = useState(namesPlace(currentSelectedAddress) ? currentSelectedAddress : null);
   if (currentSelectedAddress !== given) {
     setGiven(currentSelectedAddress);
-    // An empty record tells nothing; without any there is no address any more.
+    // An empty record is ignored; null or undefined removes the address.
     if (!currentSelectedAddress || namesPlace(currentSelectedAddress)) {
       setAddress(currentSelectedAddress ?? null);
     }

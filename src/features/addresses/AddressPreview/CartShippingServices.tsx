@@ -14,11 +14,11 @@ type ShippingService = NonNullable<Cart['shipping_services']>[number];
 
 interface CartShippingServicesProps {
   services: ShippingService[];
-  /** Sent in place of each service's own carrier. */
+  /** Overrides the carrier of the services. */
   carrier?: string;
 }
 
-/** What else a carrier can do, such as bringing the goods upstairs. The ticks are those of the shop's cart. */
+/** A carrier's optional services, such as carrying the goods upstairs. The checkboxes follow the cart in the store. */
 export function CartShippingServices({services, carrier}: CartShippingServicesProps) {
   const {colors, roles} = useTheme();
   const runAlone = useLock();

@@ -6,12 +6,12 @@ import {useTheme} from '@/theme/useTheme';
 import {AddressCardButton} from '../AddressCardButton';
 
 interface OptionButtonsProps {
-  /** Absent while there is no saved address to choose. */
+  /** Undefined when there are no saved addresses. */
   onOpenSaved?: () => void;
   onAdd: () => void;
 }
 
-/** The ways to another address. */
+/** Buttons to pick a saved address or add a new one. */
 export function OptionButtons({onOpenSaved, onAdd}: OptionButtonsProps) {
   const {roles} = useTheme();
   return (

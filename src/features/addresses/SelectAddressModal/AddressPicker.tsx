@@ -20,7 +20,7 @@ export interface AddressPickerProps {
   tabs?: ReactNode;
   /** Scrolls with the addresses. */
   header?: ReactElement;
-  /** What stands on a card, if not the usual texts. */
+  /** Replaces the usual texts of a card. */
   renderTexts?: (address: CustomerAddress) => ReactNode;
 }
 

@@ -7,7 +7,7 @@ import {useMyAddresses} from '../useMyAddresses';
 const bone = {height: 90, marginHorizontal: MEDIUM_SIZE, marginBottom: MEDIUM_SIZE};
 const bones = ['first', 'second', 'third'].map(key => ({key, ...bone}));
 
-/** Brings the customer's addresses into the store, from where their reader takes them. */
+/** Renders nothing: loads the customer's addresses into the store. */
 export function ReadSavedAddresses() {
   const {hasFailed, getAddressData} = useMyAddresses();
   return hasFailed ? <LoadFailure onRetry={getAddressData} /> : <SkeletonContent isLoading layout={bones} />;

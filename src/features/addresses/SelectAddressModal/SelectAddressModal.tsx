@@ -11,9 +11,9 @@ import {ReadSavedAddresses} from './ReadSavedAddresses';
 
 export interface SelectAddressModalProps extends AddressUse {
   showModal: boolean;
-  /** Undefined when the customer's addresses have not been read: then the sheet does so. */
+  /** Undefined: the sheet loads them itself. */
   addresses: readonly CustomerAddress[] | undefined;
-  /** Marked until another one is picked. */
+  /** Selected initially. */
   selectedAddress?: CustomerAddress | null;
   onSelectedAddress: (address: CustomerAddress) => void;
   onCloseModal: () => void;
@@ -21,7 +21,7 @@ export interface SelectAddressModalProps extends AddressUse {
   hasAFMVoucher?: boolean;
 }
 
-/** The sheet in which a saved address is chosen. What was picked stays picked while the sheet is closed. */
+/** The sheet in which a saved address is chosen. The selection is kept while the sheet is closed. */
 export function SelectAddressModal({
   showModal,
   addresses,

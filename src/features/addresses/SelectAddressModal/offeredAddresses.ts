@@ -7,7 +7,7 @@ export interface AddressUse {
   fromBilling?: boolean;
   /** For a delivery abroad, or its invoice. */
   fromAbroad?: boolean;
-  /** Where goods are collected. */
+  /** For goods that are collected from the customer. */
   fromMyService?: boolean;
 }
 

@@ -4,7 +4,7 @@ import {foldText} from '@/utils/text';
 
 type Place = {name: string};
 
-/** People, the shop and the company register write the same place with other letters: "IAŞI", "Iași", "Iasi". */
+/** The same place is written differently by customers, the shop and the company register: "IAŞI", "Iași", "Iasi". */
 const plain = (name: string) =>
   foldText(name)
     .replace(/[-\s]+/g, ' ')
@@ -15,7 +15,7 @@ export const findPlace = <Found extends Place>(
   name: string | undefined,
 ): Found | undefined => (name ? places?.find(place => plain(place.name) === plain(name)) : undefined);
 
-/** Finds a place by a text of the company register: "MUN. IASI". Some are really called "Satul Nou". */
+/** Finds a place by the register's text, such as "MUN. IASI". The full text is tried first: "Satul Nou" is a name. */
 export const findRegisteredPlace = <Found extends Place>(
   places: readonly Found[],
   text: string | undefined,

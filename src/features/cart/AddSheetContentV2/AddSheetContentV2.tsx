@@ -27,19 +27,19 @@ import type {Addition} from './showAddedToCart';
 import {useSheetExtras} from './useSheetExtras';
 
 const ACCESSORIES = 'accesorii';
-/** Left free above the sheet, and taken by its title and buttons. */
+/** Height in pixels of the gap above the sheet and of its title and buttons. */
 const ROOM_AROUND_CONTENT = 300;
 
 interface AddSheetContentV2Props {
   addition: Addition;
   isOpen: boolean;
-  /** Closes the sheet: the shopper stays. */
+  /** Closes the sheet; the shopper stays on the screen. */
   onContinue: () => void;
-  /** Closes it because another screen opens. */
+  /** Closes the sheet because another screen opens. */
   onLeave: () => void;
 }
 
-/** Confirms that a product is in the cart: its line, with all that can be done to it, and what goes with it. */
+/** Confirms an addition to the cart: shows the new cart line with its controls, and matching products. */
 export function AddSheetContentV2({addition, isOpen, onContinue, onLeave}: AddSheetContentV2Props) {
   const {height: windowHeight} = useWindowDimensions();
   const {commonEventParams} = useFirebaseEvents();

@@ -13,7 +13,7 @@ type AddSheet = ComponentType<ComponentProps<typeof AddSheetContentV2>>;
 const frontRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 const isCartInFront = () => CART_SCREENS.some(name => name === frontRoute()?.name);
 
-/** The place of the sheet that `showAddedToCart` opens. Mounted once, above all screens. */
+/** Renders the sheet that `showAddedToCart` opens. Mounted once, above all screens. */
 export function AddedToCart() {
   const [latest, setLatest] = useState<{addition: Addition; number: number}>();
   const [isOpen, setIsOpen] = useState(false);
@@ -23,14 +23,14 @@ export function AddedToCart() {
     () =>
       subscribeToAdditions(async addition => {
         try {
-          // Most visits begin without a purchase: the code of the sheet comes with the first one.
+          // The sheet's code is loaded with the first addition, to keep it out of the first file.
           const {AddSheetContentV2: Loaded} = await import('./AddSheetContentV2');
           setSheet(() => Loaded);
         } catch {
-          // The connection was lost. The number on the cart's tab tells as well.
+          // The chunk couldn't be loaded. The badge of the cart tab still shows the addition.
           return;
         }
-        // Somebody who looks at the cart by now sees the product there.
+        // Not over the cart screen, which shows the product itself.
         if (!isCartInFront()) {
           setLatest(before => ({addition, number: (before?.number ?? 0) + 1}));
           setIsOpen(true);
@@ -49,7 +49,7 @@ export function AddedToCart() {
 
   const leave = () => setIsOpen(false);
   const goOn = () => {
-    // The end of a sheet is reported whatever has closed it.
+    // The sheet calls this also after `leave` has closed it.
     if (isOpen) {
       leave();
       latest?.addition.onContinue?.();

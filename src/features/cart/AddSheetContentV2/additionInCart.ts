@@ -5,7 +5,7 @@ import type {Addition} from './showAddedToCart';
 
 export type AdditionInCart = {line: CartLine; delivery: CartDeliveryGroup};
 
-/** Where an added product stands in the cart. One that has completed a promo pack stands in the pack. */
+/** Finds an added product in the cart: as a line, or inside the promo pack that it has completed. */
 export function findAddition(
   cartInfo: {cart?: Cart | null},
   {sku, seller_id}: Addition,

@@ -1,10 +1,10 @@
 export type Addition = {
-  /** As it was added: for an open-box unit the unit's own. */
+  /** The sku that was added; for an open-box unit, the unit's own. */
   sku: string;
   seller_id: number;
-  /** The product goes into the cart because it can only be reserved from there. */
+  /** The product was added in order to reserve it in a store. */
   fromReservation?: boolean;
-  /** Runs when the sheet has been closed to go on shopping, and not when it has led somewhere. */
+  /** Called when the sheet is closed without opening another screen. */
   onContinue?: () => void;
 };
 
@@ -19,5 +19,5 @@ export function subscribeToAdditions(listener: Listener): () => void {
   };
 }
 
-/** Opens the sheet that confirms an addition to the cart. For after the cart has answered. */
+/** Opens the sheet that confirms an addition to the cart. Call it after the cart has been updated. */
 export const showAddedToCart = (addition: Addition) => listeners.forEach(listener => listener(addition));

@@ -10,12 +10,12 @@ import type {CrossSellTab} from '@/models/product';
 import type {Addition} from './showAddedToCart';
 
 const FRESH_FOR = 5 * 60_000; // ms
-/** A confirmation that comes later than this, in ms, has people press again. */
+/** In ms. If the confirmation takes longer, people press the button again. */
 const LONGEST_WAIT = 1000;
 
 type CrossSellAnswer = {data?: {cross_sell_tabs?: CrossSellTab[]}};
 
-/** What the sheet shows besides the line. It waits for them a little, so that it doesn't grow under the finger. */
+/** Recommendations and services for the sheet, which waits briefly for them, so that its layout doesn't jump. */
 export function useSheetExtras({sku, seller_id}: Addition) {
   const accessories = useRequest(
     ['cross-sell', sku],

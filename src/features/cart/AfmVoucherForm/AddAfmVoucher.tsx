@@ -45,7 +45,7 @@ interface VoucherSheetProps {
   onClose: () => void;
 }
 
-/** A component of its own, so that the form is empty each time the sheet opens. */
+/** A separate component, so that each opening of the sheet mounts an empty form. */
 function VoucherSheet({offer, onAdd, onClose}: VoucherSheetProps) {
   const form = useRef<AfmVoucherFormHandle>(null);
   const [voucher, setVoucher] = useState<AfmVoucher>();

@@ -9,7 +9,7 @@ import {asksForWasteType, completeVoucher, voucherErrors, type WasteTypes} from 
 import {WasteTypeField} from './WasteTypeField';
 
 export type AfmVoucherFormHandle = {
-  /** Shows what is missing, also in fields that nobody has touched. */
+  /** Shows the errors of all fields, including untouched ones. */
   triggerErrors: () => void;
 };
 
@@ -17,9 +17,9 @@ interface AfmVoucherFormProps {
   ref?: Ref<AfmVoucherFormHandle>;
   /** The offer of the voucher. */
   data: {waste_types?: WasteTypes};
-  /** What the form begins with. */
+  /** Initial values. */
   defaultValues?: AfmVoucher;
-  /** Hears of each change: the voucher while it is complete, else nothing. */
+  /** Called on each change: with the voucher when it is valid, otherwise with undefined. */
   onChange: (voucher: AfmVoucher | undefined) => void;
 }
 

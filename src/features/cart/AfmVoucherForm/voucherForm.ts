@@ -2,7 +2,7 @@ import {phoneError} from '@/components/formRules/phoneError';
 import type {AfmVoucher} from '@/features/product/addToCart/cartItem';
 import {t} from '@/i18n';
 
-/** By key. */
+/** Labels of the appliance types, by key. */
 export type WasteTypes = {[key: string]: string} | undefined;
 
 const CODE = /^RO[A-Z0-9]{14}$/i;
@@ -16,7 +16,7 @@ function codeError(code: string): string | undefined {
   return CODE.test(code) ? undefined : 'Introdu un voucher valid';
 }
 
-/** What is wrong in each field; a good one has no error. */
+/** The error of each invalid field. */
 export const voucherErrors = ({code, phone, wasteType}: AfmVoucher, wasteTypes: WasteTypes) => ({
   code: codeError(code),
   phone: phoneError(phone),
@@ -24,6 +24,6 @@ export const voucherErrors = ({code, phone, wasteType}: AfmVoucher, wasteTypes: 
     asksForWasteType(wasteTypes) && !wasteType ? t('basket:checkout:errors:requiredField') : undefined,
 });
 
-/** The voucher as soon as nothing is wrong with it. */
+/** The voucher, or undefined while a field is invalid. */
 export const completeVoucher = (voucher: AfmVoucher, wasteTypes: WasteTypes): AfmVoucher | undefined =>
   Object.values(voucherErrors(voucher, wasteTypes)).some(Boolean) ? undefined : voucher;

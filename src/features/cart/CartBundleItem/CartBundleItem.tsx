@@ -42,7 +42,7 @@ export function CartBundleItem({vendorInfo}: {vendorInfo: CartDeliveryGroup}) {
   );
 }
 
-/** Its services keep the whole pack busy. */
+/** Takes `packId` because a pending change of one product's services blocks the whole pack. */
 function PackProduct({product, packId}: {product: CartLine; packId: Id}) {
   const topUp = product.additional_data?.zivuzer;
   return (

@@ -26,7 +26,7 @@ import {DonationSums} from './DonationSums';
 import {useDonationChoice} from './useDonationChoice';
 
 interface CartDonationProps {
-  /** Doesn't leave it to the shop to refuse an amount that is too small or too large. */
+  /** Checks the limits before sending. */
   keepsToRange?: boolean;
 }
 

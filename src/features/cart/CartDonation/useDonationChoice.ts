@@ -14,9 +14,9 @@ export function useDonationChoice() {
   return {
     sum,
     typed: typed ?? '',
-    /** Only said: the shop decides what it takes. */
+    /** Only shows a warning; the backend validates the amount. */
     isOutOfRange: typed !== undefined && !isAccepted(Number(typed)),
-    /** What would be donated. */
+    /** The chosen amount. */
     amount: sum ?? (typed || undefined),
     toggleSum: (pressed: number) => {
       setTyped(undefined);

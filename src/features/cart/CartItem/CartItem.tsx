@@ -23,9 +23,9 @@ import {SaveProductForLaterButton} from './SaveProductForLaterButton';
 
 interface CartItemProps {
   productItem: CartLine;
-  /** Its position in its delivery, for analytics. */
+  /** Position within its delivery, for analytics. */
   index: number;
-  /** In a sheet: the line leads nowhere, and its quantity isn't typed. */
+  /** Inside a sheet: the product isn't a link, and the quantity has no text field. */
   summaryModal?: boolean;
 }
 
@@ -34,7 +34,7 @@ export function CartItem({productItem, index, summaryModal = false}: CartItemPro
   const {roles} = useTheme();
   const {additional_data} = productItem;
   const giftCard = productIsGiftCard(productItem) ? additional_data?.gift_card : undefined;
-  // A consultant fills the cart of somebody else: there is no list to save things to.
+  // Consultants shop for somebody else, so they have no favourites or saved items.
   const isConsultant = Boolean(useSelector(getAuthInfoState)?.customer.sales_consultant_id);
   const canBeKept = !summaryModal && !isConsultant && !giftCard && !productIsFoundation(productItem);
 

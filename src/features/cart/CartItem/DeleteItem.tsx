@@ -10,7 +10,7 @@ import {LineAction} from './LineAction';
 
 interface DeleteItemProps {
   product: Parameters<typeof deleteProduct>[0];
-  /** Given for a whole promo pack. */
+  /** Set to delete a whole promo pack. */
   bundleId?: Id;
   fromSaveForLater?: boolean;
 }

@@ -12,7 +12,7 @@ interface LineActionProps {
   onPress: () => void;
 }
 
-/** One of the links below a line, which share its width. */
+/** One of the equally wide links below a line. */
 export function LineAction({icon: Icon, children, testID, onPress}: LineActionProps) {
   const {colors} = useTheme();
   return (

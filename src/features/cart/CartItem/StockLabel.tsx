@@ -7,9 +7,9 @@ interface StockLabelProps {
   /** The code of `stockCode`. */
   stock: number;
   preorderReleaseDate?: string;
-  /** Off in the cart, where being in stock goes without saying. */
+  /** False in the cart, where only exceptions are shown. */
   showInStock?: boolean;
-  /** For places that don't show a line's messages, which tell it as well. */
+  /** For places that don't show the line's messages, which contain the same information. */
   showSoldOut?: boolean;
 }
 

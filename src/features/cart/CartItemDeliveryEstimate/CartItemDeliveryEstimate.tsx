@@ -24,7 +24,7 @@ function arrivalOf(estimate: EstimatedDelivery, plannedDay: Day): string {
   return plannedDay ? formatShippingDate(plannedDay) : `${workingDays} ${t('basket:checkout:workingDays')}`;
 }
 
-/** What is said about a delivery, and when it arrives. A day chosen in the checkout stands above every estimate. */
+/** Label and date of a delivery. A day that was chosen in the checkout takes precedence over estimates. */
 function describeDelivery(
   estimate: EstimatedDelivery | null | undefined,
   plannedDay: Day,
@@ -48,7 +48,7 @@ interface CartItemDeliveryEstimateProps {
   deliveryEstimate: EstimatedDelivery | null | undefined;
 }
 
-/** Who brings a delivery from where, and when. */
+/** Carrier, origin and arrival of a delivery. */
 export function CartItemDeliveryEstimate({deliveryEstimate}: CartItemDeliveryEstimateProps) {
   const plannedDay = useSelector(getCartInfoState).cart?.planned_shipping?.delivery_date;
   const chosenDay = useSelector(getCartSelection).deliveryMethod.plannedShippingDate;

@@ -5,7 +5,7 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
 const CARDS = [0, 1, 2, 3];
 
-/** Stands in the cart's place until it is there. */
+/** Placeholder while the cart loads. */
 export function CartItemSkeleton() {
   const width = useWindowDimensions().width - 2 * DEFAULT_SIZE;
   return (

@@ -13,11 +13,11 @@ import type {CartDeliveryGroup} from '../model/vendorGroups';
 
 interface CartDeliveryProps {
   delivery: CartDeliveryGroup;
-  /** For a sheet that shows this line alone. */
+  /** Renders only this line. */
   onlyLine?: CartLine;
 }
 
-/** What arrives together: when, and the lines; or a promo pack. */
+/** One delivery: its arrival and its lines, or a promo pack. */
 export function CartDelivery({delivery, onlyLine}: CartDeliveryProps) {
   const {cart} = useSelector(getCartInfoState);
   if (delivery.promoBundle) {

@@ -10,7 +10,7 @@ import {getVendorIdsFromCart} from '../model/vendorGroups';
 
 const SELLERS_FRESH_FOR = 5 * 60_000; // ms
 
-/** A seller as the lines name it: nothing in the cart is hidden because sellers couldn't be asked for. */
+/** Built from a cart line, so that its products are shown even when the seller request has failed. */
 function sellerInCart(cart: Cart | null, id: number): Seller {
   const lines = [
     ...Object.values(cart?.cart_items ?? {}),
@@ -19,7 +19,7 @@ function sellerInCart(cart: Cart | null, id: number): Seller {
   return {id, name: lines.find(({seller_id}) => seller_id === id)?.seller_name ?? '', url_key: ''};
 }
 
-/** Whose goods are in the cart, in the order in which the cart names them. */
+/** The sellers in the cart, in the order of its lines. */
 export function useCartSellers(): Seller[] {
   const cartInfo = useSelector(getCartInfoState);
   const sellerIds = getVendorIdsFromCart(cartInfo);

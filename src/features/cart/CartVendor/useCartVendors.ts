@@ -5,7 +5,7 @@ import {getCartInfoState} from '@/state/selectors';
 import {useCartSellers} from './useCartSellers';
 import {getCartInfoGroupedByVendor} from '../model/vendorGroups';
 
-/** The cart by seller, in it by delivery. The checkout's delivery step needs the delivery services as well. */
+/** The cart grouped by seller and delivery, including the delivery services for the checkout. */
 export function useCartVendors(withShippingServices = false) {
   const cartInfo = useSelector(getCartInfoState);
   const sellers = useCartSellers();

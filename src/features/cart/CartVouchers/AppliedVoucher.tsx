@@ -8,13 +8,13 @@ import {useTheme} from '@/theme/useTheme';
 import {RoundAction} from './RoundAction';
 
 interface AppliedVoucherProps {
-  /** As the cart spells it. */
+  /** The code as the cart returns it. */
   voucher: string;
   disabled: boolean;
   onRemove: (code: string) => void;
 }
 
-/** A code that the cart holds, with the way to take it off. */
+/** An applied code, with a button to remove it. */
 export function AppliedVoucher({voucher, disabled, onRemove}: AppliedVoucherProps) {
   const {colors, roles} = useTheme();
   const shownCode = voucher.toUpperCase();

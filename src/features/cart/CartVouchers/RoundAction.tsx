@@ -5,7 +5,7 @@ import {touchArea} from '@/platform/touchArea';
 import {sharedStyles} from '@/theme/sharedStyles';
 
 interface RoundActionProps {
-  /** In Romanian, with the voucher's name: the icon says neither. */
+  /** For screen readers, in Romanian, with the voucher's name. */
   label: string;
   testID: string;
   disabled?: boolean;
@@ -13,7 +13,7 @@ interface RoundActionProps {
   children: ReactNode;
 }
 
-/** The small icon at the end of a voucher's row. */
+/** The icon button at the end of a voucher's row. */
 export const RoundAction = (action: RoundActionProps) => (
   <Touchable ignoresDoubleTap {...touchArea(sharedStyles.hitSlop)} {...action} />
 );

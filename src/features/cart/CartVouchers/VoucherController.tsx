@@ -12,13 +12,13 @@ interface VoucherControllerProps {
   label: string;
   description?: string;
   testID?: string;
-  /** Without it the card only shows what it holds. */
+  /** Without it the card is read-only. */
   openVoucherSheet?: () => void;
   highlighted?: boolean;
   children?: ReactNode;
 }
 
-/** One of the cards below the cart that stand for a list of vouchers. */
+/** A card below the cart that opens a list of vouchers. */
 export function VoucherController({
   label,
   description,

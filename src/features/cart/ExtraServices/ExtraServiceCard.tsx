@@ -16,9 +16,9 @@ import {BasketExtraServices} from './testIds';
 
 interface ExtraServiceCardProps {
   extraService: CartServiceLine;
-  /** Off where the row above is of the same category. */
+  /** False when the row above has the same category. */
   showTitle?: boolean;
-  /** Without them the row only tells what was bought. */
+  /** Without them the row is read-only. */
   controls?: {
     onDelete: () => void;
     onDecrease: () => void;

@@ -14,11 +14,11 @@ interface ServiceListProps {
   offers: ServiceOffers | undefined;
   selection: ServiceSelection;
   onChange: (selection: ServiceSelection) => void;
-  /** What a chosen service opens up, below it. */
+  /** Shows the options of the selected services below them. */
   withOptions?: boolean;
 }
 
-/** The services for a line by category, of which each gives one at most. */
+/** The services for a line, by category. One can be selected in each. */
 export function ServiceList({offers, selection, onChange, withOptions = true}: ServiceListProps) {
   const {roles} = useTheme();
   const {height: windowHeight} = useWindowDimensions();

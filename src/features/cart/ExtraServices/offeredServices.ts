@@ -18,7 +18,7 @@ export const chooseableServices = (offers: ServiceOffers = {}): [string, CartSer
       ),
     ]);
 
-/** What a service can be bought together with: listed below it, under its own category. */
+/** Options of a service. They are listed below it and have a category of their own. */
 export const optionsOf = (service: CartServiceOffer, category: string): CartServiceOffer[] =>
   service.add_to_cart_available_links?.[category] ?? [];
 

@@ -2,12 +2,12 @@ import type {CartServiceOffer} from '@/models/cart';
 
 type ByCategory = {[category: string]: CartServiceOffer};
 
-/** At most one service of each category, and with it one of the options that it opens up. */
+/** At most one service per category, with at most one of its options. */
 export type ServiceSelection = {services: ByCategory; options: ByCategory};
 
 export const nothingSelected: ServiceSelection = {services: {}, options: {}};
 
-/** Chooses an offer in its category; the chosen one is unchosen. */
+/** Selects an offer in its category, or deselects it. */
 function toggle(choices: ByCategory, category: string, offer: CartServiceOffer): ByCategory {
   if (choices[category]?.sku !== offer.sku) {
     return {...choices, [category]: offer};
@@ -16,7 +16,7 @@ function toggle(choices: ByCategory, category: string, offer: CartServiceOffer):
   return others;
 }
 
-/** With each change of a service all chosen options go. */
+/** Changing a service resets all selected options. */
 export const toggleService = (
   {services}: ServiceSelection,
   category: string,

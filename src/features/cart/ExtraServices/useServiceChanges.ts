@@ -5,7 +5,7 @@ import type {Id} from '@/models/common';
 import {addProductService, changeQuantityService, deleteService} from '../changes/lineServices';
 import {isStillOffered} from './offeredServices';
 
-/** What can be done to the services of a line. Those of a promo pack's product keep the whole pack busy. */
+/** Changes the services of a line. For a product of a promo pack the whole pack is blocked meanwhile. */
 export function useServiceChanges(line: CartLine, bundleId?: Id) {
   const addMessage = useAddMessage();
   const {id, sku, seller_id, add_to_cart_available_links: offers} = line;

@@ -9,15 +9,15 @@ import {typedQuantity} from './typedQuantity';
 
 interface QuantityFieldProps {
   quantity: number;
-  /** The field has been left: with another number, or without one. */
+  /** Called on blur with the typed number, or with undefined when it is invalid. */
   onEnd: (quantity: number | undefined) => void;
 }
 
-/** Where a quantity is typed. The return key leaves the field, which confirms the number. */
+/** A text field for the quantity. The number is submitted on blur, also by the return key. */
 export function QuantityField({quantity, onEnd}: QuantityFieldProps) {
   const {roles} = useTheme();
   const [entry, setEntry] = useState({text: String(quantity), quantity});
-  // The cart has changed meanwhile: what was typed was meant for another one.
+  // The cart's quantity has changed while typing, so the typed number is discarded.
   if (entry.quantity !== quantity) {
     setEntry({text: String(quantity), quantity});
   }
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 5,
     padding: 0,
     borderBottomWidth: 1,
-    // The line shows the focus.
+    // The underline shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
     textAlign: 'center',

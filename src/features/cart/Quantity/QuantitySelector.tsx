@@ -10,9 +10,9 @@ import {Stepper} from './Stepper';
 
 interface QuantitySelectorProps {
   quantity: number;
-  /** Sold out: there can only be less of it. */
+  /** Disables the plus. */
   isSoldOut: boolean;
-  /** Off in sheets. Only the second edition lets the number be typed at all. */
+  /** False in sheets. Only the second edition has a text field at all. */
   showInputSelector?: boolean;
   onStep: (step: 1 | -1) => void;
   onType: (quantity: number) => void;

@@ -6,11 +6,11 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {useTheme} from '@/theme/useTheme';
 
 interface StepperProps {
-  /** Without it there can't be less. */
+  /** Without it the minus is disabled. */
   onDecrease?: () => void;
-  /** Without it there can't be more. */
+  /** Without it the plus is disabled. */
   onIncrease?: () => void;
-  /** One piece less is none: the minus is drawn as what it does. */
+  /** At a quantity of 1: a bin replaces the minus. */
   isDeleting?: boolean;
   testID: string;
   /** The quantity. */

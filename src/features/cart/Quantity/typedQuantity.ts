@@ -1,3 +1,3 @@
-/** The number that was typed; nothing for a text that is none, or is below zero. The shop says what is too much. */
+/** Parses a quantity; undefined for invalid or negative input. The backend checks the maximum. */
 export const typedQuantity = (text: string): number | undefined =>
   /^\s*\d+(\.\d+)?\s*$/.test(text) ? Number(text) : undefined;

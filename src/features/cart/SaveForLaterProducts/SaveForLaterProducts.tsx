@@ -9,7 +9,7 @@ import {Text} from '@/theme/Text';
 
 import {SavedItem} from './SavedItem';
 
-/** What the customer has set aside. Below an empty cart it appears only once it is known. */
+/** The saved items. Below an empty cart they are shown only once they have loaded. */
 export function SaveForLaterProducts({isCartEmpty}: {isCartEmpty: boolean}) {
   const items = useSelector(getCartInfoState).saveForLaterProducts?.data?.items;
   if (!items && isCartEmpty) {

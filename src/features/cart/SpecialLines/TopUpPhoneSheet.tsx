@@ -10,10 +10,10 @@ import {Text} from '@/theme/Text';
 
 interface TopUpPhoneSheetProps {
   phone: string;
-  /** A change is on its way. */
+  /** A request is pending. */
   isSending: boolean;
   onChange: (phone: string) => void;
-  /** Only a good number is sent. */
+  /** Called with a valid number only. */
   onSend: () => void;
   onClose: () => void;
 }

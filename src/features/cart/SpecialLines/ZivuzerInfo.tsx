@@ -24,7 +24,7 @@ export function ZivuzerInfo({zivuzerInfo: {name, phone_number = ''}, productId}:
   const {colors, roles} = useTheme();
   const [isOpen, setIsOpen] = useState(false);
   const [isSending, setIsSending] = useState(false);
-  /** What was typed stays while the sheet is closed, until the line has another number. */
+  /** The typed number is kept while the sheet is closed, and reset when the line's number changes. */
   const [entry, setEntry] = useState({phone: phone_number, of: phone_number});
   if (entry.of !== phone_number) {
     setEntry({phone: phone_number, of: phone_number});
