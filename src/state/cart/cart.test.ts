@@ -36,6 +36,7 @@ test.each([
   ['read', {[CART]: {cart}}, cart, 'C1'],
   ['not read', {}, {...cart, total: 5}, 'C0'],
   ['missing in the answer', {[CART]: {}}, {...cart, total: 5}, 'C0'],
+  ['sent with a token that no header takes', {[CART]: {cart: {...cart, token: 'C 1'}}}, {total: 10}, 'C0'],
 ])('a cart that is %s ends the spinners', async (_, script, expectedCart, expectedToken) => {
   scriptGateway(script);
   const {cartInfo, generalInfo} = await changeCart(
