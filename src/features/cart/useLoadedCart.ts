@@ -6,7 +6,7 @@ import {readCart} from '@/state/cart/readCart';
 import {getCartInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
-/** The cart, which is asked for when the app doesn't have it yet. After that each change brings the new one. */
+/** The cart from the store. It is requested once; after that each change updates it. */
 export function useLoadedCart() {
   const dispatch = useAppDispatch();
   const {cart, loadingCart} = useSelector(getCartInfoState);
@@ -22,7 +22,7 @@ export function useLoadedCart() {
   return {
     cart,
     isLoading: loadingCart || (cart === null && isAsking),
-    /** There may be a cart, but nobody knows. */
+    /** The request has failed, so it is unknown whether there is a cart. */
     hasFailed: cart === null && !isAsking && error !== null,
     reload,
     refresh: () => void dispatch(updateCartStart()),

@@ -8,7 +8,7 @@ import {trackProductAddToCart} from '@/tracking/tracking';
 import {showRefusal} from './itemChange';
 import {eventParams} from '../model/presentCart';
 
-/** A product, a resealed unit or a gift card, with what its kind needs besides. */
+/** A product, an open-box unit or a gift card, with the extra fields of its kind. */
 export type AddedProduct = {sku: string; seller_id: number; quantity: number; [member: string]: unknown};
 
 type AddOptions = {
@@ -17,7 +17,7 @@ type AddOptions = {
   place?: {location: string; contentGroup: string};
 };
 
-/** Puts a product into the cart. When the shop refuses, the customer is told why, and there is no answer. */
+/** Adds a product to the cart. On failure it shows the reason and resolves with undefined. */
 export async function addProduct(
   product: AddedProduct,
   {productName, place}: AddOptions = {},
@@ -27,7 +27,7 @@ export async function addProduct(
       orvikAxiosInstance.post<CartAnswer>('/checkout/cart/item', product),
     );
     if (place) {
-      // Without the seller's name there is no event.
+      // The analytics event requires the seller's name.
       reportAddition(answer, product, productName, place).catch(() => undefined);
     }
     return answer;
@@ -54,7 +54,7 @@ async function reportAddition(
   );
 }
 
-/** Puts the products of an earlier order into the cart. What is missing is named in the cart's messages. */
+/** Adds the products of an earlier order to the cart. The cart's messages name unavailable ones. */
 export async function reorder(orderId: Id): Promise<CartAnswer | undefined> {
   try {
     return await changeCart(() => Services.myAccountService.myOrders.reorder({order_id: orderId}));

@@ -12,7 +12,7 @@ async function putCart(body: object): Promise<CartAnswer | undefined> {
   try {
     return await changeCart(() => orvikAxiosInstance.put<CartAnswer>('/checkout/cart', body));
   } catch (error) {
-    // The form that sent a value which the shop refuses says so itself.
+    // The calling form shows validation errors itself.
     if (!hasStatus(error, REFUSED_VALUE)) {
       addMessage('A aparut o eroare', 'error');
     }
@@ -23,6 +23,6 @@ async function putCart(body: object): Promise<CartAnswer | undefined> {
 /** Switches a delivery service of a seller on or off. */
 export const addErpServices = (body: {service: DeliveryService}) => putCart(body);
 
-/** Whom the shop calls or writes to about this cart. */
+/** Sets the e-mail and phone number of the cart's contact. */
 export const setPhoneEmail = (telephone: string, email?: string | null) =>
   putCart({...(email && {email}), telephone});

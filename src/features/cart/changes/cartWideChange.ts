@@ -1,7 +1,7 @@
 import {loadingFinish, loadingStart} from '@/state/general/actions';
 import {store} from '@/state/store';
 
-/** Changes that concern no single line show the app-wide loader. Answers whether the shop has done it. */
+/** Runs a change that concerns the whole cart, below the app-wide loader. Resolves with whether it succeeded. */
 export async function changeWholeCart(
   change: () => Promise<unknown>,
   showFailure: (error: unknown) => void,

@@ -47,7 +47,7 @@ export async function handleFavouriteToggle(
   return isDone ?? false;
 }
 
-/** The line stays in the cart unless its product is among the favourites now. */
+/** The line is removed from the cart only if its product has become a favourite. */
 export async function moveLineToFavourites(line: CartLine, position: number) {
   if (await handleFavouriteToggle(getProductSKUForResealed(line), false, line, position)) {
     await deleteProduct(line);
@@ -60,7 +60,7 @@ export async function moveSavedItemToFavourites(item: CartLine) {
   const isStillSaved = getCartInfoState(store.getState()).saveForLaterProducts?.data?.items?.some(
     ({id}) => id === item.id,
   );
-  // The shop may have taken it off that list already.
+  // The backend may already have removed it from the saved items.
   if (isMoved && isStillSaved) {
     await deleteProduct(item, null, true);
   }

@@ -7,7 +7,7 @@ import {updateLoadingCart} from '@/state/cart/actions';
 import {getCartInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 
-/** Why the shop refused a change. A lost connection has a notice of its own. */
+/** Shows why a change was refused. A lost connection is reported by the app itself. */
 export function showRefusal(error: unknown) {
   const message = failureMessage(error, t('myAccount:returnProducts:errorMessage'));
   if (message) {
@@ -16,8 +16,8 @@ export function showRefusal(error: unknown) {
 }
 
 /**
- * Changes a line, by its sku, or a pack, by its id. It is busy until its own answer is there, and a press on it does
- * nothing meanwhile: it would start from an old quantity. Answers nothing when the change has failed.
+ * Changes a line, by its sku, or a pack, by its id. Until the response arrives, further changes of the same item are
+ * ignored: they would be based on an old quantity. Resolves with undefined on failure.
  */
 export async function changeItem<Answer = CartAnswer>(
   item: Id,

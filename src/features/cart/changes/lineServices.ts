@@ -7,8 +7,8 @@ import {changeCart} from '@/state/cart/changeCart';
 
 import {changeItem} from './itemChange';
 
-// Each operation answers with the text that tells the customer what was done; nothing when the shop refused it. `item`
-// is what is busy meanwhile: the line's sku, or the id of the pack that the line belongs to.
+// Each function resolves with a success message, or with undefined on failure. `item` identifies what is blocked while
+// the request is pending: the line's sku, or the id of its promo pack.
 
 const ITEM = 'checkout/cart/item';
 
@@ -21,7 +21,7 @@ export type AddedService = {
   productSku: Id;
 };
 
-/** Adds services to a line, one after the other. After a refusal the rest isn't sent; those before it stay. */
+/** Adds services to a line one by one, and stops at the first failure. */
 export async function addProductService(services: AddedService[]): Promise<string | undefined> {
   if (services.length === 0) {
     return undefined;
@@ -49,7 +49,7 @@ export async function deleteService(
   return answer?.messages?.[0];
 }
 
-/** `quantity` is the present one. Stepped down to 0, the service goes. */
+/** `quantity` is the current one. At 0 the service is removed. */
 export async function changeQuantityService(
   parentItemId: Id,
   sku: string,

@@ -41,7 +41,7 @@ export async function setQuantity(item: CartItemRef, quantity: number): Promise<
   return changeItem(bundleId ?? sku, () => changeCart(request));
 }
 
-/** One piece more or less than the cart holds at this moment. */
+/** Adds or removes one piece, based on the cart's current quantity. */
 export async function stepQuantity(item: CartItemRef, step: 1 | -1): Promise<CartAnswer | undefined> {
   const initialCart = presentCart();
   const quantity = presentQuantity(item) + step;

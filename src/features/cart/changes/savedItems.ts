@@ -13,7 +13,7 @@ import {getWishlistIdsStart, getWishlistStart} from '@/state/wishlist/actions';
 
 import {changeItem} from './itemChange';
 
-/** Asks for the items that are saved for later. Until there is an answer the list stays as it is. */
+/** Reloads the saved items. The list stays visible meanwhile. */
 export async function fetchRestoreSaveItems(): Promise<void> {
   try {
     const {data} = await orvikAxiosInstance.get<SavedItemsAnswer>('checkout/cart/saved_item');
@@ -40,7 +40,7 @@ async function moveItem(move: Move, sellerId: number, itemId: Id, sku: string): 
       }
       return moved;
     } finally {
-      // After a failure as well: only the answer may have been lost.
+      // Also after a failure: the request may have succeeded and only its response been lost.
       await fetchRestoreSaveItems();
     }
   });

@@ -7,7 +7,7 @@ import {changeCart} from '@/state/cart/changeCart';
 
 import {showRefusal} from './itemChange';
 
-/** Sends a prepaid top-up to another phone number. Answers whether the shop has it now. */
+/** Sends a prepaid top-up to another phone number. Resolves with whether it succeeded. */
 export async function changeTopUpPhone(itemId: Id, phoneNumber: string): Promise<boolean> {
   const body = {id: itemId, item_type: 'zivuzer', phone_number: phoneNumber};
   try {

@@ -9,7 +9,7 @@ import {changeWholeCart} from './cartWideChange';
 import {getAppliedVouchers} from '../CartVouchers/voucherLists';
 import {presentCart} from '../model/presentCart';
 
-// The shop answers these without a cart, which is read after them.
+// These responses don't contain the cart, so it is reloaded afterwards.
 
 const WRONG_FORMAT = 'Format voucher invalid';
 
@@ -21,7 +21,7 @@ function showVoucherRefusal(error: unknown, coupon: string) {
     return;
   }
   const isUnknown = isUnanswered(error) || error instanceof LateAnswerError;
-  // The cart, which was read since, may hold it all the same.
+  // The request may have succeeded although its response was lost: the reloaded cart tells.
   const applied = getAppliedVouchers(presentCart()?.coupons).map(code => code.toLowerCase());
   if (isUnknown && !applied.includes(coupon.toLowerCase())) {
     addMessage(notAdded);
@@ -35,7 +35,7 @@ export const addVoucher = (coupon: string): Promise<boolean> =>
     error => showVoucherRefusal(error, coupon),
   );
 
-/** Takes a code away as the cart spells it. A failure shows nothing: the code stays in the list. */
+/** Removes a code, given as the cart returns it. Failures are silent: the code stays in the list. */
 export const deleteVoucher = (coupon: string): Promise<boolean> =>
   changeWholeCart(
     () => changeCart(() => Services.vouchersService.deleteVoucher({data: {coupon}})),

@@ -16,7 +16,7 @@ export type Delivery = {
   reserveInStoreOptions?: ReserveInStoreOptions | null;
 };
 
-/** The address itself, without what the cart noted about a kind of delivery. */
+/** The address without the fields that the cart adds for a delivery method. */
 export function plainAddress(address: CustomerAddress): CustomerAddress {
   const {
     store_location_id,
@@ -30,17 +30,17 @@ export function plainAddress(address: CustomerAddress): CustomerAddress {
   return plain;
 }
 
-/** An empty record never takes the place of an address. */
+/** Empty records don't replace an address. */
 export const namesPlace = (address: Address): address is CustomerAddress =>
   Boolean(address?.street || address?.city);
 
-/** Where the customer has things brought, as opposed to what a store hands over or delivers itself. */
+/** Whether the address is the customer's own, and not that of a store pickup or store delivery. */
 export const isHomeAddress = (address: Address): address is CustomerAddress =>
   namesPlace(address) && !address.store_location_id && !address.warehouse_id;
 
 export const isRomanian = (address: Address): boolean => (address?.country_code ?? 'RO') === 'RO';
 
-/** What the cart is told about a delivery. With nothing to tell there is only the `address_type`. */
+/** The request body that sets the cart's delivery. Without further data it contains only the `address_type`. */
 export function buildCartAddress({type, address, store, reserveInStoreOptions}: Delivery): CustomerAddress {
   const inStore = store && {...DELIVERY, same_as_shipping: false, store_location_id: store.erp_id};
   switch (type) {
@@ -97,7 +97,7 @@ export function chosenDelivery(
     : {type, address: choices.address, store, reserveInStoreOptions};
 }
 
-/** The saved address to begin with: the one for deliveries, else the first of a person. */
+/** The preselected saved address: the default one for deliveries, else the first of a person. */
 export const defaultRoAddress = (addresses: CustomerAddress[]): CustomerAddress | undefined => {
   const inRomania = addresses.filter(({country_code}) => country_code === 'RO');
   return (

@@ -13,7 +13,7 @@ import {setShippingAddressApi} from '../order/checkoutPosts';
 import {updateCartDeliveryMethod, whileAddressLoads} from './deliveryChanges';
 import {presentChoices} from '../model/presentCart';
 
-// What the shopper picks within a kind of delivery. The cart hears of it at once and answers with what it costs.
+// Choices within a delivery method. Each is sent to the cart at once, whose response contains the new costs.
 
 const send = (address: CustomerAddress) =>
   whileAddressLoads(() => {
@@ -22,10 +22,10 @@ const send = (address: CustomerAddress) =>
     return setShippingAddressApi(record);
   });
 
-/** Another address, at home or abroad. A planned day holds for it as well; a carrier is chosen anew. */
+/** Sets another address, in Romania or abroad. A planned day is kept, the carrier is reset. */
 export function chooseDeliveryAddress(address: CustomerAddress) {
   const {type, address: before, plannedShippingDate} = presentChoices().deliveryMethod;
-  // null for a day that was dropped: the cart may not have heard of that yet.
+  // null for a day that was deselected, because the cart in the store may still contain it.
   const delivery_date = plannedShippingDate ?? before?.delivery_date;
   const plain = plainAddress(address);
   return send(type === 'internal' && delivery_date !== undefined ? {...plain, delivery_date} : plain);
@@ -38,7 +38,7 @@ export async function chooseCarrier(offer: CarrierOffer) {
   }
 }
 
-/** The day on which the goods come home; null for as soon as they can. */
+/** Sets the day of a home delivery; null for the earliest possible. */
 export function planDelivery(day: string | null) {
   const {address} = presentChoices().deliveryMethod;
   store.dispatch(updatePlannedShippingDate(day));

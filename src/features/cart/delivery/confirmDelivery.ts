@@ -13,7 +13,7 @@ const presentOffers = () => deliveryOffers(presentCart(), presentChoices().allPa
 export const presentDelivery = () =>
   chosenDelivery(presentChoices().deliveryMethod, presentOffers().showRegionalDelivery);
 
-/** A planned day goes with the address of a delivery at home, as long as the cart offers days. */
+/** A planned day applies only to home deliveries, and only while the cart offers days. */
 function settlePlannedDay() {
   const {type, address, plannedShippingDate} = presentChoices().deliveryMethod;
   const isOffered = type === 'internal' && presentOffers().plannedShippingAvailable;
@@ -24,7 +24,7 @@ function settlePlannedDay() {
   }
 }
 
-/** For the button below the delivery. True: the shop has it. A refusal has told the shopper why. */
+/** Saves the delivery when the shopper continues. Resolves with whether it succeeded; failures are shown. */
 export async function confirmDelivery(): Promise<boolean> {
   settlePlannedDay();
   const cart = await setShippingAddressApi(buildCartAddress(presentDelivery()));

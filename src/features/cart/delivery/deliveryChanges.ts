@@ -29,7 +29,7 @@ type Address = CustomerAddress | null | undefined;
 
 const savedAddresses = () => getAddressesState(store.getState());
 
-/** What the cart is told about a delivery; of the kind that is chosen, when none is given. */
+/** The request body for a delivery method; by default the chosen one. */
 export function createPayloadAddress(
   address?: Address,
   pickUpStore?: Store | null,
@@ -39,14 +39,14 @@ export function createPayloadAddress(
   return buildCartAddress({type: type ?? chosenType, address, store: pickUpStore, reserveInStoreOptions});
 }
 
-/** Tells the cart where it goes. The kind of delivery that the shop makes of it becomes the chosen one. */
+/** Saves the delivery to the cart. The backend may change the method; the choice then follows it. */
 export function updateCartDeliveryMethod(
   address?: Address,
   pickUpStore?: Store | null,
   type?: ShippingMethod | null,
 ) {
   const record = createPayloadAddress(address, pickUpStore, type);
-  // The record of a delivery to a store holds no address: the customer's own stays for another choice.
+  // A store pickup's record contains no address, so the customer's own one is kept for other methods.
   if (isHomeAddress(record)) {
     store.dispatch(updateDeliveryAddress(record));
   }
@@ -55,7 +55,7 @@ export function updateCartDeliveryMethod(
 
 let latestChange = 0;
 
-/** The address is covered until its newest change has an answer. */
+/** Shows the address as loading until the response to its latest change. */
 export async function whileAddressLoads(change: () => Promise<unknown>) {
   const thisChange = (latestChange += 1);
   store.dispatch(updateLoadingAddress(true));
@@ -65,7 +65,7 @@ export async function whileAddressLoads(change: () => Promise<unknown>) {
   }
 }
 
-/** The customer's address for a kind of delivery that needs one. A known one stays as long as it is allowed. */
+/** The address for a method that needs one. The current one is kept if the method allows it. */
 function addressFor(type: 'internal' | 'abroad_delivery', present: Address): CustomerAddress | undefined {
   const isAbroad = type === 'abroad_delivery';
   const known = [present, addressOfCart(presentCart()?.shipping_address)]
@@ -85,14 +85,14 @@ async function deliverToAddress(type: 'internal' | 'abroad_delivery', before: Ad
   }
 }
 
-/** A day that was planned for a delivery at home doesn't hold for another kind of delivery. */
+/** A planned day applies only to home deliveries. */
 async function forgetPlannedDay(address: CustomerAddress) {
   const withoutDay = {...address, delivery_date: null};
   store.dispatch(updateDeliveryAddress(withoutDay));
   await setShippingAddressApi(buildCartAddress({type: 'internal', address: withoutDay}));
 }
 
-/** Keeps the store that was chosen before, when it can hand over the cart in the new way as well. */
+/** Keeps the chosen store if the new method is available there. */
 function keepStore(type: 'ship_to_store' | 'reservation', chosen: Store) {
   if (handsOver(chosen, type, presentCart())) {
     updateCartDeliveryMethod(null, chosen);
@@ -103,7 +103,7 @@ function keepStore(type: 'ship_to_store' | 'reservation', chosen: Store) {
 
 const STORE_TYPES: (ShippingMethod | null)[] = ['ship_to_store', 'reservation'];
 
-/** Switches to another kind of delivery. No answer changes that choice any more, only the next press. */
+/** Switches the delivery method. Responses to earlier requests no longer change it. */
 export async function onChangeDeliveryMethod({type}: {type: ShippingMethod}) {
   const before = presentChoices().deliveryMethod;
   const {type: previousType, address, plannedShippingDate} = before;
@@ -112,7 +112,7 @@ export async function onChangeDeliveryMethod({type}: {type: ShippingMethod}) {
   }
   const reservation = before.reserveInStoreOptions;
   store.dispatch(updateDeliveryMethod(type));
-  // The way of a reservation is chosen anew, but where it was going to stays known.
+  // The reservation's method is reset; its address is kept.
   store.dispatch(updateReserveInStoreOptions(reservation && {...reservation, type: 'pickUp'}));
   store.dispatch(updatePlannedShippingDate(null));
 
@@ -123,7 +123,7 @@ export async function onChangeDeliveryMethod({type}: {type: ShippingMethod}) {
       await forgetPlannedDay(address);
     }
   });
-  // The cart hears of the store after the address, without waiting here: the shopper may pick another one by now.
+  // The store is sent after the address, but not awaited: the shopper may already be picking another one.
   if (STORE_TYPES.includes(type) && STORE_TYPES.includes(previousType)) {
     store.dispatch(updateDeliveryStore(null));
   } else if (before.store && (type === 'ship_to_store' || type === 'reservation')) {

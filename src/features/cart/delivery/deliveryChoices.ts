@@ -19,7 +19,7 @@ import {addressOfCart} from './clientAddress';
 import {offeredDeliveryType} from './deliveryOffers';
 import {presentCart, presentChoices} from '../model/presentCart';
 
-/** The stores may not have been read yet; the chosen one is known all the same. */
+/** Also finds the chosen store while the list of stores is loading. */
 function storeByErpId(erpId: Id): Store | null {
   const chosen = presentChoices().deliveryMethod.store;
   const stores = [...getStoresInfoState(store.getState()), ...(chosen ? [chosen] : [])];
@@ -36,7 +36,7 @@ function reservationOf(cart: Cart, address: CustomerAddress): ReserveInStoreOpti
   if (cart.shipping_method === 'regional_delivery') {
     return {type: 'regional_delivery', address};
   }
-  // An address that was typed for the same day stays, also while the customer means to come to the store.
+  // Keeps an address that was entered for same-day delivery, also while store pickup is selected.
   const typed = presentChoices().deliveryMethod.reserveInStoreOptions?.options ?? null;
   const isSameDay = cart.shipping_method === 'reservation_with_same_day_delivery' && address.same_day;
   return isSameDay
@@ -62,7 +62,7 @@ function chooseHomeAddress(cart: Cart) {
   }
 }
 
-/** Has the checkout begin with the delivery that the cart is set to. Nothing in the cart empties a choice. */
+/** Initialises the checkout's choices from the cart. Fields that the cart lacks keep their value. */
 export function setDeliveryAddress() {
   const cart = presentCart();
   if (!cart) {

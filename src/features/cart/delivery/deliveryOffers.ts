@@ -8,7 +8,7 @@ import {paysForStoreDelivery} from '../payment/inStorePayment';
 
 type Methods = CheckoutPaymentMethod[] | null;
 
-/** Whether goods that are reserved in a store can be paid for. */
+/** Whether a payment method exists for store reservations. */
 const getHasStoreReservation = (methods: Methods): boolean =>
   asList(methods).some(({options}) => options?.has_reserve_in_store);
 
@@ -21,7 +21,7 @@ type DeliveryOffers = {
   showRegionalDelivery: boolean;
 };
 
-/** How this cart can reach the customer. A way for which no payment method is offered is closed. */
+/** The delivery methods available for the cart. Those without a payment method are excluded. */
 export function deliveryOffers(cart: Cart | null, allPaymentMethods: Methods): DeliveryOffers {
   const isInStores = asList(cart?.available_stores).length > 0;
   return {
@@ -34,7 +34,7 @@ export function deliveryOffers(cart: Cart | null, allPaymentMethods: Methods): D
   };
 }
 
-/** Whether a store can hand over this cart: from its own shelves, or once the goods were sent there. */
+/** Whether the cart can be picked up in a store, from its stock or after a shipment. */
 export const handsOver = (
   store: Pick<Store, 'erp_id' | 'customer_ship_to_store'>,
   type: 'ship_to_store' | 'reservation',
@@ -44,7 +44,7 @@ export const handsOver = (
     ? asList(cart?.available_stores).includes(String(store.erp_id))
     : Boolean(store.customer_ship_to_store);
 
-/** The `erp_id` of the store that the cart is set to for such a delivery. */
+/** The `erp_id` of the cart's pickup store. */
 export function storeNumberOfCart(
   cart: Cart | null,
   type: 'ship_to_store' | 'reservation',
@@ -55,7 +55,7 @@ export function storeNumberOfCart(
   return isOfType && erpId ? String(erpId) : undefined;
 }
 
-/** The kind of delivery that the cart is set to, as far as it is offered; undefined leaves the choice as it is. */
+/** The cart's delivery method, or null if it isn't available; undefined keeps the current choice. */
 export function offeredDeliveryType(
   cart: Cart,
   allPaymentMethods: Methods,
@@ -63,7 +63,7 @@ export function offeredDeliveryType(
 ): ShippingMethod | null | undefined {
   const {shipping_method: method} = cart;
   const offers = deliveryOffers(cart, allPaymentMethods);
-  // Until the payment methods are known, nothing speaks against what the cart is set to.
+  // While the payment methods load, the cart's method counts as available.
   const isUnknown = allPaymentMethods === null;
   if (method === 'internal' && !cart.available_online && cart.available_for_reserve_in_store) {
     return offers.canReserveInStore ? 'reservation' : undefined;
@@ -77,7 +77,7 @@ export function offeredDeliveryType(
       return offers.canReserveInStore || isUnknown ? method : null;
     case 'abroad_delivery':
       return deliversAbroad && offers.canDeliveryAbroad ? method : null;
-    // Choices know these two as ways of a reservation.
+    // In the checkout's choices these two are methods of a reservation.
     case 'reservation_with_same_day_delivery':
     case 'regional_delivery':
       return 'reservation';

@@ -13,7 +13,7 @@ import {presentDelivery} from './confirmDelivery';
 import {getPaymentMethods} from '../payment/paymentMethods';
 import {presentCart, presentChoices} from '../model/presentCart';
 
-/** Makes an address the one on the invoice, here and in the cart. */
+/** Sets the billing address in the store and in the cart. */
 export function updateCartBillingMethod(address: CustomerAddress | null | undefined) {
   if (namesPlace(address)) {
     const billing = {...plainAddress(address), address_type: AddressTypeEnum.billing_address} as const;
@@ -22,7 +22,7 @@ export function updateCartBillingMethod(address: CustomerAddress | null | undefi
   }
 }
 
-/** An invoice address to begin with: what was confirmed stays, then the cart's, then the saved one for invoices. */
+/** The initial billing address: the confirmed one, else the cart's, else the customer's default. */
 export function presetBillingAddress() {
   if (namesPlace(presentChoices().billingMethod.address)) {
     return;
@@ -35,8 +35,8 @@ export function presetBillingAddress() {
 }
 
 /**
- * For a checkout that asks for the invoice's address after the delivery's. One that the cart has already, and that isn't
- * where the goods go, was chosen on an earlier visit and stays.
+ * For a checkout with a separate billing step. A billing address in the cart that differs from the delivery address was
+ * chosen on an earlier visit, and is kept.
  */
 export function keepBillingAddress() {
   const {billing_address, shipping_address} = presentCart() ?? {};
@@ -48,7 +48,7 @@ export function keepBillingAddress() {
   }
 }
 
-/** For the button below the invoice's address. True: the shop has it, and the payment can be chosen. */
+/** Saves the billing address when the shopper continues. Resolves with whether it succeeded. */
 export async function confirmBilling(): Promise<boolean> {
   const {address} = presentChoices().billingMethod;
   if (!namesPlace(address)) {
@@ -56,7 +56,7 @@ export async function confirmBilling(): Promise<boolean> {
   }
   const cart = await setBillingAddressApi(address);
   await getPaymentMethods();
-  // Another address, or another customer, may have taken its place.
+  // The address or the customer may have changed while the request was pending.
   const isStillChosen = presentChoices().billingMethod.address === address;
   if (isStillChosen && namesPlace(cart?.billing_address)) {
     store.dispatch(updateBillingAddress(cart.billing_address));
@@ -64,7 +64,7 @@ export async function confirmBilling(): Promise<boolean> {
   return cart !== undefined;
 }
 
-/** The invoice goes where the goods go, until the shopper has chosen an address for it. */
+/** Until a billing address is chosen, it follows the delivery address. */
 export function billWhereDelivered() {
   const {type, address: billed} = presentChoices().billingMethod;
   const {address} = presentDelivery();

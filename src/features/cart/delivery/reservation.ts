@@ -10,14 +10,14 @@ import {setShippingAddressApi} from '../order/checkoutPosts';
 import {createPayloadAddress, updateCartDeliveryMethod, whileAddressLoads} from './deliveryChanges';
 import {presentCart, presentChoices} from '../model/presentCart';
 
-/** The shopper comes to the store, or the store's own van comes to the shopper. */
+/** Pickup in the store, or delivery by the store's own van. */
 export type ReservationWay = 'pickUp' | 'regional_delivery';
 
-/** Codes of the counties that a store's van drives to. */
+/** Codes of the counties in a store's delivery area. */
 export const servedCounties = (from: Store): string[] =>
   presentCart()?.eligible_shipping_regions?.[from.erp_id] ?? [];
 
-/** Saved addresses to which a store's van can come: companies aren't served. */
+/** Saved addresses in the store's delivery area. Companies are excluded. */
 export const addressesServedBy = (from: Store, saved: CustomerAddress[]): CustomerAddress[] =>
   addressesInCounties(saved, servedCounties(from)).filter(
     ({customer_type}) => customer_type === CustomerTypeEnum.individual,
@@ -32,7 +32,7 @@ async function deliverFrom(from: Store, address: CustomerAddress | undefined) {
   }
 }
 
-/** Has a store put the cart aside. An address that was given before stays as long as the store's van drives there. */
+/** Reserves the cart in a store. The current address is kept if it is in the store's delivery area. */
 export async function reserve(from: Store, way: ReservationWay) {
   const {reserveInStoreOptions: before} = presentChoices().deliveryMethod;
   store.dispatch(updateDeliveryStore(from));
@@ -45,7 +45,7 @@ export async function reserve(from: Store, way: ReservationWay) {
   await deliverFrom(from, kept ?? addressesServedBy(from, getAddressesState(store.getState())).at(0));
 }
 
-/** Where the van goes. */
+/** Sets the address for delivery by the store. */
 export async function chooseRegionalAddress(address: CustomerAddress) {
   const {store: from} = presentChoices().deliveryMethod;
   if (from) {

@@ -4,6 +4,6 @@ import {getCartInfoState, getCartSelection} from '@/state/selectors';
 
 import {deliveryOffers} from './deliveryOffers';
 
-/** How the present cart can reach the customer. */
+/** The delivery methods available for the current cart. */
 export const useDeliveryOffers = () =>
   deliveryOffers(useSelector(getCartInfoState).cart, useSelector(getCartSelection).allPaymentMethods);

@@ -7,9 +7,9 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {ToastCart} from './ToastCart';
 import {useClosableMessages} from './useClosableMessages';
 
-/** What the shop has to say about the cart as a whole. */
+/** The backend's messages about the whole cart. */
 export function CartMessages({cart}: {cart: Cart | null}) {
-  // An answer without a list of messages doesn't take back what the one before has said.
+  // A response without a list of messages keeps the earlier ones.
   const [speaker, setSpeaker] = useState(cart);
   if (speaker !== cart && (!cart || cart.messages)) {
     setSpeaker(cart);

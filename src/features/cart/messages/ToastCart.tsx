@@ -38,11 +38,11 @@ const LOOKS: Record<CartMessageKind, Look> = {
 
 interface ToastCartProps {
   message: ShownCartMessage;
-  /** With it the card has a close button. It never goes by itself. */
+  /** Adds a close button. The message never closes by itself. */
   onRemove?: () => void;
 }
 
-/** What the shop has to say about the cart, a line or a service. */
+/** One of the backend's messages about the cart, a line or a service. */
 export function ToastCart({message: {text, kind}, onRemove}: ToastCartProps) {
   const {colors, isDark} = useTheme();
   const {icon: Icon, background, border} = LOOKS[kind];

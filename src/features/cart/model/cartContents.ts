@@ -6,7 +6,7 @@ const FUND_VOUCHER_SKU = 'BYBRABLAAFM';
 
 const linesOf = (cart: Cart | null | undefined): CartLine[] => Object.values(cart?.cart_items ?? {});
 
-/** Neither lines nor packs. */
+/** Contains neither lines nor packs. */
 export const isCartEmpty = (cart: Cart | null | undefined): boolean =>
   linesOf(cart).length === 0 && Object.keys(cart?.bundle_items ?? {}).length === 0;
 
@@ -20,7 +20,7 @@ export const isVirtualCart = (cart: Cart | null | undefined): boolean => {
   return Boolean(cart?.virtual) || (lines.length === 1 && Boolean(lines[0].additional_data?.zivuzer));
 };
 
-/** Goods that are picked up in a store aren't brought by anybody. */
+/** Store pickups have no carrier. */
 export const isBrought = (cart: Cart | null | undefined): boolean =>
   cart?.shipping_method === 'internal' || cart?.shipping_method === 'abroad_delivery';
 

@@ -3,7 +3,7 @@ import {getAuthInfoState, getCartInfoState, getCartSelection} from '@/state/sele
 import {store} from '@/state/store';
 import {buildCommonEventParams} from '@/tracking/commonEventParams';
 
-// Operations wait for answers, and the cart has changed when they go on. So they ask for it each time anew.
+// For async functions: the cart may change while they wait, so they read it from the store again each time.
 
 export const presentCart = (): Cart | null => getCartInfoState(store.getState()).cart;
 

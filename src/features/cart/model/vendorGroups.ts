@@ -6,9 +6,9 @@ import {getVendorTotal, type VendorTotals} from './vendorTotals';
 type CartHolder = {cart?: Cart | null};
 type ShippingService = NonNullable<Cart['shipping_services']>[number];
 
-/** What arrives together: a seller's lines with the same estimate, or one promo pack. */
+/** A delivery: a seller's lines with the same estimate, or one promo pack. */
 export type CartDeliveryGroup = {
-  /** Names the estimate. Not unique: each pack is a delivery of its own, whatever its estimate. */
+  /** Id of the estimate. Not unique, because each pack is a separate delivery. */
   key: string;
   estimatedDelivery: EstimatedDelivery | null;
   cartItems: CartLine[];
@@ -38,7 +38,7 @@ export const getVendorIdsFromCart = ({cart}: CartHolder): number[] => [
 
 type OrderEntry = NonNullable<Cart['items_order']>[number];
 
-/** The last entry counts: the shop lists a product again when its estimate has changed. */
+/** The last entry wins: the backend appends an entry when an estimate changes. */
 function estimateOf(cart: Cart, isMeant: (entry: OrderEntry) => boolean): EstimatedDelivery | null {
   const estimate = cart.items_order?.filter(isMeant).at(-1)?.estimated_delivery;
   return estimate && Object.keys(estimate).length > 0 ? estimate : null;
@@ -67,7 +67,7 @@ const addPack = ({deliveries}: CartVendorGroup, pack: CartBundle, estimate: Esti
     bundleDeliveryEstimate: estimate,
   });
 
-/** A service for certain carriers belongs to the deliveries that they bring, any other to the seller as a whole. */
+/** Services limited to certain carriers belong to the deliveries of these carriers, all others to the seller. */
 function addShippingService(group: CartVendorGroup, service: ShippingService) {
   const carriers = service.carrier?.map(carrier => carrier.toLowerCase()) ?? [];
   if (carriers.length === 0) {
@@ -82,7 +82,7 @@ function addShippingService(group: CartVendorGroup, service: ShippingService) {
   }
 }
 
-/** The cart as its screens show it: by seller, in it by delivery. Sellers that aren't in the list are left out. */
+/** Groups the cart by seller and delivery. Sellers that aren't in the list are skipped. */
 export function getCartInfoGroupedByVendor(
   {cart}: CartHolder,
   sellers: Seller[],

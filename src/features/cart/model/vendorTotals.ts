@@ -13,7 +13,7 @@ export type VendorTotals = {
   discountTotals?: number;
   subtotal?: number;
   totals?: number;
-  /** Of the whole cart: the packaging deposit isn't split. */
+  /** The deposit of the whole cart: the backend doesn't split it by seller. */
   sgrTaxes?: Cart['sgr_taxes'];
 };
 

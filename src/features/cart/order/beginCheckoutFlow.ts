@@ -26,7 +26,7 @@ function reportCheckout({cart_items, total}: Cart) {
   });
 }
 
-/** Opens the first step of the checkout that this customer and this cart need, or says what stands in the way. */
+/** Opens the first checkout step for this customer and cart, or shows why the cart can't be ordered. */
 export function beginCheckoutFlow() {
   const cart = presentCart();
   const customer = getAuthInfoState(store.getState())?.customer;

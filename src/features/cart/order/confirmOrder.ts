@@ -4,7 +4,7 @@ import {ScreenRoutes} from '@/navigation/routes';
 import {finishOrder} from '@/state/cart/actions';
 import {store} from '@/state/store';
 
-/** Opens the confirmation in the checkout's place; there is no way back into it. From then on one can order again. */
+/** Replaces the checkout by the confirmation, so that Back can't return to it, and allows the next order. */
 export function confirmOrder(confirmation: RouteParams['CartConfirmationScreen']) {
   if (navigationRef.isReady()) {
     navigationRef.reset({

@@ -2,7 +2,7 @@ import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import type {Cart} from '@/models/cart';
 import {toBani} from '@/utils/prices';
 
-/** Whether the cart is worth less than the least order. The customer is told so. */
+/** Whether the cart is below the minimum order value. If so, shows a message. */
 export function isRefusedAsTooSmall({sub_total, sub_total_min_amount_restriction: least}: Cart): boolean {
   const isTooSmall = Boolean(least && sub_total && toBani(sub_total) < toBani(least));
   if (isTooSmall) {

@@ -10,7 +10,7 @@ import {store} from '@/state/store';
 import {setDeliveryAddress} from '../delivery/deliveryChoices';
 import {presentCart} from '../model/presentCart';
 
-/** Reads the customer's saved addresses. Before `getCart`, so that the checkout can begin with one of them. */
+/** Loads the saved addresses. Call it before `getCart`, which may preselect one of them. */
 export async function getUserAddresses(): Promise<CustomerAddress[] | undefined> {
   try {
     const {data} = await orvikAxiosInstance.get<{addresses?: CustomerAddress[]}>(
@@ -23,7 +23,7 @@ export async function getUserAddresses(): Promise<CustomerAddress[] | undefined>
   }
 }
 
-/** Reads the cart and has the checkout begin with the delivery that it is set to. */
+/** Loads the cart and initialises the checkout's delivery from it. */
 export async function getCart(): Promise<Cart | undefined> {
   if (!(await hasStoredToken())) {
     return undefined;

@@ -13,7 +13,7 @@ const OFFERED: Partial<Record<ShippingMethod, (options: Options) => boolean | un
   abroad_delivery: options => options.has_abroad_delivery,
 };
 
-/** The methods that go with a kind of delivery; nothing when no kind is chosen. */
+/** The payment methods for a delivery method; undefined while none is chosen. */
 export function methodsFor(
   methods: CheckoutPaymentMethod[],
   type: ShippingMethod | null,
@@ -34,7 +34,7 @@ export const recordedPayment = (method: NonNullable<Cart['payment_method']>): Pa
     ? {payment_code: method.payment_code, form_data: method.form_data}
     : createPaymentMethodData(method);
 
-/** The checkout begins with a card payment that nobody has chosen yet. */
+/** The default, before the customer has chosen: payment by card. */
 const isUntouched = (choice: PaymentMethodData) => choice.payment_code === 'payu_cc' && !hasFormData(choice);
 
 /**

@@ -18,7 +18,7 @@ interface SummaryProductInfoProps {
   hidePrice?: boolean;
 }
 
-/** What a line holds, and what was bought with it. */
+/** A line's product with its services. */
 export function SummaryProductInfo({product, hidePrice = false}: SummaryProductInfoProps) {
   const {name, quantity, base_price, total, discount_type, child_items = []} = product;
   const isResealed = isProductResealed(product);

@@ -15,7 +15,7 @@ interface TradeInProps {
   children?: ReactNode;
 }
 
-/** What the shopper hands over for a new product. */
+/** The old device that is traded in for a new product. */
 export const TradeIn = ({voucher, productName, children}: TradeInProps) => (
   <View style={styles.row}>
     <LinePicture line={voucher} />

@@ -18,7 +18,7 @@ interface CartSummaryProps {
   testID?: string;
 }
 
-/** The bar with the way to the checkout's next step. Once the cart is empty it leads back there. */
+/** The bottom bar with the total and the button to the next step. An empty cart leads back to the cart screen. */
 export function CartSummary({
   buttonText,
   disabledButton = false,
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    // Reaches under the tab bar, or a hairline of the page shows between them.
+    // Overlaps the tab bar by a pixel: otherwise rounding leaves a gap.
     marginBottom: -1,
     paddingVertical: SMALL_SIZE,
     paddingHorizontal: '5%',

@@ -7,7 +7,7 @@ import {formatPriceText} from '@/utils/prices';
 
 interface CostRowProps {
   label: string;
-  /** In lei, or a text that stands in its place. */
+  /** In lei; with `isText`, a text that is shown as it is. */
   amount: Num | undefined;
   isText?: boolean;
   tone?: TextTone;

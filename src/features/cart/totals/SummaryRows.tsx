@@ -8,7 +8,7 @@ import {CostRow} from './CostRow';
 import {paymentFee} from './paymentFee';
 import {ShippingRows} from './ShippingRows';
 
-/** Of what the price of the whole cart is made up. */
+/** The charges that make up the cart's total. */
 export function SummaryRows() {
   const {cart} = useSelector(getCartInfoState);
   const deposit = cart?.sgr_taxes?.total;

@@ -18,7 +18,7 @@ interface TotalsCardProps {
   children: ReactNode;
 }
 
-/** What an order costs, and of what that is made up. */
+/** A card with the charges of an order and their total. */
 export function TotalsCard({title, total, testID, totalTestID, children}: TotalsCardProps) {
   return (
     <View testID={testID}>
