@@ -9,7 +9,7 @@ import {getCartSelection} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
-/** The address of the invoice. One that is chosen here no longer follows the delivery's. */
+/** The billing address. Once one is chosen here, it no longer follows the delivery address. */
 export function CartBillingAddress() {
   const dispatch = useAppDispatch();
   const {billingMethod, deliveryMethod} = useSelector(getCartSelection);

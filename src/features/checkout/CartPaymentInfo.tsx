@@ -9,9 +9,9 @@ import {toBani} from '@/utils/prices';
 
 interface CartPaymentInfoProps {
   info: string;
-  /** Bold, in front of everything. */
+  /** Shown first, in bold. */
   promo?: string;
-  /** What it costs, in lei. */
+  /** The payment fee, in lei. */
   tax?: Num;
 }
 

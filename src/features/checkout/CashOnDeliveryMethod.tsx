@@ -9,7 +9,7 @@ interface CashOnDeliveryMethodProps {
   customerType: 1 | 2 | undefined;
 }
 
-/** What paying in cash costs, or why this customer can't. */
+/** The fee for cash on delivery, or why it isn't available to this customer. */
 export function CashOnDeliveryMethod({method, customerType}: CashOnDeliveryMethodProps) {
   const warning = getPaymentMethodWarningByCustomerType(method, customerType);
   return warning ? (

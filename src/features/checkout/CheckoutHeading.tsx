@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-/** Stands above the cards of a part of the checkout. */
+/** A heading above a group of cards. */
 export const CheckoutHeading = ({children}: {children: string}) => (
   <Text variant="title" accessibilityRole="header" style={styles.heading}>
     {children}

@@ -13,11 +13,11 @@ import {GuestNotice} from './GuestNotice';
 interface CheckoutStepProps {
   title: string;
   testID: string;
-  /** The part of the checkout that is done after this step, from 0 to 1. */
+  /** Progress of the checkout after this step, from 0 to 1. */
   progress: number;
   canGoOn: boolean;
   onNext: () => void;
-  /** For the button, in place of "Pasul urmator". */
+  /** Text of the button; by default "Pasul urmator". */
   nextText?: string;
   nextTestID?: string;
   /** Return true to stay on the screen. */
@@ -26,7 +26,7 @@ interface CheckoutStepProps {
   children: ReactNode;
 }
 
-/** The frame of a step: how far the shopper is, what there is to choose, and the button to the next step. */
+/** The layout of a checkout step: progress bar, content, and the button to the next step. */
 export function CheckoutStep({
   title,
   testID,
@@ -68,7 +68,7 @@ export function CheckoutStep({
 }
 
 const styles = StyleSheet.create({
-  // The last card can be scrolled clear of the button.
+  // Space for the button, which covers the end of the content.
   content: {gap: DEFAULT_SIZE, paddingTop: MEDIUM_SIZE, paddingBottom: 200},
   notice: {marginTop: 0},
 });

@@ -5,7 +5,7 @@ import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
 import {t} from '@/i18n';
 import {getAuthInfoState} from '@/state/selectors';
 
-/** Tells guests that their order brings them an account. */
+/** Tells guests that an account is created with their order. */
 export const GuestNotice = ({style}: {style?: StyleProp<ViewStyle>}) =>
   useSelector(getAuthInfoState) ? null : (
     <VMWarningCard message={t('basket:checkout:warningCheckoutGuestUser')} style={style} />

@@ -5,7 +5,7 @@ import {themeStyles} from '@/theme/palettes';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-/** Stands above what the shopper types. It keeps its light colours in dark mode. */
+/** Shown above forms with personal data. Its colours are the same in dark mode. */
 export const SecureConnectionLabel = () => (
   <View style={styles.badge}>
     <Icons.LockedIcon width={16} height={16} />

@@ -11,7 +11,7 @@ type NextStep =
   | 'CheckoutStep4'
   | 'CheckoutStep5';
 
-/** For the button below a step: opens the next one when the shop has confirmed what was chosen. */
+/** Handler of a step's button: saves the choices, then opens the next step. */
 export function useNextStep() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -22,7 +22,7 @@ export function useNextStep() {
       dispatch(loadingStart());
       const isConfirmed = await confirm();
       dispatch(loadingFinish());
-      // Whoever has gone elsewhere meanwhile stays there.
+      // Not if the shopper has left the screen meanwhile.
       if (isConfirmed && navigation.isFocused()) {
         navigation.navigate(typeof next === 'function' ? next() : next, undefined);
       }

@@ -11,13 +11,13 @@ import {useTheme} from '@/theme/useTheme';
 
 interface ChoiceCardProps {
   title: string;
-  /** Absent: it can't be changed. */
+  /** Without it the card is read-only. */
   onModify?: () => void;
   modifyTestID?: string;
   children: ReactNode;
 }
 
-/** What was chosen for the order, and the way to change it. */
+/** A choice of an earlier checkout step, with a button to change it. */
 export function ChoiceCard({title, onModify, modifyTestID, children}: ChoiceCardProps) {
   const {roles} = useTheme();
   return (

@@ -1,7 +1,7 @@
 import {t} from '@/i18n';
 import {Text} from '@/theme/Text';
 
-/** For a line of its own, in the words that the confirmation uses. */
+/** The line with the order's number. */
 export const OrderNumber = ({children}: {children: string}) => (
   <Text variant="lead" selectable testID="Order/Number" style={{textAlign: 'center'}}>
     {t('basket:checkout:confirmationSubtitleOrderNumber')}: <Text variant="heading">{children}</Text>

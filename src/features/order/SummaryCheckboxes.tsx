@@ -21,7 +21,7 @@ interface SummaryCheckboxesProps {
   setAgreesToLastOnShelf: (agrees: boolean) => void;
 }
 
-/** That the shopper takes the piece on display, and what a customer can subscribe to with the order. */
+/** Checkboxes for accepting a display unit and for newsletters. */
 export function SummaryCheckboxes({
   campaigns,
   newsletters,

@@ -13,7 +13,7 @@ interface TickRowProps {
   children: ReactNode;
 }
 
-/** A checkbox that takes the whole row. */
+/** A checkbox whose whole row can be pressed. */
 export function TickRow({isTicked, onToggle, testID, children}: TickRowProps) {
   const {colors, roles} = useTheme();
   return (

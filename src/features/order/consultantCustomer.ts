@@ -3,7 +3,7 @@ import {isPhoneSalesAgent, isStaff} from '@/features/session/staff';
 import type {Customer} from '@/models/customer';
 import type {ConsultantModeCustomer} from '@/state/addresses/types';
 
-/** Who orders through whom, when somebody of the shop's own people is signed in; nothing for all other customers. */
+/** The order's fields about consultant and client; undefined unless a staff member is signed in. */
 export function consultantCustomer(
   signedIn: Customer | undefined,
   client: ConsultantModeCustomer | null | undefined,
@@ -12,7 +12,7 @@ export function consultantCustomer(
     return undefined;
   }
   return {
-    // A store consultant signs with a number of their own.
+    // Store consultants have a separate consultant id.
     sales_consultant_id: isPhoneSalesAgent(signedIn) ? signedIn.id : signedIn.sales_consultant_id!,
     email: client?.email,
     customer_account_telephone: client?.phone,

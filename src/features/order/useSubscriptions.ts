@@ -27,14 +27,14 @@ function useTicks(choices: NewsletterChoice[] | undefined) {
     isTicked: (id: Id) => ticked.includes(id),
     toggle: (id: Id) =>
       setTicked(ticked.includes(id) ? ticked.filter(other => other !== id) : [...ticked, id]),
-    /** As the order takes them along. */
+    /** In the format of the order request. */
     subscribed: offered.filter(({id}) => ticked.includes(id)).map(({id}) => ({id, subscribe: true as const})),
   };
 }
 
 export type SubscriptionTicks = ReturnType<typeof useTicks>;
 
-/** What signed-in customers can subscribe to with their order. Without an answer nothing is offered. */
+/** The newsletters that signed-in customers can subscribe to with their order. Empty when the request fails. */
 export function useSubscriptions(query: '?source=checkout' | '' = '?source=checkout') {
   const isSignedIn = useSelector(getAuthInfoState) !== null;
   const {data} = useRequest(['subscriptionsInCheckout', query], () => load(query), {

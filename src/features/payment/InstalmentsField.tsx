@@ -9,13 +9,13 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 interface InstalmentsFieldProps {
-  /** What the card offers. */
+  /** The instalment plans of the card. */
   choices: readonly Id[];
   chosen: Id | undefined;
   onChoose: (choice: Id) => void;
 }
 
-/** In how many instalments a saved card pays. */
+/** The number of instalments for a saved card. */
 export function InstalmentsField({choices, chosen, onChoose}: InstalmentsFieldProps) {
   const [isOpen, setIsOpen] = useState(false);
   const name = t('basket:checkout:payu:rateNumber');

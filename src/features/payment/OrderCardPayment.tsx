@@ -14,18 +14,18 @@ interface OrderCardPaymentProps {
   /** From `useGatewayMethods`. */
   paymentMethods: object;
   wishes: OrderWishes;
-  /** The form has closed, and nothing was ordered. */
+  /** Called when the form was closed without an order. */
   onClosed: () => void;
 }
 
 /**
- * The card gateway's form for the order that is about to be sent: it opens when it mounts, sends the order with the
- * card, and ends with the confirmation. Unmount it when it calls `onClosed`.
+ * The card gateway's form for a new order. It opens on mount, sends the order with the card, and then opens the
+ * confirmation. Unmount it when it calls `onClosed`.
  */
 export function OrderCardPayment({paymentMethods, wishes, onClosed}: OrderCardPaymentProps) {
   const {sdkConfig} = useAdyen();
   const {cart} = useSelector(getCartInfoState);
-  /** The form keeps the amount that it opened with, so that is what the shopper agrees to. */
+  /** The form shows the amount from when it was opened, so the order must cost exactly that. */
   const [seenCart] = useState(cart);
   const value = toBani(seenCart?.total);
   const [payment] = useState(() => createOrderPayment(onClosed));

@@ -17,17 +17,17 @@ function addressIn(message: string): string | undefined {
 
 interface PaymentWebPageProps extends Pick<WebViewProps, 'onNavigate' | 'onLoadEnd'> {
   source: WebViewSource;
-  /** The shop's page to which the payment service leads back. */
+  /** The shop's page that the payment service redirects to at the end. */
   endPath?: string;
   onBack: () => void;
-  /** Called once, when it has done so. */
+  /** Called once, when that page opens. */
   onEnd: (outcome: PaymentOutcome) => void;
-  /** One of the shop's pages has said something that can't be read. */
+  /** Called for a message of the shop's page that can't be parsed. */
   onUnreadableMessage?: (error: unknown) => void;
   ref?: Ref<WebViewHandle>;
 }
 
-/** The pages of a payment service, until one of the shop's own says how it has ended. */
+/** Shows the pages of a payment service until it redirects to the shop with the result. */
 export function PaymentWebPage({
   source,
   endPath = ORDER_PAID_PATH,
@@ -41,7 +41,7 @@ export function PaymentWebPage({
   const hasEnded = useRef(false);
 
   const hear = (message: string, page: string | undefined) => {
-    // On the way the shopper sees pages of banks and others, which can say anything.
+    // Only the shop's own pages are trusted: banks' pages can post messages too.
     if (hasEnded.current || !page || !isShopAddress(page)) {
       return;
     }

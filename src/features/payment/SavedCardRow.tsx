@@ -12,7 +12,7 @@ interface SavedCardRowProps {
   card: SavedPaymentCard;
   isChosen: boolean;
   onPress: () => void;
-  /** What there is to choose for this card. */
+  /** Options of this card, such as instalments. */
   children?: ReactNode;
 }
 

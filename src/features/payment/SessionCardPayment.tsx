@@ -20,15 +20,15 @@ const OUTCOMES: Partial<Record<string, SessionOutcome>> = {
 };
 
 interface SessionCardPaymentProps {
-  /** Opened by the shop: for an order that isn't paid, or for a card to save. */
+  /** Created by the backend, for an unpaid order or for saving a card. */
   session: CardPaymentSession;
-  /** The card is only saved. */
+  /** The card is saved, not charged. */
   savesCard?: boolean;
-  /** Called once. The form has closed by then. */
+  /** Called once, after the form has closed. */
   onEnd: (outcome: SessionOutcome) => void;
 }
 
-/** The card gateway's form for a session. It opens when it mounts; unmount it when it has ended. */
+/** The card gateway's form for a session. It opens on mount; unmount it when it has ended. */
 export function SessionCardPayment({session, savesCard = false, onEnd}: SessionCardPaymentProps) {
   const {sdkConfig} = useAdyen();
   const hasEnded = useRef(false);
@@ -36,7 +36,7 @@ export function SessionCardPayment({session, savesCard = false, onEnd}: SessionC
   const end = (outcome: SessionOutcome, form: CardPaymentForm) => {
     if (!hasEnded.current) {
       hasEnded.current = true;
-      // The gateway has shown the result: closing as failed would show another one on Android.
+      // The form has already shown the result: reporting a failure would show a second one on Android.
       form.hide(true);
       onEnd(outcome);
     }

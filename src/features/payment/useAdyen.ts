@@ -7,7 +7,7 @@ import {getAdyenConfig} from '@/state/selectors';
 
 const isTest = isStageBuild || buildSettings.ENV_NAME === 'Stage';
 
-/** The build's own account with the gateway, until the shop's settings name one. */
+/** The client key from the build settings, used until the shop's settings contain one. */
 const builtInConfig: AdyenConfig = {
   clientKey: buildSettings.CARD_GATEWAY_KEY,
   appleMerchantID: buildSettings.APPLE_MERCHANT_ID,
@@ -16,7 +16,7 @@ const builtInConfig: AdyenConfig = {
 
 const SUCCESSFUL = ['Authorised', 'Received', 'Pending', 'PresentToShopper'];
 
-/** Whether the shopper has done all there was to do. The money may still be on its way. */
+/** Whether the payment is complete for the shopper. The transfer may still be pending. */
 export const isSuccessPayment = ({resultCode = ''}: CardPaymentResult): boolean =>
   SUCCESSFUL.includes(resultCode);
 
@@ -38,13 +38,13 @@ const settingsFrom = ({
   }),
 });
 
-/** What a payment changes: the shopper can save the card, and finds a saved one chosen. */
+/** Options for payments: the card can be saved, and a saved one is preselected. */
 export const PAYING_SETTINGS = {
   dropin: {showPreselectedStoredPaymentMethod: true, skipListWhenSinglePaymentMethod: true},
   card: {showStorePaymentField: true, holderNameRequired: true},
 } satisfies Partial<CardPaymentSettings>;
 
-/** How the card gateway's form is set up in this edition, without an amount. */
+/** The configuration of the card gateway's form, without an amount. */
 export function useAdyen() {
   const sdkConfig = settingsFrom(useSelector(getAdyenConfig) ?? builtInConfig);
   return {sdkConfig, isSuccessPayment};

@@ -23,18 +23,18 @@ export interface CartCheckboxItemProps {
   nameStyle?: StyleProp<TextStyle>;
   isChecked?: boolean;
   onCheckboxPress: () => void;
-  /** Not to be had for this cart. */
+  /** Not available for this cart. */
   disabled?: boolean;
-  /** Only on the card of a payment method. */
+  /** Only for payment methods. */
   paymentMethod?: CheckoutPaymentMethod;
-  /** What there is to choose, once the card is ticked. */
+  /** The options below the card, shown while it is selected. */
   checkedContent?: ReactNode;
-  /** Stands there while it has nothing. */
+  /** Shown while there are no options yet. */
   placeholder?: ReactNode;
   uncheckedContent?: ReactNode;
 }
 
-/** A way of delivery or payment. */
+/** A selectable card for a delivery or payment method. */
 export function CartCheckboxItem({
   name,
   nameStyle,

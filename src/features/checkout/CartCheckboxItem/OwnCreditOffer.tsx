@@ -21,7 +21,7 @@ interface OwnCreditOfferProps {
   isUnavailable: boolean;
 }
 
-/** The head of the credit's card for customers whom the provider has chosen: what the cart costs them a month. */
+/** Header of the credit's card for customers with a promotion: the monthly instalment for the cart. */
 export function OwnCreditOffer({isChecked, isUnavailable}: OwnCreditOfferProps) {
   const settings = useSelector(getGlobalConfig);
   const total = useSelector(getCartInfoState).cart?.total ?? 0;
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     gap: SMALL_SIZE,
     overflow: 'hidden',
     padding: DEFAULT_SIZE,
-    // The picture's own: white texts can be read before it is there.
+    // The background picture's colour, so that the white text is readable while the picture loads.
     backgroundColor: '#123C7A',
     ...leafCorners,
   },

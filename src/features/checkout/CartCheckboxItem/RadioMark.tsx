@@ -3,11 +3,11 @@ import {useTheme} from '@/theme/useTheme';
 
 interface RadioMarkProps {
   isChecked: boolean;
-  /** On a ground of its own. */
+  /** Replaces the colour, for special backgrounds. */
   color?: string;
 }
 
-/** Only shows the choice: what can be pressed is the row around it. */
+/** A radio button's mark. The row around it handles the press. */
 export function RadioMark({isChecked, color}: RadioMarkProps) {
   const {colors} = useTheme();
   return (

@@ -12,7 +12,7 @@ export const withInterest = (text: string, {promoInterest = '', standardInterest
     .replaceAll('{{promoInterest}}', () => promoInterest)
     .replaceAll('{{standardInterest}}', () => standardInterest);
 
-/** At what interest the credit is given, in the words of the shop's settings. */
+/** The text about the credit's interest rate, from the shop's settings. */
 export function creditPromo(
   method: CheckoutPaymentMethod,
   settings: FintaraConfig | null,
@@ -21,6 +21,6 @@ export function creditPromo(
   return settings && label ? withInterest(label, settings) : undefined;
 }
 
-/** The offer to a customer whom the credit provider has chosen. */
+/** The text for customers with a promotion. */
 export const ownOfferTitle = (settings: FintaraConfig | null): string =>
   settings?.checkoutLabel?.userPromo ? withInterest(settings.checkoutLabel.userPromo, settings) : OWN_TITLE;

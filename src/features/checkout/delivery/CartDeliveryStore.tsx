@@ -19,7 +19,7 @@ import {SlideIn} from './SlideIn';
 import {usePositionOnDemand} from './usePositionOnDemand';
 import {useStoreCandidates} from './useStoreCandidates';
 
-/** The shopper sees the card before the sheet covers it, in ms. */
+/** Delay of the sheet in ms, so that the card below it is seen first. */
 const PICKER_DELAY = 400;
 
 const noStores: Store[] = [];
@@ -28,11 +28,11 @@ interface CartDeliveryStoreProps {
   type: 'ship_to_store' | 'reservation';
   selectedStore: Store | null;
   onSelectedStore: (store: Store) => void;
-  /** Without a store takes the one that the cart is set to, else the favourite, and if neither can, asks the shopper. */
+  /** Preselects the cart's store, else the favourite one. If neither is available, opens the store picker. */
   preselects?: boolean;
 }
 
-/** The store that hands over the order. */
+/** The pickup store of the order. */
 export function CartDeliveryStore({
   type,
   selectedStore,
@@ -59,7 +59,7 @@ export function CartDeliveryStore({
     if (!preselects || selectedStore || !candidates?.length) {
       return undefined;
     }
-    // The checkout can begin before the list of stores is there, and then didn't find the cart's own.
+    // The list of stores may arrive after the checkout has opened, so the cart's store is looked up again.
     const ofCart = storeNumberOfCart(cart, type);
     const known =
       candidates.find(({erp_id}) => String(erp_id) === ofCart) ??
@@ -100,7 +100,7 @@ export function CartDeliveryStore({
       <SelectStoreSheet
         isOpen={isPickerOpen}
         onClose={() => setIsPickerOpen(false)}
-        // The county that is shown first depends on the position.
+        // The picker waits for the position, which determines its initial county.
         stores={isAwaited ? noStores : (candidates ?? noStores)}
         userLocation={position}
         selectedStore={selectedStore ?? undefined}

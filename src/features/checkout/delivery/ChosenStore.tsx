@@ -10,11 +10,11 @@ import {useTheme} from '@/theme/useTheme';
 
 interface ChosenStoreProps {
   store: Store | null | undefined;
-  /** Says that it is the shopper's favourite. */
+  /** Marks it as the favourite store. */
   isFavorite?: boolean;
 }
 
-/** The store where the order waits, and when it is open. */
+/** The pickup store with its opening hours. */
 export function ChosenStore({store, isFavorite = false}: ChosenStoreProps) {
   const {colors} = useTheme();
   return store ? (

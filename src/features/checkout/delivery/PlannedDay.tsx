@@ -17,7 +17,7 @@ import {useTheme} from '@/theme/useTheme';
 import {formatPlannedDate} from './formatPlannedDate';
 
 interface PlannedDayProps {
-  /** The shopper wants to choose the day. */
+  /** Whether the shopper wants to choose a day. */
   isTicked: boolean;
   onToggle: () => void;
   day: string | null;
@@ -25,7 +25,7 @@ interface PlannedDayProps {
   disabled?: boolean;
 }
 
-/** The day on which the goods come home, for shoppers who want to choose it. */
+/** A checkbox and date picker for a planned delivery day. */
 export function PlannedDay({isTicked, onToggle, day, onSelectDay, disabled = false}: PlannedDayProps) {
   const {roles} = useTheme();
   const offer = useSelector(getCartInfoState).cart?.planned_shipping;

@@ -7,7 +7,7 @@ interface SlideInProps {
   children: ReactNode;
 }
 
-/** Comes in from the right edge when it is first shown. */
+/** Slides its children in from the right when it mounts. */
 export const SlideIn = ({delay = 0, children}: SlideInProps) => (
   <Animated.View entering={SlideInRight.duration(150).delay(delay)}>{children}</Animated.View>
 );

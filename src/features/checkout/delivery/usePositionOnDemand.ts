@@ -3,10 +3,10 @@ import {useState} from 'react';
 import {knownPosition} from '@/features/stores/useUserLocation';
 import {Services} from '@/gateway/services/Services';
 
-/** For so long, in ms, the list of stores waits for the shopper's position. A later one only adds the distances. */
+/** How long, in ms, the list of stores waits for the position. A later one only adds the distances. */
 const PATIENCE = 2000;
 
-/** The shopper's position, which the device is asked for when it is needed. A refusal is no obstacle. */
+/** The shopper's position, requested on demand. Without permission it stays undefined. */
 export function usePositionOnDemand() {
   const [position, setPosition] = useState(() => knownPosition(Services.locationService.userLastLocation));
   const [isAwaited, setIsAwaited] = useState(false);

@@ -7,8 +7,8 @@ import type {Store} from '@/models/stores';
 import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
 
 /**
- * The stores that can hand over the cart; undefined until they are known. Those that reserve a single product come with
- * the number of pieces that they have.
+ * The stores where the cart can be picked up; undefined while they load. For a reservation of a single product they
+ * include its stock.
  */
 export function useStoreCandidates(type: 'ship_to_store' | 'reservation'): Store[] | undefined {
   const {cart} = useSelector(getCartInfoState);

@@ -30,7 +30,7 @@ const CardRow = ({name, isChosen, testID, onPress}: CardRowProps) => (
   </Touchable>
 );
 
-/** Nothing is paid: the shopper only saves the card. */
+/** The card is only saved, not charged. */
 export const isOnlySaved = ({amount}: CardPaymentSettings) => amount?.value === 0;
 
 type CardEntryProps = Pick<
@@ -38,7 +38,7 @@ type CardEntryProps = Pick<
   'stage' | 'settings' | 'storedCards' | 'problem' | 'onSubmit' | 'onSubmitStored'
 >;
 
-/** The card to pay with: one of the saved ones, or another that is typed in. */
+/** Selects a saved card, or takes the data of a new one. */
 export function CardEntry({stage, settings, storedCards, problem, onSubmit, onSubmitStored}: CardEntryProps) {
   const {colors} = useTheme();
   const {showPreselectedStoredPaymentMethod: choosesStored} = settings.dropin;

@@ -8,7 +8,7 @@ import {Text} from '@/theme/Text';
 
 import {CardEntry, isOnlySaved} from './CardEntry';
 
-/** What the shopper's bank asks before it pays. */
+/** The bank's confirmation (3-D Secure). */
 const BankQuestion = ({onConfirm}: Pick<BrowserFormProps, 'onConfirm'>) => (
   <View style={styles.question}>
     <Text variant="body">Banca ta cere o confirmare pentru acest card.</Text>
@@ -31,7 +31,7 @@ const BankQuestion = ({onConfirm}: Pick<BrowserFormProps, 'onConfirm'>) => (
   </View>
 );
 
-/** Above the form the shopper still sees the screen that it belongs to. */
+/** The sheet leaves the screen below it partly visible. */
 const ROOM_ABOVE = 170;
 
 /** The card gateway's form in a browser. On phones the gateway brings its own. */

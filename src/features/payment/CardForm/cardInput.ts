@@ -1,7 +1,7 @@
 import {findText} from '@/i18n';
 import type {ValidationResult} from '@/utils/validators';
 
-/** Formats a field while it is typed in. What the shopper deletes isn't put back. */
+/** Formats the input while typing. Deleted separators aren't inserted again. */
 const groupedBy = (size: number, separator: string, longest: number) => (previous: string, next: string) => {
   if (next.length < previous.length) {
     return next;
@@ -15,7 +15,7 @@ export const cardNumberFormatter = groupedBy(4, ' ', 19);
 /** "12/25" */
 export const expirationDateFormatter = groupedBy(2, '/', 5);
 
-/** Every second digit from the right counts double, by its digits; the sum of all ends in 0. */
+/** The Luhn check. */
 function hasCheckDigit(number: string): boolean {
   const values = [...number].reverse().map((digit, index) => Number(digit) * (index % 2 ? 2 : 1));
   return values.reduce((sum, value) => sum + (value > 9 ? value - 9 : value), 0) % 10 === 0;
@@ -32,7 +32,7 @@ export function readExpiry(text: string): {month: string; year: string} | undefi
   return month ? {month, year: `20${year}`} : undefined;
 }
 
-/** A card is good until its month ends. */
+/** A card is valid until the end of its month. */
 function isStillGood(text: string): boolean {
   const expiry = readExpiry(text);
   return expiry !== undefined && new Date(Number(expiry.year), Number(expiry.month), 1) > new Date();

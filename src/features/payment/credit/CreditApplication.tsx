@@ -20,7 +20,7 @@ interface CreditApplicationProps extends CreditApplicationInput {
   promoLabel: string;
   /** Name of the sheet with the occupations. */
   sheetName?: string;
-  /** Stands above the rates. */
+  /** Shown above the rates. */
   children?: ReactNode;
 }
 
@@ -31,7 +31,7 @@ const RequiredLabel = ({children}: {children: string}) => (
   </Text>
 );
 
-/** The rates to choose from, and what the credit provider wants to know. */
+/** The instalment plans and the form of a credit application. */
 export function CreditApplication({promoLabel, sheetName, children, ...input}: CreditApplicationProps) {
   const {method} = input;
   const settings = useSelector(getGlobalConfig);

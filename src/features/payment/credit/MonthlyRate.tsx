@@ -14,7 +14,7 @@ interface MonthlyRateProps {
   promoLabel: string;
 }
 
-/** What stands on the card of a credit's rate: the amount a month, and for how long. */
+/** The texts of an instalment plan: monthly amount and duration. */
 export function MonthlyRate({
   rate: {installment_no, installment_value, is_promo},
   isSelected = false,

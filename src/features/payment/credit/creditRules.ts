@@ -7,17 +7,17 @@ export type Occupation = NonNullable<Options['occupations']>[number];
 
 const CODE_LENGTH = 13;
 const LONGEST = 255;
-/** Of an occupation that the shopper hasn't chosen yet, or that isn't offered any more. */
+/** In lei. Used while no occupation is selected, or when the selected one is no longer offered. */
 export const USUAL_MIN_INCOME = 800;
 
-/** The bounds themselves are outside; only the year of birth counts. */
+/** Both bounds are exclusive, and only the year of birth is compared. */
 function isOfAge(socialNumber: string, interval: Options['age_interval']): boolean {
   const birthYear = checkCNPAndReturnYear(socialNumber);
   const age = new Date().getFullYear() - Number(birthYear);
   return birthYear !== false && (!interval || (age > interval.min && age < interval.max));
 }
 
-/** What is wrong with the applicant's personal code. */
+/** The error message for the personal code. */
 export function socialNumberError(
   socialNumber: string,
   interval: Options['age_interval'],
@@ -35,7 +35,7 @@ export function socialNumberError(
   return isOfAge(socialNumber, interval) ? undefined : t('basket:checkout:fintara:ageError', {ageInterval});
 }
 
-/** What is wrong with the income. */
+/** The error message for the income. */
 export function incomeError(income: string, minIncome: number): string | undefined {
   if (income === '') {
     return t('basket:checkout:errors:requiredField');

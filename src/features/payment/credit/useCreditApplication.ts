@@ -18,18 +18,18 @@ type EarlierChoice = Pick<PaymentMethodData, 'payment_code' | 'form_data'> | nul
 
 export interface CreditApplicationInput {
   method: CheckoutPaymentMethod;
-  /** Fills the form. Choices of other methods have nothing for it. */
+  /** Initial values; empty after a choice of another payment method. */
   earlier: EarlierChoice;
-  /** The rate that is chosen at first. */
+  /** Selected initially. */
   firstRate: Rate | undefined;
-  /** Called with the application whenever it has changed, and with nothing while something is missing. */
+  /** Called on each change: with the application when it is complete, otherwise with undefined. */
   onChange: (application: PaymentMethodData | undefined) => void;
 }
 
 const applicationIn = (choice: EarlierChoice): Partial<Application> =>
   choice?.payment_code === PaymentMethodsEnum.fintara ? {...choice.form_data} : {};
 
-/** The application for a credit: who asks for it, and in how many rates it is paid back. */
+/** The state of a credit application: the applicant's data and the instalment plan. */
 export function useCreditApplication({method, earlier, firstRate, onChange}: CreditApplicationInput) {
   const {occupations = [], age_interval: ageInterval} = method.options ?? {};
   const [filled] = useState(() => applicationIn(earlier));
@@ -37,7 +37,7 @@ export function useCreditApplication({method, earlier, firstRate, onChange}: Cre
   const [socialNumber, setSocialNumber] = useState(filled.social_number ?? '');
   const [chosenRate, setChosenRate] = useState(firstRate?.installment_no);
   const [occupationName, setOccupationName] = useState(filled.occupation);
-  /** A field tells what is wrong with it once the shopper has been there. */
+  /** A field shows its error after its first blur. */
   const [visited, setVisited] = useState({income: income !== '', socialNumber: socialNumber !== ''});
 
   const occupation: Occupation | undefined = occupationName

@@ -11,7 +11,7 @@ import {Text} from '@/theme/Text';
 interface BannerFaceProps {
   title: string;
   subtitle: string;
-  /** None: the banner only tells of the offer. */
+  /** Without it the banner can't be pressed. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     marginHorizontal: DEFAULT_SIZE,
     padding: DEFAULT_SIZE,
-    // The picture's own: white texts can be read before it is there.
+    // The background picture's colour, so that the white text is readable while the picture loads.
     backgroundColor: '#123C7A',
     ...leafCorners,
   },
