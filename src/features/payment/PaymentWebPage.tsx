@@ -40,7 +40,7 @@ export function PaymentWebPage({
 }: PaymentWebPageProps) {
   const hasEnded = useRef(false);
 
-  const hear = (message: string, page: string | undefined) => {
+  const readMessage = (message: string, page: string | undefined) => {
     // Only the shop's own pages are trusted: banks' pages can post messages too.
     if (hasEnded.current || !page || !isShopAddress(page)) {
       return;
@@ -73,7 +73,7 @@ export function PaymentWebPage({
         testID="PaymentPage/Web"
         onLoadEnd={onLoadEnd}
         onNavigate={onNavigate}
-        onMessage={hear}
+        onMessage={readMessage}
       />
     </Screen>
   );

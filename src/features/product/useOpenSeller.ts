@@ -2,7 +2,7 @@ import {buildSettings} from '@/config/buildSettings';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 
-/** Opens a seller's page. A seller without a key of its own is the shop, under the edition's code. */
+/** Opens a seller's page. Sellers without a key are the shop itself, whose key is the edition's code. */
 export function useOpenSeller() {
   const navigation = useAppNavigation();
   return (urlKey: string | undefined) => {

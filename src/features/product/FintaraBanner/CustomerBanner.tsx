@@ -11,7 +11,7 @@ import type {FintaraBannerProps} from './FintaraBanner';
 import {LeadSheetContent} from './LeadSheetContent';
 import {useLeadForm} from './useLeadForm';
 
-/** The banner, and the sheet in which the customer asks for the credit where the shop's settings allow it. */
+/** The banner and, if the shop's settings enable it, the sheet with the credit request form. */
 export function CustomerBanner({
   customer,
   productPrice,
@@ -21,7 +21,7 @@ export function CustomerBanner({
 }: FintaraBannerProps & {customer: Customer}) {
   const settings = useSelector(getGlobalConfig);
   const [isOpen, setIsOpen] = useState(false);
-  // Kept here: what was typed outlives the sheet.
+  // Kept here, so that the input survives closing the sheet.
   const lead = useLeadForm(customer, productPrice);
   const canAsk = settings?.bannerWithModal === true;
   const title = fromPDP ? productTitle : bannerTitle;

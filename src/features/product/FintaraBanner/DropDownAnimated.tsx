@@ -16,7 +16,7 @@ interface DropDownAnimatedProps {
   children: ReactNode;
 }
 
-/** A panel under a bar that opens and closes it, to the height of what it holds. */
+/** A bar that expands and collapses the panel below it, animated to the content's height. */
 export function DropDownAnimated({
   title,
   initiallyOpen = false,
@@ -62,7 +62,7 @@ export function DropDownAnimated({
         ]}
       >
         <View
-          // Out of the flow, so that the closed area doesn't squeeze it.
+          // Absolute, so that the content keeps its full height while the panel is collapsed.
           style={styles.content}
           onLayout={({nativeEvent}) => setContentHeight(nativeEvent.layout.height)}
         >

@@ -6,24 +6,24 @@ import type {Num} from '@/models/common';
 import {getAuthInfoState} from '@/state/selectors';
 
 export interface FintaraBannerProps {
-  /** The amount to finance. Without one the customer is asked for it. */
+  /** The amount to finance. Without it the form has a field for it. */
   productPrice?: Num;
-  /** On a product's page the title tells the monthly instalment. */
+  /** On a product page the title contains the monthly instalment. */
   fromPDP?: boolean;
-  /** What the credit is for, at the top of the sheet. */
+  /** Shown at the top of the sheet, such as the product to finance. */
   customContent?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-// The home screen has the banner too, and most shoppers never see it.
+// Loaded lazily: home uses the banner too, and most customers have no such promotion.
 const CustomerBanner = lazy(async () => ({default: (await import('./CustomerBanner')).CustomerBanner}));
 
-/** Offers a credit without interest to the customers whom the provider has chosen. */
+/** Offers an interest-free credit to customers with a promotion. */
 export function FintaraBanner(props: FintaraBannerProps) {
   const customer = useSelector(getAuthInfoState)?.customer;
   return customer?.has_promo?.length ? (
     <Suspense>
-      {/* Another customer gets a new form: nobody sees what was typed by the one before. */}
+      {/* The key resets the form when another customer signs in. */}
       <CustomerBanner key={customer.id} customer={customer} {...props} />
     </Suspense>
   ) : null;

@@ -105,7 +105,7 @@ export function LeadForm({form, asksForAmount, send}: LeadFormProps) {
   );
 }
 
-/** What a month will cost, as soon as an amount is typed. */
+/** The monthly instalment, shown once an amount is entered. */
 function RatePreview({form}: {form: UseFormReturn<LeadValues>}) {
   const {colors} = useTheme();
   const amount = useWatch({control: form.control, name: 'totalProducts'});
@@ -140,7 +140,7 @@ function Consent({form}: {form: UseFormReturn<LeadValues>}) {
           style={styles.consent}
           onPress={() => {
             onChange(!value);
-            // Shows what else is missing.
+            // Shows the errors of the remaining fields.
             void form.trigger();
           }}
         >

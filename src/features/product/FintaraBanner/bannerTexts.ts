@@ -3,13 +3,13 @@ import type {FintaraConfig} from '@/models/content';
 import {brandWord} from '@/i18n/editionWords';
 import {asText} from '@/utils/lenient';
 
-/** Instalments of the promotion, where the settings don't say. */
+/** Number of instalments, if the settings don't contain one. */
 const PROMO_RATES = 12;
 
 const OWN_TITLE = '{{firstName}}, te califici pentru a achizitiona produse in 12 rate, fara dobanda!';
 const OWN_SUBTITLE = `Oferta este disponibila prin Fintara Bank doar anumitor clienti ${brandWord}.`;
 
-/** The whole lei of one instalment; nothing for what is no amount. */
+/** One instalment in whole lei; undefined for an invalid amount. */
 export function monthlyRate(amount: Num | undefined, settings: FintaraConfig | null): number | undefined {
   const rate = Math.round(Number(amount) / (settings?.promoRates || PROMO_RATES));
   return Number.isFinite(rate) && rate > 0 ? rate : undefined;
@@ -21,7 +21,7 @@ export const bannerTitle = (settings: FintaraConfig | null, firstName: string): 
 export const bannerSubtitle = (settings: FintaraConfig | null): string =>
   asText(settings?.bannerSubTitle) || OWN_SUBTITLE;
 
-/** The title on a product's page, which tells what a month of the product costs. */
+/** The title on a product page, with the monthly instalment. */
 export function productTitle(settings: FintaraConfig | null, firstName: string, price?: Num): string {
   if (price === undefined) {
     return '';

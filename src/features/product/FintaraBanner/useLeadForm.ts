@@ -39,7 +39,7 @@ const toLead = (values: LeadValues, productPrice: Num | undefined): FintaraLead 
   rates: 12,
 });
 
-/** The customer's request for a credit, which the shop passes on to the provider. */
+/** The form for requesting a credit. */
 export function useLeadForm(customer: Customer, productPrice: Num | undefined) {
   const store = useAppStore();
   const addMessage = useAddMessage();
@@ -61,7 +61,7 @@ export function useLeadForm(customer: Customer, productPrice: Num | undefined) {
     try {
       await orvikAxiosInstance.post('/oms/fintara/leads', toLead(values, productPrice));
     } catch (error) {
-      // Whatever the server says, the customer reads one text; a lost connection has a notice of its own.
+      // One message for all server errors. A lost connection is reported by the app itself.
       if (isStillHere() && failureMessage(error, NOT_SENT)) {
         addMessage(NOT_SENT, 'error');
       }

@@ -28,7 +28,7 @@ export function FintaraFundingSheet({
   const {height: windowHeight} = useWindowDimensions();
 
   const add = () => {
-    // The second of two quick presses finds the sheet on its way out.
+    // Ignores a second press while the sheet closes.
     if (visible) {
       onAdd();
       onClose();

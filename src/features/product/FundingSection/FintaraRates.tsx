@@ -7,7 +7,7 @@ import {leafCorners} from '@/theme/leafCorners';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
-/** What each term costs a month, three to a row. */
+/** The monthly instalment of each term, three per row. */
 export function FintaraRates({rates}: {rates: readonly FintaraInstalmentOption[]}) {
   const {roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();

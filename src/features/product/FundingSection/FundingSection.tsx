@@ -19,7 +19,7 @@ interface FundingSectionProps {
   paymentMethods: LoanSimulationOffers;
   /** Puts one piece into the cart. */
   onAdd: () => void;
-  /** Keeps the page from taking the Back that is meant for a sheet. */
+  /** Called when a sheet opens, so that Back closes the sheet and not the page. */
   disableBackAction: () => void;
 }
 

@@ -11,7 +11,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import {CountBadge} from './CountBadge';
 
-/** The way to the credit in three steps, and what the provider has to tell by law. */
+/** How to get the credit, in three steps, and the provider's legal information. */
 export function OneyDetails() {
   const {roles} = useTheme();
   return (

@@ -19,7 +19,7 @@ interface OneyFundingSheetProps {
   onClose: () => void;
 }
 
-/** The plans to the last leu, and on top of them, when asked for, a sheet with the small print. */
+/** The instalment plans in detail, with a second sheet for the conditions. */
 export function OneyFundingSheet({visible, installments, onClose}: OneyFundingSheetProps) {
   const {height: windowHeight} = useWindowDimensions();
   const [isDetailsOpen, setIsDetailsOpen] = useState(false);

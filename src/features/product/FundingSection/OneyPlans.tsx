@@ -17,7 +17,7 @@ interface OneyPlansProps {
   onPressDetails: () => void;
 }
 
-/** What is paid at once, what the credit costs, and what follows. */
+/** The first payment, the credit's cost and the later instalments. */
 export function OneyPlans({plans, onPressDetails}: OneyPlansProps) {
   const {roles} = useTheme();
   return (

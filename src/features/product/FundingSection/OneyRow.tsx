@@ -15,7 +15,7 @@ import {formatPriceText, toBani} from '@/utils/prices';
 
 import {CountBadge} from './CountBadge';
 
-/** An even share of the credit. The sheet tells the exact instalments. */
+/** Rounded: the sheet shows the exact instalments. */
 const shareOf = ({loan_simulation, installments_no}: OneyInstalmentOption) =>
   Math.round(toBani(loan_simulation?.credit_amount) / installments_no) / 100;
 

@@ -17,7 +17,7 @@ interface LinkRowProps {
   onPress: () => void;
 }
 
-/** A row of the product page that leads to an offer's explanation. */
+/** A row of the product page that opens the details of an offer. */
 export function LinkRow({icon, children, testID, onPress}: LinkRowProps) {
   const {colors, roles} = useTheme();
   return (

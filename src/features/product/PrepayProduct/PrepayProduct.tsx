@@ -10,13 +10,13 @@ import {RechargeType} from './RechargeType';
 
 interface PrepayProductProps {
   product: CatalogProduct;
-  /** What the page was opened with. */
+  /** The sku from the route's parameters. */
   productSKU: string;
-  /** Hears of each change: the top-up while it is complete, else nothing. */
+  /** Called on each change: with the top-up when it is complete, otherwise with undefined. */
   onTopUpChange: (topUp: TopUp | undefined) => void;
 }
 
-/** The sections of a prepaid top-up: a phone number and an amount in place of everything that goods have. */
+/** The product page's sections for a prepaid top-up: phone number and amount. */
 export function PrepayProduct({product, productSKU, onTopUpChange}: PrepayProductProps) {
   const navigation = useAppNavigation();
   const specifications = t('product:tabName:specs');

@@ -28,7 +28,7 @@ interface RechargeTypeProps {
   onTopUpChange: (topUp: TopUp | undefined) => void;
 }
 
-/** Where a top-up goes, how much it is worth, and the phone number that gets it. */
+/** The form of a top-up: by phone or as a code, the amount, and the phone number. */
 export function RechargeType({product, onTopUpChange}: RechargeTypeProps) {
   const {colors} = useTheme();
   const options = product.offers?.[0]?.zivuzer_options ?? [];
@@ -85,7 +85,7 @@ export function RechargeType({product, onTopUpChange}: RechargeTypeProps) {
             onChange={text => change({phone: text})}
           />
         )}
-        {/* The rest of the description are tables, which the specifications show. */}
+        {/* Only the start of the description: its tables are on the specifications screen. */}
         <HtmlContent html={product.description?.split('</div>')[0]} />
       </CardFrame>
       <ChoiceSheet

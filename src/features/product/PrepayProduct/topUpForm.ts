@@ -9,7 +9,7 @@ export type TopUpForm = {kind: RechargeTypeEnum; option?: RechargeOption; phone:
 export const optionsOfKind = (options: readonly RechargeOption[], kind: RechargeTypeEnum) =>
   options.filter(({category_type}) => category_type === kind);
 
-/** Straight to the phone, unless the product is sold as a code only. */
+/** By default directly to the phone, unless the product is only available as a code. */
 export const emptyForm = (options: readonly RechargeOption[]): TopUpForm => ({
   kind:
     optionsOfKind(options, RechargeTypeEnum.direct).length > 0 || options.length === 0
@@ -18,7 +18,7 @@ export const emptyForm = (options: readonly RechargeOption[]): TopUpForm => ({
   phone: '',
 });
 
-/** What can be bought; nothing while something is missing. A code is sent to no number. */
+/** The complete top-up, or undefined. A code needs no phone number. */
 export function completeTopUp({kind, option, phone}: TopUpForm): TopUp | undefined {
   if (!option) {
     return undefined;

@@ -11,11 +11,11 @@ import {benefitRows} from './benefitRows';
 interface BenefitMenuProps {
   benefits: readonly ProductBenefit[];
   glyph: 'hasArrow' | 'hasInfoIcon';
-  /** In a column of a card, without room of its own at the sides. */
+  /** Removes the horizontal padding, for use inside a card. */
   isNarrow?: boolean;
 }
 
-/** The benefits below each other; a press on one that has more to tell opens its page. */
+/** A list of benefits. Those with details open a page. */
 export function BenefitMenu({benefits, glyph, isNarrow = false}: BenefitMenuProps) {
   const navigation = useAppNavigation();
   return (

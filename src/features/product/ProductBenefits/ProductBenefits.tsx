@@ -14,7 +14,7 @@ import {useTheme} from '@/theme/useTheme';
 import {BenefitMenu} from './BenefitMenu';
 import {benefitPicture} from './benefitRows';
 
-/** What comes with the product: gifts, discounts, a longer warranty. Closed, it shows their pictures alone. */
+/** The product's benefits, such as gifts or a longer warranty. Collapsed, it shows only their pictures. */
 export function ProductBenefits({benefits}: {benefits: ProductBenefit[]}) {
   const {colors} = useTheme();
   const [isOpen, setIsOpen] = useState(false);

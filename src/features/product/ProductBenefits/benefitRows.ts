@@ -9,7 +9,7 @@ export const benefitPicture = ({image}: ProductBenefit) =>
 
 const hasContent = ({content}: ProductBenefit) => content !== undefined && Object.keys(content).length > 0;
 
-/** One row for each benefit. Those that have more to tell can be pressed, and show it by the glyph given. */
+/** A menu entry for each benefit. Those with details can be pressed and show the given icon. */
 export const benefitRows = (
   benefits: readonly ProductBenefit[],
   glyph: 'hasArrow' | 'hasInfoIcon',

@@ -7,12 +7,12 @@ import type {ProductInfoEntry} from '@/state/product/types';
 
 interface ProductCategoryBreadcrumbProps {
   productInfo: ProductInfoEntry;
-  /** The parent category lists products; otherwise it has a page of subcategories. */
+  /** Whether the parent category opens a listing, and not a page of subcategories. */
   hasCategory: boolean;
   analyticsEvent?: string;
 }
 
-/** Leads from the product to its category. */
+/** A link to the product's category. */
 export function ProductCategoryBreadcrumb({
   productInfo: {breadcrumbs},
   hasCategory,
@@ -37,7 +37,7 @@ export function ProductCategoryBreadcrumb({
         categoryKey: parent.url_key,
         catalogName: parent.name,
         popToTopOnBack: true,
-        // The listing that the shopper came from is still loaded.
+        // The listing from which the product was opened is still in the stack.
         shouldSkipReload: parent.url_key === parentUrlKey,
         fromProductPage: true,
       });

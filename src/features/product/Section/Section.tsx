@@ -7,7 +7,7 @@ import {Text} from '@/theme/Text';
 
 interface SectionProps {
   title: string;
-  /** How much there is of it, such as "(3 produse)". */
+  /** Shown behind the title, such as "(3 produse)". */
   count?: string;
   testID?: string;
   children: ReactNode;
@@ -16,13 +16,13 @@ interface SectionProps {
 export const productCount = (numberOfProducts: number) =>
   numberOfProducts === 1 ? t('product:singleProduct') : t('product:numberOfProducts', {numberOfProducts});
 
-/** A part of the product page under its title. */
+/** A titled section of the product page. */
 export function Section({title, count, testID, children}: SectionProps) {
   return (
     <View testID={testID}>
       <Text variant="title" accessibilityRole="header" style={styles.title}>
         {title}
-        {/* The count stays in one piece where the line is too short for both. */}
+        {/* A separate text, so that the count wraps as a whole. */}
         {count && <Text variant="body"> {count.replaceAll(' ', '\u00a0')}</Text>}
       </Text>
       {children}

@@ -11,7 +11,7 @@ interface SectionLinkProps {
   onPress: () => void;
 }
 
-/** Stands below a section that shows only some of what there is, and leads to all of it. */
+/** The "show all" link below a section. */
 export function SectionLink({children, testID, onPress}: SectionLinkProps) {
   const {colors} = useTheme();
   return (

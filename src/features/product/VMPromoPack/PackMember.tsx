@@ -12,7 +12,7 @@ import {getImagePath} from '@/utils/images';
 
 interface PackMemberProps {
   member: BundleMember;
-  /** None for the product whose page this is. */
+  /** Undefined for the product of the page itself. */
   onPress?: () => void;
 }
 

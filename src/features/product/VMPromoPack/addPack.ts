@@ -7,11 +7,11 @@ import {changeCart} from '@/state/cart/changeCart';
 
 export type AddedPack = {
   count: number;
-  /** None of the products that are missing was refused: the shop couldn't be reached. */
+  /** All failures were connection errors. */
   isConnectionLost: boolean;
 };
 
-/** Puts the products of a pack into the cart, one after the other. One that fails doesn't hold up the next. */
+/** Adds the products of a pack to the cart one by one, and continues after a failure. */
 export async function addPack(members: readonly BundleMember[], sellerId: number): Promise<AddedPack> {
   const failures: unknown[] = [];
   for (const {sku} of members) {

@@ -8,7 +8,7 @@ import {openCart} from '@/navigation/navigate';
 import {OWN_SELLER_ID} from '../addToCart/cartItem';
 import {addPack} from './addPack';
 
-/** Puts a pack into the cart and tells how much of it has arrived there. */
+/** Adds a pack to the cart, and shows whether all of its products were added. */
 export function useAddPack(members: readonly BundleMember[], seller: OfferSeller | undefined) {
   const addMessage = useAddMessage();
   const [isAdding, setIsAdding] = useState(false);

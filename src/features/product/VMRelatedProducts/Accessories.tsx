@@ -13,7 +13,7 @@ import {useCardWidth} from './useCardWidth';
 const CARD_HEIGHT = 315;
 const NOT_FOR_SALE = 3; // in `stockStatus`
 
-/** Shown again, the same groups are as the shopper has left them. */
+/** Keeps the groups expanded or collapsed across remounts. */
 const openTabs = new WeakSet<CrossSellTab>();
 
 interface AccessoriesProps {
@@ -21,12 +21,12 @@ interface AccessoriesProps {
   /** Name of the list in events. */
   source: string;
   onOpen: (product: ProductListItem, index: number) => void;
-  /** Told after a group has opened, with its place in this block. */
+  /** Called after a group has expanded, with its index and its offset within this component. */
   onExpand?: (index: number, offset: number) => void;
   onCollapse?: (index: number) => void;
 }
 
-/** What goes with a product, in groups that open. */
+/** Accessories of a product in expandable groups. */
 export function Accessories({tabs, source, onOpen, onExpand, onCollapse}: AccessoriesProps) {
   const {isTablet} = useTheme();
   const {width: windowWidth} = useWindowDimensions();

@@ -25,23 +25,23 @@ const SIMILAR = 'produse similare';
 const OTHERS_BOUGHT = 'alti vizitatori au cumparat';
 const BOUGHT_TOGETHER = 'cumparate frecvent impreuna';
 
-/** One list for all that is absent: a new one each time would count as a change. */
+/** A constant, so that a missing list doesn't change with each render. */
 const nothing: never[] = [];
 
 interface VMRelatedProductsProps {
   /** The product of the page. */
   productSKU: string;
-  /** A top-up, which has no accessories and isn't bought together with anything. */
+  /** Top-ups have no accessories. */
   prepayProduct: boolean;
-  /** Absent: everything that there is. The order on the screen is always the same. */
+  /** By default all. Their order on the screen is fixed. */
   visibleFields?: readonly RelatedField[];
   compare: (product: {sku: string}) => void;
-  /** Told after a group of accessories has opened, with its place in this block. */
+  /** Called after a group of accessories has expanded, with its index and its offset within this component. */
   onExpandCrossSellItem?: (index: number, offset: number) => void;
   onCollapseCrossSellItem?: (index: number) => void;
 }
 
-/** What goes with the product of the page, and what the shopper looked at before. */
+/** Accessories, recommendations and recently viewed products. */
 export function VMRelatedProducts({
   productSKU,
   prepayProduct,

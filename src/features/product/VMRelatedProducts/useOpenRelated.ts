@@ -5,7 +5,7 @@ import {trackProductClick} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
 /**
- * Opens a product above the page. The second of two quick taps, on any card, finds the page left and does nothing.
+ * Opens a product above the page. Ignores the second tap of a double tap, because the page isn't focused any more.
  * `source` names the list in events.
  */
 export function useOpenRelated(source: string, place = 'product details') {

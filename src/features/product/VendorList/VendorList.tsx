@@ -15,13 +15,13 @@ const PREVIEW_OFFERS_NR = 3;
 
 interface VendorListProps {
   offers: ProductOffer[];
-  /** The first offers only, and the way to the others. */
+  /** Shows only the first offers and a link to the others. */
   isPreviewMode?: boolean;
   sku: string;
   productName?: string;
   productImage?: string;
   specialCampaignIds?: number[];
-  /** All benefits of the product, whoever grants them. */
+  /** The benefits of all sellers. */
   benefits?: ProductBenefit[];
 }
 

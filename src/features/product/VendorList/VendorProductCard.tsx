@@ -18,15 +18,15 @@ import {AddOfferButton} from '../addToCart/AddOfferButton';
 import {isMarketplaceSeller} from '../model/offers';
 import {BenefitMenu} from '../ProductBenefits/BenefitMenu';
 
-/** Sold out, or to be had in some stores only. */
+/** Sold out, or only available in some stores. */
 const NOT_FOR_SALE: readonly (number | undefined)[] = [0, 4];
 
 interface VendorProductCardProps {
-  /** Of the product. */
+  /** The product's sku. */
   sku: string;
   offer: ProductOffer;
   productImage?: string;
-  /** Those that come with this seller. */
+  /** The benefits of this seller. */
   benefits?: ProductBenefit[];
   hasSpecialCampaignLabel: boolean;
   onPressSellerName: () => void;

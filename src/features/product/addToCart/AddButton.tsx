@@ -7,7 +7,7 @@ import {useTheme} from '@/theme/useTheme';
 export interface AddButtonProps {
   label: string;
   disabled: boolean;
-  /** The product can't be bought, but open-box units of it can. */
+  /** Only open-box units of the product are available. */
   leadsToResealed: boolean;
   isSpecialCampaign: boolean;
   onAdd: () => void;

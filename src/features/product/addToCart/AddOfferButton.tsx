@@ -7,7 +7,7 @@ import {CartIconButton} from './CartIconButton';
 
 interface AddOfferButtonProps {
   product: AddedProduct;
-  /** For analytics. Without a place the addition isn't reported. */
+  /** For analytics. Without it the addition isn't reported. */
   report?: Parameters<typeof addProduct>[1];
   label: string;
   isForSale?: boolean;

@@ -16,10 +16,10 @@ interface AddToCartQuantityProps {
   updateQuantity: (quantity: number) => void;
 }
 
-/** How many packages go into the cart. In the second edition the number can be typed as well. */
+/** Selects the quantity to add. The second edition also has a text field for it. */
 export function AddToCartQuantity({quantity, disabled, updateQuantity}: AddToCartQuantityProps) {
   const {roles, isKelda} = useTheme();
-  /** While the number is being typed. */
+  /** The text while typing. */
   const [typedText, setTypedText] = useState<string>();
 
   const step = (sign: 1 | -1) => {

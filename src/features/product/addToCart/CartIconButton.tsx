@@ -7,7 +7,7 @@ import {themeStyles} from '@/theme/palettes';
 import {useTheme} from '@/theme/useTheme';
 
 interface CartIconButtonProps {
-  /** What goes into the cart, for screen readers. */
+  /** For screen readers, with the product's name. */
   label: string;
   isAdding: boolean;
   isForSale?: boolean;

@@ -9,7 +9,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import type {AddButtonProps} from './AddButton';
 
-/** The second edition's outlined button. It only points at open-box units: the page itself leads to them. */
+/** The second edition's outlined button. For open-box units it is only a label: the page has a link to them. */
 export function KeldaAddButton({label, disabled, leadsToResealed, isSpecialCampaign, onAdd}: AddButtonProps) {
   const {colors, roles} = useTheme();
   const color = leadsToResealed ? colors.resealedGreen : colors.secondaryColor;

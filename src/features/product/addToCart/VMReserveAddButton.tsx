@@ -15,20 +15,20 @@ const PREORDER = 3;
 interface VMReserveAddButtonProps {
   onAdd: (quantity: number) => void;
   onPressResealed: () => void;
-  /** Of the first offer. */
+  /** Stock of the first offer. */
   stockStatus: number;
   disabled: boolean;
   /** The product can be reserved in a store. */
   reservationAvailability: boolean;
   /** There are open-box units of the product. */
   displayResealedButton: boolean;
-  /** The product is on its way into the cart. */
+  /** The product is being added. */
   isLoadingAction: boolean;
   isSpecialCampaign: boolean;
   withQuantity: boolean;
 }
 
-/** The bar at the foot of the product page: into the cart, or on to the open-box units of what is sold out. */
+/** The product page's bottom bar: adds the product to the cart or, if it is sold out, opens its open-box units. */
 export function VMReserveAddButton({
   onAdd,
   onPressResealed,

@@ -2,7 +2,7 @@ import {StockStatusEnum} from '@/constants/enums';
 
 type BarInput = {
   stockStatus: number;
-  /** Something on the page keeps the product from the cart. */
+  /** A choice on the page is missing or invalid. */
   disabled: boolean;
   reservationAvailability: boolean;
   displayResealedButton: boolean;
@@ -10,7 +10,7 @@ type BarInput = {
 
 const NOT_DELIVERED: readonly number[] = [StockStatusEnum.outOfStock, StockStatusEnum.inSomeStores];
 
-/** Whether the product can be bought here, and whether its open-box units are offered in its place. */
+/** Whether the product can be added, and whether its open-box units are offered instead. */
 export function barState({stockStatus, disabled, reservationAvailability, displayResealedButton}: BarInput) {
   const isUnavailable = disabled || (NOT_DELIVERED.includes(stockStatus) && !reservationAvailability);
   return {

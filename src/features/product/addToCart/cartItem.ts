@@ -1,7 +1,7 @@
 import {buildSettings} from '@/config/buildSettings';
 import type {OfferSeller, RechargeOption} from '@/models/product';
 
-/** A prepaid top-up that is ready to be bought. A code needs no phone number. */
+/** A complete prepaid top-up. A code needs no phone number. */
 export type TopUp = {option: RechargeOption; phoneNumber: string};
 
 /** A complete voucher of the environment fund. */
@@ -34,7 +34,7 @@ const voucherItem = (sku: string, {code, phone, wasteType}: AfmVoucher) => ({
   additional_data: {afm: {voucher_code: code, telephone: phone, waste_type: wasteType}},
 });
 
-/** What the cart is told about a product and all that goes with it. */
+/** The request body for adding a product with its options. */
 export function cartItem({sku, quantity, seller, topUp, serviceSkus = [], voucher}: CartItemInput) {
   const related = [
     ...serviceSkus.map(relatedItem),

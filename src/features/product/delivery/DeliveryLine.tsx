@@ -8,12 +8,12 @@ import {useTheme} from '@/theme/useTheme';
 
 interface DeliveryLineProps {
   icon: Drawing;
-  /** Drawn faintly: the product can't be delivered now. */
+  /** Greyed out, because the product can't be delivered at present. */
   disabled?: boolean;
   children: ReactNode;
 }
 
-/** One fact about the delivery, beside its symbol. */
+/** A line of text with an icon. */
 export function DeliveryLine({icon: Icon, disabled = false, children}: DeliveryLineProps) {
   const {roles} = useTheme();
   return (

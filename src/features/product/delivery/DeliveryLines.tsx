@@ -7,13 +7,13 @@ import {t} from '@/i18n';
 import {DeliveryLine, Strong} from './DeliveryLine';
 import {ShippingHeader} from './ShippingHeader';
 
-/** What the shop answers about the delivery of a product to one locality. */
+/** The backend's data about the delivery to a locality. */
 export type ProductDelivery = {
   estimate?: {estimated_delivery: string; estimated_delivery_days: string; deliverToLocality: string};
   isEstimateLoading: boolean;
   /** In lei. */
   shippingCost?: number;
-  /** Thanks to earlier orders. */
+  /** The customer has free delivery from earlier orders. */
   freeShipping: boolean;
   isCostLoading: boolean;
 };
@@ -21,7 +21,7 @@ export type ProductDelivery = {
 interface DeliveryLinesProps {
   delivery: ProductDelivery;
   isVirtualService: boolean;
-  /** The product can't be bought now. */
+  /** The product isn't available at present. */
   disabled: boolean;
   isSoldOut: boolean;
 }

@@ -7,14 +7,14 @@ import {useTheme} from '@/theme/useTheme';
 
 import {DeliveryNotice} from './DeliveryNotice';
 
-/** The words of the shop's text that tell what is left to pay, and for what. */
+/** The missing amount and its purpose are highlighted in the shop's text. */
 const isHighlighted = (word: string) => /^(?:lei|transport|gratuit\.)$|\d/.test(word);
 
 interface FreeDeliveryOnValueProps {
   shipping_tax_progress: NonNullable<Cart['shipping_tax_progress']>;
 }
 
-/** How much is left until the transport costs nothing. */
+/** The amount missing for free delivery. */
 export function FreeDeliveryOnValue({shipping_tax_progress: {message, slider}}: FreeDeliveryOnValueProps) {
   const {colors, roles} = useTheme();
   const progress = slider && !Array.isArray(slider) && slider.value && slider.threshold ? slider : undefined;

@@ -12,11 +12,11 @@ import {isMarketplaceSeller} from '../model/offers';
 interface ProductSellerInfoProps {
   sellerInfo?: OfferSeller;
   onPressSellerName: (urlKey: string | undefined) => void;
-  /** Stands among the other lines of a card, with a divider above it alone. */
+  /** For use between other lines of a card: with a divider above only. */
   noBorder?: boolean;
 }
 
-/** Who sells and delivers the product, unless it is the shop itself. The name opens the seller's page. */
+/** The marketplace seller of the product, with a link to its page. */
 export function ProductSellerInfo({sellerInfo, onPressSellerName, noBorder = false}: ProductSellerInfoProps) {
   const {colors, roles} = useTheme();
   if (!isMarketplaceSeller(sellerInfo)) {

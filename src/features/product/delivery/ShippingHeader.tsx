@@ -21,7 +21,7 @@ interface ShippingHeaderProps {
   disabled?: boolean;
 }
 
-/** When an order arrives, and who brings it from where. */
+/** Arrival, carrier and origin of a delivery. */
 export function ShippingHeader({
   deliveryDays,
   estimatedDeliveryDaysNumber,

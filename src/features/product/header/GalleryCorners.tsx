@@ -16,7 +16,7 @@ import {energyLabelOf, wineIdOf} from './headerFacts';
 
 export interface GalleryActions {
   onFavorite: () => void;
-  /** A product that can't be compared has none. */
+  /** Undefined for products that can't be compared. */
   onCompare?: () => void;
   onShare: () => void;
 }
@@ -28,7 +28,7 @@ interface GalleryCornersProps extends GalleryActions {
   isSpecialCampaign: boolean;
 }
 
-/** What lies over the corners of the gallery. */
+/** The badges and buttons over the gallery's corners. */
 export function GalleryCorners({
   product,
   isProductInWishlist,

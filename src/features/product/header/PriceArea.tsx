@@ -15,7 +15,7 @@ interface PriceAreaProps {
   product: CatalogProduct;
   isVirtualService: boolean;
   outOfCatalog: boolean;
-  /** The shop itself sells it, and tells the tax that the price holds. */
+  /** True for the shop's own offers, which show the recycling tax included in the price. */
   isSellerVelmar: boolean;
   onPressInstallmentsProvider?: () => void;
 }

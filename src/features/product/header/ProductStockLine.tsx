@@ -12,7 +12,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import {priceAndStock} from './headerFacts';
 
-/** Whether the product is in stock. The second edition's shop words it itself. */
+/** The product's availability. In the second edition the text comes from the backend. */
 export function ProductStockLine({product}: {product: CatalogProduct}) {
   const {isKelda} = useTheme();
   const {stockStatus, isLastInStore} = priceAndStock(product);

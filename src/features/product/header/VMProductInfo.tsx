@@ -25,7 +25,7 @@ import {RatingLine} from './RatingLine';
 
 export interface HeaderActions extends GalleryActions {
   onPressSellerName: (urlKey: string | undefined) => void;
-  // These scroll to the section that tells more.
+  // These scroll to the matching section of the page.
   onReviewsClick: () => void;
   onPressResealed: () => void;
   onPressInstallmentsProvider: () => void;

@@ -16,7 +16,7 @@ export const inGalleryOrder = (gallery: CatalogProduct['gallery']): GalleryEntry
 const formatPricePerUnit = (unit: string, factor: number, sellingPrice: number): string =>
   `${formatProductPrice(sellingPrice / factor)} ${unit}`;
 
-/** What the header block tells of price and stock; both come from the first offer. */
+/** Price and stock for the header, both from the first offer. */
 export function priceAndStock(product: CatalogProduct) {
   const offer = product.offers?.[0];
   const isTopUp = product.type_id === ZIVUZER_PRODUCT_TYPE_ID;
@@ -45,7 +45,7 @@ export function priceAndStock(product: CatalogProduct) {
   };
 }
 
-/** The wine that the rating service knows the product as; none in an edition without that service. */
+/** The product's id in the wine-rating service; undefined in editions without it. */
 export const wineIdOf = (product: CatalogProduct): string | undefined =>
   buildSettings.WINE_WIDGET_SCRIPT ? attributeValue(product, 'vivino_id') : undefined;
 
@@ -54,7 +54,7 @@ export const energyLabelOf = ({energy_class, energy_class_image}: CatalogProduct
     ? {energyType: energy_class, energyImage: energy_class_image}
     : undefined;
 
-/** The stars to two decimals, and how many reviews gave them. */
+/** The average rating with two decimals, and the number of reviews. */
 export function ratingOf(summary: ReviewsSummary | undefined): {rating: number; count: number} {
   const {total = 0, value = 0} = summary?.items[0]?.reviews ?? {};
   return {rating: value ? Number((total / value).toFixed(2)) || 0 : 0, count: value};

@@ -3,7 +3,7 @@ import type {CatalogProduct} from '@/models/product';
 import type {HistoryProduct} from '@/state/history/types';
 import {getImagePath} from '@/utils/images';
 
-/** What is kept of a viewed product. Price and stock stay as they were at that time. */
+/** The stored data of a viewed product. Price and stock aren't updated later. */
 export function historyEntry(
   product: CatalogProduct,
   breadcrumbs: readonly Breadcrumb[] = [],

@@ -6,7 +6,7 @@ import {useAppDispatch} from '@/state/storeHooks';
 
 import {historyEntry} from './historyEntry';
 
-/** Adds the product to the recently viewed ones once its page is in front and has loaded it. */
+/** Adds the product to the recently viewed ones once it has loaded and its page is focused. */
 export function useHistoryProductManager(entry: ProductInfoEntry | undefined, isFocused: boolean) {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -34,6 +34,6 @@ export const extraServices = (services: ServicesLinks): [ServiceType, ProductSer
 export const fundVoucherOf = (services: ServicesLinks): ProductService | undefined =>
   services.servicesList.get('buyback')?.find(isFundVoucher);
 
-/** The choices that open up with a service. */
+/** The options of a service. */
 export const furtherServices = (service: ServiceRecord): ServicesLinks =>
   new ServicesLinks(service.product_links ?? service.add_to_cart_available_links);

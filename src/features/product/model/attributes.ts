@@ -3,10 +3,10 @@ import type {CatalogProduct} from '@/models/product';
 const attributesOf = ({info}: Pick<CatalogProduct, 'info'>) =>
   info?.groups.flatMap(({attributes}) => attributes) ?? [];
 
-/** What the product has for an attribute. Of several groups that name it, the last one counts. */
+/** The product's value of an attribute. If several groups contain it, the last one wins. */
 export const attributeValue = (product: Pick<CatalogProduct, 'info'>, code: string): string | undefined =>
   attributesOf(product).findLast(({attribute_code}) => attribute_code === code)?.value ?? undefined;
 
-/** Drinks by the case. A deposit is paid for their bottles. */
+/** Drinks in cases, which have a bottle deposit. */
 export const isSoldByCase = (product: Pick<CatalogProduct, 'info'>): boolean =>
   attributesOf(product).some(({attribute_code}) => attribute_code === 'bauturi_cantitate_bax');

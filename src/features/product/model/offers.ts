@@ -1,8 +1,8 @@
 import type {CatalogProduct, OfferSeller, ProductBenefit, ProductOffer} from '@/models/product';
 
-/** The shop itself under its two ids. It alone offers services, instalments and reservations. */
+/** The shop's own seller ids. Only the shop offers services, instalments and reservations. */
 const INTERNAL_SELLERS: readonly number[] = [1, 3];
-/** Sellers of the marketplace, who have a page of their own, come after it. */
+/** Higher ids belong to marketplace sellers, which have a page. */
 const LAST_INTERNAL_ID = 9;
 
 export const isInternalOffer = (seller: OfferSeller | undefined): boolean =>
@@ -11,7 +11,7 @@ export const isInternalOffer = (seller: OfferSeller | undefined): boolean =>
 export const isMarketplaceSeller = (seller: OfferSeller | undefined): seller is OfferSeller =>
   seller !== undefined && seller.id > LAST_INTERNAL_ID;
 
-/** The offer that names the page's seller. Price and stock come from the first one, whichever this is. */
+/** The offer whose seller the page shows. Price and stock always come from the first offer. */
 export const mainOfferOf = (
   product: Pick<CatalogProduct, 'offers' | 'mainOffer'> | undefined,
 ): ProductOffer | undefined => {
@@ -19,17 +19,17 @@ export const mainOfferOf = (
   return offers[product?.mainOffer ?? 0] ?? offers[0];
 };
 
-/** In stock, at the supplier's, or to be ordered ahead. */
+/** In stock, available from the supplier, or on pre-order. */
 const FUNDED_STOCK: readonly (number | undefined)[] = [1, 2, 3];
 
-/** What is sold out isn't offered in instalments either. */
+/** Sold-out products have no instalment offers. */
 export const canBeFunded = (product: Pick<CatalogProduct, 'offers' | 'mainOffer'>): boolean =>
   FUNDED_STOCK.includes(mainOfferOf(product)?.stock?.status);
 
 export const getOtherOffers = (offers: readonly ProductOffer[] | undefined): ProductOffer[] =>
   (offers ?? []).slice(1);
 
-/** What a seller's customers get; a benefit that names no sellers comes with all of them. */
+/** The benefits of a seller. Those without a list of sellers apply to all. */
 export const benefitsOfSeller = (
   benefits: readonly ProductBenefit[] | undefined,
   seller: OfferSeller | undefined,

@@ -1,7 +1,7 @@
 import type {ResealedOffer} from '@/models/product';
 import {toBani} from '@/utils/prices';
 
-/** In bani; an offer without a price comes last. */
+/** In bani, for sorting. Offers without a price come last. */
 const priceOf = ({price}: ResealedOffer) => toBani(price?.selling_price) || Infinity;
 
 export const cheapestFirst = (offers: readonly ResealedOffer[] | undefined): ResealedOffer[] =>
@@ -10,7 +10,7 @@ export const cheapestFirst = (offers: readonly ResealedOffer[] | undefined): Res
     return price === otherPrice ? 0 : price - otherPrice;
   });
 
-/** Tells how many open-box offers there are and from what price on, given the cheapest first. */
+/** The text with the number and the lowest price of open-box offers, which must be sorted by price. */
 export function resealedSummary(offers: readonly ResealedOffer[]): string {
   if (offers.length === 0) {
     return '';

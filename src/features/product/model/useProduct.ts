@@ -7,7 +7,7 @@ import {cheapestFirst, resealedSummary} from './resealedOffers';
 
 export type ProductFacts = ReturnType<typeof useProduct>;
 
-/** What the product page needs to know of its product, also while there is none yet. */
+/** Derived data of the page's product. Also works while it is still undefined. */
 export function useProduct(entry: ProductInfoEntry | undefined) {
   const product = entry?.product;
   const offers = product?.offers ?? [];
@@ -26,7 +26,7 @@ export function useProduct(entry: ProductInfoEntry | undefined) {
     isSpecialCampaignSellers,
     isSpecialCampaign: sellerInfo !== undefined && isSpecialCampaignSellers.includes(sellerInfo.id),
     hasPricePerPackage: product?.price_visibility === 'PerFactor',
-    /** The cheapest first. */
+    /** Sorted by price. */
     resealedOffers,
     resealedInfoText: resealedSummary(resealedOffers),
   };

@@ -16,7 +16,7 @@ interface VMConfigurableOptionProps {
   productSKU: string;
 }
 
-/** The chip of one variant. It turns the page into that variant's. */
+/** The chip of a variant. It replaces the page by the variant's page. */
 export function VMConfigurableOption({optionSetup, attribute_code, productSKU}: VMConfigurableOptionProps) {
   const {colors, roles} = useTheme();
   const navigation = useAppNavigation();

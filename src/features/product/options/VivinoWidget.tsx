@@ -26,7 +26,7 @@ const widgetPage = (vintageId: string) => `<!DOCTYPE html>
   </body>
 </html>`;
 
-/** The rating that a wine has with the wine-rating service. */
+/** A wine's rating from the wine-rating service. */
 export function VivinoWidget({vintage_id}: {vintage_id: string}) {
   const [visit, setVisit] = useState(0);
   return (
@@ -37,7 +37,7 @@ export function VivinoWidget({vintage_id}: {vintage_id: string}) {
         isScrollEnabled={false}
         testID="Product/WineRating"
         onNavigate={({url}) => {
-          // The widget's links would open inside its small box.
+          // Opens links outside, not in the widget's small web view.
           if (url?.includes('http')) {
             void openAddress(url);
             setVisit(visit + 1);

@@ -13,7 +13,7 @@ interface VmConfigurableSectionV2Props {
   productSKU: string;
 }
 
-/** The variants of a product: a row of chips for each attribute in which they differ. */
+/** The variants of a product, with a row of chips for each attribute that differs. */
 export function VmConfigurableSectionV2({configurableOptions, productSKU}: VmConfigurableSectionV2Props) {
   const {roles} = useTheme();
   return (

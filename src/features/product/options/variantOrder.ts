@@ -3,11 +3,11 @@ import type {CatalogProduct} from '@/models/product';
 export type VariantGroup = NonNullable<CatalogProduct['configurable_options']>[number];
 export type Variant = VariantGroup['values'][number];
 
-/** So many chips of a row are in sight without scrolling. */
+/** Number of chips that are visible without scrolling. */
 const IN_SIGHT = 3;
 const MEMORY = 'telefoane_mobile_memorie_interna';
 
-/** The chip of the product on the page stands among the first ones. */
+/** Moves the current product's chip among the visible ones. */
 function inShownOrder(variants: Variant[], productSKU: string): Variant[] {
   const position = variants.findIndex(({sku}) => sku === productSKU);
   return position < IN_SIGHT
@@ -16,8 +16,8 @@ function inShownOrder(variants: Variant[], productSKU: string): Variant[] {
 }
 
 /**
- * The rows of chips. When products differ in several ways, a row can name the same size once for each colour. It shows
- * one chip a size then, which leads to the variant that is most like the product on the page.
+ * The rows of chips. With several attributes a row could contain the same size once for each colour. Then only one chip
+ * per size is shown, which opens the variant most similar to the current product.
  */
 export function variantRows(groups: readonly VariantGroup[], productSKU: string): VariantGroup[] {
   const labelIn = ({values}: VariantGroup, sku: string) => values.find(value => value.sku === sku)?.label;

@@ -13,11 +13,11 @@ import {useTheme} from '@/theme/useTheme';
 interface AFMVoucherProps {
   checked: boolean;
   onToggle: (checked: boolean) => void;
-  /** The form, while the voucher is wanted. */
+  /** The voucher's form, shown while the option is selected. */
   children?: ReactNode;
 }
 
-/** Offers the environment fund's voucher, for which an old appliance is handed over. */
+/** The option to use an environment fund voucher, which requires handing over an old appliance. */
 export function AFMVoucher({checked, onToggle, children}: AFMVoucherProps) {
   const {roles} = useTheme();
   return (

@@ -12,7 +12,7 @@ import type {ProductService} from '../model/ServicesLinks';
 
 interface ChosenServiceRowProps {
   service: ProductService;
-  /** Belongs to the service above it. */
+  /** An option of the service above. */
   isExtra?: boolean;
   onPress: () => void;
   onDelete: () => void;

@@ -19,13 +19,13 @@ interface ProductServicesProps {
   serviceKey: ServiceType;
   serviceOptions: readonly ProductService[];
   choice: ServiceChoice | undefined;
-  /** Without a choice: the chosen option was pressed again. */
+  /** Called with undefined when the selected option is pressed again. */
   onServiceSelect: (kind: ServiceType, choice: ServiceChoice | undefined) => void;
   /** Called before the page that explains the service opens. */
   onRedirect: () => void;
 }
 
-/** The options of one kind of service, and under each the choices that it opens up. */
+/** The offers of one kind of service, each with its options. */
 export function ProductServices({
   serviceKey,
   serviceOptions,

@@ -17,12 +17,12 @@ import {chosenServices, type ServiceChoice, type ServiceChoices} from './service
 interface ProductServicesListProps {
   services: ServicesLinks;
   selectedServices: ServiceChoices;
-  /** Without a choice: that kind of service is no longer wanted. */
+  /** Called with undefined when the kind of service is deselected. */
   onServiceSelect: (kind: ServiceType, choice: ServiceChoice | undefined) => void;
   onOpenServices: () => void;
 }
 
-/** The services that can be bought with the product, and below them what was chosen. */
+/** The product's services, and below them the selected ones. */
 export function ProductServicesList({
   services,
   selectedServices,

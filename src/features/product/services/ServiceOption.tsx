@@ -12,10 +12,10 @@ import type {ProductService} from '../model/ServicesLinks';
 
 interface ServiceOptionProps {
   service: Pick<ProductService, 'sku' | 'name' | 'price'>;
-  /** Where the price is written otherwise than on the product page. */
+  /** Overrides the price's default format. */
   priceText?: string;
   isChosen: boolean;
-  /** Opens up with the option above it, and can be taken with that one only. */
+  /** An option of the service above, only available together with it. */
   isExtra?: boolean;
   disabled?: boolean;
   onPress: () => void;

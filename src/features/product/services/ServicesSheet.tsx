@@ -19,7 +19,7 @@ interface ServicesSheetProps {
   onClose: () => void;
 }
 
-/** Where services are chosen. Each press counts at once; the button only closes the sheet. */
+/** The sheet for selecting services. Each selection applies at once; the button only closes the sheet. */
 export function ServicesSheet({
   visible,
   services,

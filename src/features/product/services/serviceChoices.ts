@@ -7,17 +7,17 @@ import {
   type ServicesLinks,
 } from '../model/ServicesLinks';
 
-/** One option of a kind of service, and perhaps one of the choices that it opens up. */
+/** A selected service, and possibly one of its options. */
 export type ServiceChoice = {sku: string; extraSku?: string};
 export type ServiceChoices = {[kind in ServiceType]?: ServiceChoice};
 
-/** The choices that open up with a service, without the environment fund's voucher. */
+/** The options of a service, without the environment fund's voucher. */
 export const extraOptionsOf = (service: ProductService): ProductService[] =>
   extraServices(furtherServices(service)).flatMap(([, options]) => options);
 
 export type ChosenService = {kind: ServiceType; service: ProductService; extra?: ProductService};
 
-/** What was chosen, in the order in which the services are offered. */
+/** The selected services, in the order of the offers. */
 export const chosenServices = (services: ServicesLinks, choices: ServiceChoices): ChosenService[] =>
   extraServices(services).flatMap(([kind, options]) => {
     const choice = choices[kind];
@@ -26,12 +26,12 @@ export const chosenServices = (services: ServicesLinks, choices: ServiceChoices)
     return service ? [{kind, service, extra}] : [];
   });
 
-/** The services before the choices that they open up. */
+/** Services come before their options. */
 export const chosenSkus = (chosen: ChosenService[]): string[] => [
   ...chosen.map(({service}) => service.sku),
   ...chosen.flatMap(({extra}) => extra?.sku ?? []),
 ];
 
-/** The cheapest first; one without a price keeps its place as well as it can. */
+/** Sorted by price. Offers without a price compare as equal. */
 export const byPrice = (options: readonly ProductService[]): ProductService[] =>
   [...options].sort((one, other) => Number(one.price) - Number(other.price) || 0);

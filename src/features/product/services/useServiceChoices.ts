@@ -5,7 +5,7 @@ import type {CatalogProduct, ServiceType} from '@/models/product';
 import {fundVoucherOf, ServicesLinks} from '../model/ServicesLinks';
 import {chosenServices, chosenSkus, type ServiceChoice, type ServiceChoices} from './serviceChoices';
 
-/** The services that the shop offers with a product of its own, and those that the shopper wants. */
+/** The services available for one of the shop's own products, and the selected ones. */
 export function useServiceChoices(product: CatalogProduct | undefined, isInternalSeller: boolean) {
   const [selectedServices, setSelectedServices] = useState<ServiceChoices>({});
   const services = new ServicesLinks(isInternalSeller ? product?.product_links : undefined);
