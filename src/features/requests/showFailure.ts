@@ -5,8 +5,8 @@ import {hasStatus} from '@/gateway/hasStatus';
 import {openCart} from '@/navigation/navigate';
 
 /**
- * Tells the customer why a request failed, in the server's words. A lost connection has a notice of its own, and
- * stays silent here. After a refusal because the cart has changed, the message leads back to the cart.
+ * Shows the server's message for a failed request. A lost connection is reported by the app itself, so it is ignored
+ * here. If the request failed because the cart has changed, the message has a button to the cart.
  */
 export function showFailure(error: unknown, fallback?: string) {
   const message = failureMessage(error, fallback);

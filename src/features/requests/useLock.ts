@@ -15,5 +15,5 @@ function createLock() {
   };
 }
 
-/** For buttons that send: a press while the answer to an earlier one is awaited does nothing. */
+/** For submit buttons: the returned function runs an async task, and ignores further calls while it is pending. */
 export const useLock = () => useState(createLock)[0];

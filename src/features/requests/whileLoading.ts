@@ -5,8 +5,8 @@ import {logFailure} from '@/state/logFailure';
 import {store} from '@/state/store';
 
 /**
- * For what a form sends: the keyboard makes room, and the app-wide loader stays until the task has ended, however it
- * ends. The task itself tells of the failures that it expects.
+ * Closes the keyboard and shows the app-wide loader until the task has settled. The task must handle its expected
+ * failures itself.
  */
 export async function whileLoading(task: () => Promise<void>) {
   Keyboard.dismiss();

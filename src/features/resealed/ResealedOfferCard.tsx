@@ -20,13 +20,13 @@ const PLACE = {location: 'Produse resigilate', contentGroup: 'product lists'};
 
 interface ResealedOfferCardProps {
   resealedProduct: ResealedOffer;
-  /** Of the product, as all its offers show it. */
+  /** The product's picture, the same for all offers. */
   imageURI?: string;
   productFullName?: string;
   resealedLabel?: ProductBenefit;
 }
 
-/** One open-box unit: its price beside that of a new product, why it was opened, and the store that has it. */
+/** An open-box unit: its price next to that of a new product, its condition, and its store. */
 export function ResealedOfferCard({
   resealedProduct: offer,
   imageURI,
@@ -56,7 +56,7 @@ export function ResealedOfferCard({
               sku: offer.sku,
               resealed_code: offer.resealed_code,
               quantity: 1,
-              // Whoever sells the product new: the open-box units are the shop's own.
+              // Open-box units are always sold by the shop, whoever sells the new product.
               seller_id: OWN_SELLER_ID,
             }}
             report={{productName: productFullName, place: PLACE}}
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   picture: {overflow: 'hidden', borderRadius: 4, backgroundColor: themeStyles.white},
   image: {width: 60, height: 60},
   divider: {height: 1},
-  // The row brings its own room.
+  // The row has its own margin.
   label: {marginVertical: -SMALL_SIZE, marginHorizontal: -DEFAULT_SIZE},
   store: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5},
 });

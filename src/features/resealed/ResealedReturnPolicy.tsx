@@ -12,7 +12,7 @@ const ASSURANCES: {icon: IconName; width: number; height: number; text: string}[
   {icon: 'ProductTested', width: 12, height: 12, text: 'Produsul a fost testat'},
 ];
 
-/** What a shopper can count on with an open-box product. */
+/** Return policy and warranty of open-box products. */
 export function ResealedReturnPolicy() {
   const {colors} = useTheme();
   return (

@@ -5,10 +5,10 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {VMBottomAction} from '@/components/VMBottomAction/VMBottomAction';
 import {sharedStyles} from '@/theme/sharedStyles';
 
-/** What a list leaves free at its end, so that the button covers none of it. */
+/** Bottom padding for a list, so that the button doesn't cover its end. */
 export const BOTTOM_BUTTON_ROOM = 100;
 
-/** The button that stays in sight over the end of a list. */
+/** A fixed button over the end of a list. */
 export const BottomButton = (props: Omit<ComponentProps<typeof VMBottomAction>, 'insets'>) => (
   <View style={sharedStyles.buttonBottomContainer}>
     <VMBottomAction {...props} insets={useSafeAreaInsets()} />

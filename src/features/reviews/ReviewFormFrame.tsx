@@ -9,7 +9,7 @@ import {Text} from '@/theme/Text';
 
 interface ReviewFormFrameProps extends BottomBarProps {
   title: string;
-  /** What the form holds is being sent. */
+  /** The form is being sent. */
   loading: boolean;
   scrollRef?: RefCallback<ScrollView>;
   children: ReactNode;

@@ -11,7 +11,7 @@ interface SkeletonReviewCardProps {
   heights?: number[];
 }
 
-/** Stands in the place of a list of reviews or questions while it is loading. */
+/** Placeholder while reviews or questions load. */
 export function SkeletonReviewCard({heights = [40, 120]}: SkeletonReviewCardProps) {
   const {width} = useWindowDimensions();
   const wide = width - 4 * DEFAULT_SIZE;

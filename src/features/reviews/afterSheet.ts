@@ -1,2 +1,2 @@
-/** By then a sheet that was told to close has gone, and the message sheet can open. */
+/** Time for a sheet's closing animation, after which the message sheet can open. */
 export const AFTER_SHEET = 300; // ms

@@ -1,6 +1,6 @@
 import type {CatalogProduct} from '@/models/product';
 
-/** What each variant is called, by its sku: its colour, its size, in the order of the options. */
+/** The names of the variants by sku, such as colour and size, in the order of the options. */
 export type ProductVariations = Record<string, string[]>;
 
 export function productVariations(options: CatalogProduct['configurable_options'] = []): ProductVariations {
@@ -11,7 +11,7 @@ export function productVariations(options: CatalogProduct['configurable_options'
   return variations;
 }
 
-/** Reviews and questions are those of all variants. */
+/** Reviews and questions are shared by all variants. */
 export function reviewedSkus(variations: ProductVariations, productSKU: string): string[] {
   const skus = Object.keys(variations);
   return skus.length > 0 ? skus : [productSKU];

@@ -3,7 +3,7 @@ import {t} from '@/i18n';
 
 export const requiredMessage = () => t('register:errors:requiredField');
 
-/** A text that must be given, of a length within these limits. */
+/** Rules for a required text with a minimum and maximum length. */
 export const lengthRules = (least: number, most: number): FormRuleSet => ({
   required: {value: true, message: requiredMessage()},
   maxLength: {value: most, message: t('register:errors:maxLength', {charLimit: most})},

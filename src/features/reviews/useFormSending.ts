@@ -5,12 +5,12 @@ import {useLock} from '@/features/requests/useLock';
 
 interface Sending {
   request: () => Promise<unknown>;
-  /** `wasOpen` is false when the form was closed meanwhile. Another one may be open then. */
+  /** `wasOpen` is false if the form was closed while sending; another one may be open by then. */
   onSent: (wasOpen: boolean) => void;
   onFailure?: (error: unknown) => void;
 }
 
-/** Sends a form and then closes it. A press while the answer to an earlier one is awaited does nothing. */
+/** Sends a form and then closes it. Further presses are ignored while the request is pending. */
 export function useFormSending(close: () => void) {
   const lock = useLock();
   const [isSending, setIsSending] = useState(false);

@@ -6,13 +6,13 @@ import {getAuthInfoState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
 interface Request {
-  /** What needs a sign-in. */
+  /** The action that requires a sign-in. */
   message: string;
   type?: GeneralMessageType;
   beforeSignIn?: () => void;
 }
 
-/** Gives the signed-in customer; guests get a message that leads to the sign-in. */
+/** Returns the signed-in customer. Guests see a message with a button to sign in. */
 export function useRequireCustomer() {
   const store = useAppStore();
   const addMessage = useAddMessage();

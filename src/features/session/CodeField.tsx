@@ -1,7 +1,7 @@
 import {VMTextInput, type VMTextInputProps} from '@/components/VMTextInput/VMTextInput';
 import {t} from '@/i18n';
 
-/** Takes the code of an SMS. The system offers it as soon as the message is there. */
+/** The field for an SMS code, with the system's autofill. */
 export const CodeField = (props: VMTextInputProps) => (
   <VMTextInput
     labelText={t('phoneValidation:smsCode')}

@@ -6,7 +6,7 @@ import type {CodeStage} from './useCodeStage';
 
 interface CodeStageFieldsProps {
   stage: CodeStage;
-  /** The keyboard's own button. */
+  /** Called by the keyboard's submit key. */
   onSubmit: () => void;
 }
 

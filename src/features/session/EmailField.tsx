@@ -12,7 +12,7 @@ export const EmailField = <Values extends FieldValues>(props: FormTextFieldProps
     keyboardType="email-address"
     textContentType="emailAddress"
     testID="emailField"
-    // Keyboards put a blank behind an address that they have completed.
+    // Keyboards append a space to an autocompleted address.
     toValue={text => text.trim()}
     {...props}
   />

@@ -11,11 +11,11 @@ import {useBackToTabs} from './useBackToTabs';
 const ROOM_ABOVE_KEYBOARD = 70;
 
 interface FormScreenProps extends ComponentProps<typeof VMKeyboardScrollView> {
-  /** As for `Screen`. By default Back leads to the tabs where nothing else lies beneath. */
+  /** See `Screen`. By default Back opens the tabs when there is no screen below. */
   onBack?: () => boolean;
 }
 
-/** A page that is all form: its header is a Back button, and its title scrolls with the fields. */
+/** A screen with a form: the header contains only a Back button, and the title scrolls with the fields. */
 export function FormScreen({onBack, contentContainerStyle, ...scrollViewProps}: FormScreenProps) {
   const {colors} = useTheme();
   const goBackToTabs = useBackToTabs();

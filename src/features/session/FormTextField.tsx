@@ -15,9 +15,9 @@ export interface FormTextFieldProps<Values extends FieldValues> extends Omit<
   name: Path<Values>;
   rules?: FormRuleSet;
   inputRef?: Ref<TextInput>;
-  /** Makes the form's value of what was typed. */
+  /** Converts the typed text to the form's value. */
   toValue?: (text: string) => string;
-  /** What stands at the field's end; by default a sign while the field has an error. */
+  /** Shown at the end of the field; by default an error icon while the field is invalid. */
   renderIcon?: (error: FieldError | undefined) => ReactNode;
 }
 
@@ -26,7 +26,7 @@ export function ErrorSign() {
   return <VMIconFont name="error" size={25} color={colors.primaryColor} />;
 }
 
-/** A text field whose value lives in a form. Codes of the password's rules are drawn by its meter, not printed. */
+/** A text field of a react-hook-form. Errors of the password rules are shown by `PasswordComplexity` instead. */
 export function FormTextField<Values extends FieldValues>({
   control,
   name,

@@ -17,7 +17,7 @@ const looks = {
   info: {borderColor: toastColors.infoBorder, backgroundColor: toastColors.infoBackground},
 };
 
-/** A tinted box in a form. It keeps its light colours in dark mode. */
+/** A tinted box. Its colours are the same in dark mode. */
 function Notice({look, children}: {look: keyof typeof looks; children: ReactNode}) {
   return (
     <View accessibilityLiveRegion={look === 'error' ? 'polite' : 'none'} style={[styles.box, looks[look]]}>
@@ -26,7 +26,7 @@ function Notice({look, children}: {look: keyof typeof looks; children: ReactNode
   );
 }
 
-/** Why the backend refused something, in its own words, which may hold links. */
+/** An error message from the backend, which may contain links. */
 export function ErrorNotice({html, testID}: {html: string; testID?: string}) {
   const {lightColors} = useTheme();
   if (!html) {
@@ -46,7 +46,7 @@ export function ErrorNotice({html, testID}: {html: string; testID?: string}) {
   );
 }
 
-/** For how long the SMS code is still valid; nothing in the first second and after the last. */
+/** The remaining validity of the SMS code; empty in the first second and after it has expired. */
 export function TimeNotice({secondsLeft}: {secondsLeft: number}) {
   const {lightColors} = useTheme();
   if (secondsLeft <= 0 || secondsLeft >= PHONE_VALIDATION_COUNTDOWN_SECONDS) {

@@ -12,11 +12,11 @@ import {ErrorSign, FormTextField, type FormTextFieldProps} from './FormTextField
 import {LoginScreenIds} from './testIds';
 
 interface PasswordFieldProps<Values extends FieldValues> extends FormTextFieldProps<Values> {
-  /** While the password is missing, a sign stands in place of the eye. */
+  /** Shows an error icon instead of the eye while the required password is empty. */
   marksMissing?: boolean;
 }
 
-/** A password, which the eye at the field's end shows and hides. */
+/** A password field with a button to show the text. */
 export function PasswordField<Values extends FieldValues>({
   marksMissing = false,
   ...fieldProps

@@ -11,7 +11,7 @@ interface PhoneFieldProps<Values extends FieldValues> extends FormTextFieldProps
   onSelectCountry: (country: Country) => void;
 }
 
-/** A phone number. While the shop delivers abroad its country can be chosen, and the field holds the rest. */
+/** A phone number. If the shop delivers abroad, the prefix is selected separately. */
 export function PhoneField<Values extends FieldValues>({
   country,
   onSelectCountry,

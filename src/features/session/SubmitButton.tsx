@@ -1,7 +1,7 @@
 import {VMButton, type VMButtonProps} from '@/components/VMButton/VMButton';
 import {useTheme} from '@/theme/useTheme';
 
-/** Sends a form. Grey while the form can't be sent. */
+/** The submit button of a form. */
 export function SubmitButton(props: VMButtonProps) {
   const {roles} = useTheme();
   return (

@@ -14,11 +14,11 @@ import {useAppDispatch} from '@/state/storeHooks';
 import {openOverTabs} from './openOverTabs';
 
 interface SuccessResetPasswordProps {
-  /** What the button does, unless the password was forgotten during a reservation, to which it leads back. */
+  /** Called by the button, unless it returns to the store reservation from which the reset was started. */
   gotoLogin: () => void;
   buttonText?: string;
   successText?: string;
-  /** The sheet around it, when that is closed by its handle. */
+  /** Ref of the surrounding sheet, for closing it. */
   successRef?: RefObject<SheetHandle | null>;
 }
 

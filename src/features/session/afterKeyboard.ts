@@ -2,7 +2,7 @@ import {Keyboard} from 'react-native';
 
 const LONGEST_WAIT = 300; // ms
 
-/** A sheet that opens while the keyboard goes down would follow it. Without a keyboard it opens at once. */
+/** Runs the callback once the keyboard has closed, because a sheet that opens earlier would move down with it. */
 export function afterKeyboard(open: () => void) {
   if (!Keyboard.isVisible()) {
     open();

@@ -4,8 +4,8 @@ import {updateUserInformation} from '@/state/session/actions';
 import {store} from '@/state/store';
 
 /**
- * Takes over what the backend has confirmed about a customer. All else stays as it is at this moment, and whoever has
- * signed in meanwhile is left alone.
+ * Applies confirmed changes to the customer's record in the store. Does nothing if another customer has signed in since
+ * the request was sent.
  */
 export function changeCustomer(id: Customer['id'] | undefined, change: Partial<Customer>) {
   const information = getAuthInfoState(store.getState());

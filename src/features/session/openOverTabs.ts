@@ -1,7 +1,7 @@
 import {navigationRef} from '@/navigation/navigate';
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 
-/** Starts over, with one screen above the tabs. */
+/** Resets the navigation to the tabs with one screen above them. */
 export function openOverTabs(route: ScreenRoute) {
   if (navigationRef.isReady()) {
     navigationRef.reset({index: 1, routes: [{name: ScreenRoutes.Tab}, {name: route}]});

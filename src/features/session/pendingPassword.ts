@@ -4,10 +4,10 @@ import {ScreenRoutes} from '@/navigation/routes';
 
 import type {PendingSignIn} from './useCodeStage';
 
-// A password is no route parameter: those end up in histories and reports.
+// Not passed as a route parameter, because these end up in the browser's history and in reports.
 let pending: {requestId: Id; password: string} | undefined;
 
-/** The password of the sign-in that waits for this code. */
+/** The password of the sign-in that requires this code. */
 export const pendingPassword = (requestId: Id | undefined) =>
   pending?.requestId === requestId ? pending?.password : undefined;
 

@@ -3,7 +3,7 @@ import {decodeBase64, encodeBase64} from '@/utils/base64';
 
 import type {Credentials} from './signIn';
 
-// Quick sign-in: the device confirms its user, and the app signs in with what it has kept.
+// Quick sign-in: after biometric authentication the app signs in with the stored credentials.
 const SWITCH_KEY = 'biometricLogin';
 const EMAIL_KEY = 'biometricLoginEmail';
 const PASSWORD_KEY = 'biometricLoginPassword';
@@ -20,7 +20,7 @@ export function switchQuickSignIn(isOn: boolean) {
 
 export const keptEmail = () => decodeBase64(appStorage.getString(EMAIL_KEY) ?? '');
 
-/** For credentials that the backend has accepted: others would lock the customer out of quick sign-in. */
+/** Only for credentials that the backend has accepted: wrong ones would break quick sign-in. */
 export async function keepCredentials({email, password}: Credentials) {
   await secureStorage.setItem(PASSWORD_KEY, encodeBase64(password));
   appStorage.set(EMAIL_KEY, encodeBase64(email));

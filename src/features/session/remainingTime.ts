@@ -1,4 +1,4 @@
-/** For how long an SMS code can still be typed, in the words that stand beneath its field. */
+/** The remaining validity of an SMS code as a text. */
 export function remainingTime(seconds: number): string {
   if (seconds <= 60) {
     return `${seconds} secunde`;

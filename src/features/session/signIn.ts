@@ -9,12 +9,12 @@ import {whenCartIsSettled} from '@/state/cart/changeCart';
 
 export type Credentials = {email: string; password: string};
 
-/** An SMS code that the backend has sent, and where it went. */
+/** The request for an SMS code, and the number to which it was sent. */
 export type CodeRequest = {requestId: Id; telephone: string};
 
 export type SignInAnswer = {token: string} | {codeRequest: CodeRequest};
 
-/** Where the sign-in happens, when the backend has to know. */
+/** Where the sign-in takes place, if the backend needs to know. */
 type Source = 'checkout';
 
 type SignInBody = {token?: string; customer?: {id?: Id; telephone?: string}};
@@ -28,9 +28,9 @@ function readAnswer({token, customer}: SignInBody): SignInAnswer | undefined {
     : undefined;
 }
 
-/** Signs in, or has an SMS code sent that completes the sign-in. An answer with neither counts as a refusal. */
+/** Signs in, or has an SMS code sent to complete the sign-in. A response with neither is treated as an error. */
 export async function requestSignIn(credentials: Credentials, source?: Source): Promise<SignInAnswer> {
-  // The guest's cart comes along: what was put into it a moment ago has to be there.
+  // Signing in merges the guest's cart, so pending changes of it must finish first.
   await whenCartIsSettled();
   const response = await orvikAxiosInstance.post<SignInBody>('/v2/customer-management/customer/login', {
     ...credentials,
@@ -44,7 +44,7 @@ export async function requestSignIn(credentials: Credentials, source?: Source): 
   return answer;
 }
 
-/** Completes a sign-in with the code that the customer typed. Answers with the customer's token. */
+/** Completes a sign-in with the SMS code. Resolves with the customer's token. */
 export async function verifyCode(
   {requestId, telephone}: CodeRequest,
   sentCode: string,
@@ -63,5 +63,5 @@ export async function verifyCode(
   return token;
 }
 
-/** From here on every request is the customer's. */
+/** Stores the token, which the gateway client adds to all further requests. */
 export const storeCustomerToken = (token: string) => secureStorage.setItem(USER_TOKEN_KEY, token);

@@ -1,7 +1,7 @@
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 
-/** For `Screen`'s Back: a screen that a link or a reset has opened alone still leads into the shop. */
+/** An `onBack` for `Screen`: opens the tabs if there is no screen below, as after a link or a reset. */
 export function useBackToTabs() {
   const navigation = useAppNavigation();
   return () => {

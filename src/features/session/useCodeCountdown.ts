@@ -4,7 +4,7 @@ import {PHONE_VALIDATION_COUNTDOWN_SECONDS} from '@/constants/constants';
 
 const TICK = 1000; // ms
 
-/** For how long an SMS code is valid. The time runs on while the app lies in the background. */
+/** Counts down the validity of an SMS code, also while the app is in the background. */
 export function useCodeCountdown(startsAtOnce = false) {
   const [startedAt, setStartedAt] = useState(() => (startsAtOnce ? Date.now() : undefined));
   const [secondsLeft, setSecondsLeft] = useState(PHONE_VALIDATION_COUNTDOWN_SECONDS);
@@ -14,7 +14,7 @@ export function useCodeCountdown(startsAtOnce = false) {
       return;
     }
     const timer = setInterval(() => {
-      // By the clock, because a phone holds up the timers of an app that isn't in front.
+      // Compares timestamps, because timers are paused in the background.
       const left = PHONE_VALIDATION_COUNTDOWN_SECONDS - Math.round((Date.now() - startedAt) / TICK);
       setSecondsLeft(Math.max(left, -1));
       if (left < 0) {
@@ -26,7 +26,7 @@ export function useCodeCountdown(startsAtOnce = false) {
 
   return {
     secondsLeft,
-    /** A new code can be asked for. */
+    /** Whether a new code can be requested. */
     isExpired: secondsLeft < 0,
     start: () => {
       setStartedAt(Date.now());

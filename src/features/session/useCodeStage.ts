@@ -3,10 +3,10 @@ import {useState} from 'react';
 import type {CodeRequest, Credentials} from './signIn';
 import {useCodeCountdown} from './useCodeCountdown';
 
-/** A sign-in that waits for its SMS code. The credentials are needed again when another code is asked for. */
+/** A sign-in that requires an SMS code. The credentials are needed to request another code. */
 export type PendingSignIn = CodeRequest & Credentials;
 
-/** The stage of a sign-in in which the customer types the code that came by SMS. */
+/** State of a sign-in's second step, in which the customer enters an SMS code. */
 export function useCodeStage(initial?: PendingSignIn) {
   const {secondsLeft, isExpired, start} = useCodeCountdown(initial !== undefined);
   const [pending, setPending] = useState(initial);
@@ -14,11 +14,11 @@ export function useCodeStage(initial?: PendingSignIn) {
   const [error, setError] = useState('');
 
   return {
-    /** Nothing while no code is asked for. */
+    /** Undefined while no code is required. */
     pending,
     code,
     setCode,
-    /** Why the last code was refused, as HTML. */
+    /** The backend's error message for the last code, as HTML. */
     error,
     setError,
     secondsLeft,

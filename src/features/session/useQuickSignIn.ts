@@ -9,7 +9,7 @@ import {useUser} from './useUser';
 
 interface QuickSignInOutcome {
   onSignedIn: () => void;
-  /** The backend wants an SMS code as well. */
+  /** Called if the backend also requires an SMS code. */
   onCodeRequest: (pending: PendingSignIn) => void;
 }
 
@@ -19,8 +19,8 @@ async function confirmedCredentials(): Promise<Credentials | undefined> {
 }
 
 /**
- * Signs in with what the device has kept, once the device has confirmed its user. Silent whatever keeps it from that:
- * the form beside it remains.
+ * Signs in with the stored credentials after biometric authentication. Failures are silent, because the sign-in form is
+ * still there.
  */
 export function useQuickSignIn({onSignedIn, onCodeRequest}: QuickSignInOutcome) {
   const runAlone = useLock();

@@ -20,13 +20,13 @@ import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
 const CUSTOMER_PATH = 'customer-management/customer';
 
-/** Sent off: nobody waits for the answer, and a failure concerns nobody. */
+/** Not awaited; failures are ignored. */
 const tellBackend = (change: object) =>
   void orvikAxiosInstance.put(CUSTOMER_PATH, change).catch(() => undefined);
 
 export const reportAppActivity = () => tellBackend({version: deviceInfo.appVersion, mobile_app_active: true});
 
-/** Tells the backend where the customer's push notifications go, and whether they are wanted. */
+/** Sends the device's push id and the customer's push setting to the backend. */
 async function getPushNotificationId() {
   try {
     const token = await readCustomerToken();
@@ -39,7 +39,7 @@ async function getPushNotificationId() {
   }
 }
 
-/** Ties the device's push notifications to the customer. */
+/** Links the device's push notifications to the customer. */
 function setOneSignalInformations(customer: Customer) {
   const mainGuid = customer.guids?.find(({is_main}) => is_main)?.guid;
   pushSdk.signIn(String(mainGuid ?? customer.id));
@@ -52,7 +52,7 @@ function setOneSignalInformations(customer: Customer) {
   Object.entries(tags).forEach(([key, value]) => value && pushSdk.addTag(key, value));
 }
 
-/** Tells the services around the app who the customer is. */
+/** Identifies the customer in analytics and other services. */
 function introduceCustomer(customer: Customer) {
   analyticsSdk
     .setUserId(String(customer.id))
@@ -66,14 +66,14 @@ function reportSignIn({id}: Customer, common: CommonEventParams) {
   Services.analyticsService?.logEvent('login', {user_id: id});
 }
 
-/** Requests carry the customer's token already. So that the app doesn't take the customer for a guest, it asks again. */
+/** The token is already in use, so the customer must not be treated as a guest: retries when online. */
 async function readCustomerOnceReachable() {
   await untilReachable();
   store.dispatch(initSession());
   store.dispatch(updateCartStart());
 }
 
-/** Answers nothing when the customer can't be read; the token stays, and a later attempt may succeed. */
+/** Resolves with undefined if the customer can't be loaded. The token is kept for a later attempt. */
 async function readCustomer(): Promise<Customer | undefined> {
   try {
     const {data} = await orvikAxiosInstance.get<{customer?: Customer}>(`/${CUSTOMER_PATH}`);
@@ -86,12 +86,12 @@ async function readCustomer(): Promise<Customer | undefined> {
   }
 }
 
-/** What the app does once a sign-in has brought a customer token, and that token is stored. */
+/** The steps after a sign-in, once the customer's token is stored. */
 export function useUser() {
   const dispatch = useAppDispatch();
   const {commonEventParams} = useFirebaseEvents();
 
-  /** Screens that wait for a signed-in customer respond to this. */
+  /** Screens that wait for a sign-in listen to this. */
   const enter = (customer: Customer) => {
     dispatch(setUserInformation({customer}));
     dispatch(handleLoggedData({customer}));
@@ -101,7 +101,7 @@ export function useUser() {
     getPushNotificationId,
     setOneSignalInformations,
 
-    /** Signs the customer in and brings the whole app up to date. Never fails; answers whom it signed in. */
+    /** Loads the customer's data into the store. Never rejects; resolves with the customer, if loaded. */
     getCustomer: async (): Promise<Customer | undefined> => {
       const customer = await readCustomer();
       if (customer) {
@@ -116,7 +116,7 @@ export function useUser() {
       return customer;
     },
 
-    /** The same at the checkout, which reads the cart and the addresses itself. */
+    /** The same for the checkout, which loads cart and addresses itself. */
     getCustomerAtCheckout: async (): Promise<Customer | undefined> => {
       const customer = await readCustomer();
       if (customer) {

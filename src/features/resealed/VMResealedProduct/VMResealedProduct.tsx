@@ -12,7 +12,7 @@ import {ResealedOfferCard} from '../ResealedOfferCard';
 import {ResealedReturnPolicy} from '../ResealedReturnPolicy';
 
 interface VMResealedProductProps {
-  /** The one to show. */
+  /** The offer to show. */
   resealedProduct: ResealedOffer;
   allResealedProducts: ResealedOffer[];
   imageURI: string;
@@ -20,7 +20,7 @@ interface VMResealedProductProps {
   resealedLabel?: ProductBenefit;
 }
 
-/** The open-box offers of a product: one of them, and the way to the others. */
+/** An open-box offer of the product, with a link to the others. */
 export function VMResealedProduct({
   resealedProduct,
   allResealedProducts,

@@ -9,7 +9,7 @@ interface AddReviewButtonProps {
   productId?: number;
 }
 
-/** The way to a review of one's own, at the bottom of the screens that show those of others. */
+/** The bottom button of review screens, which opens the form for a new review. */
 export function AddReviewButton({productSKU, productId}: AddReviewButtonProps) {
   const adding = useAddReview(productSKU, productId ?? '');
   return (

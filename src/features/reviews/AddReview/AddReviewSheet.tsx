@@ -17,17 +17,17 @@ interface AddReviewSheetProps {
   subject: ReviewSubject;
   /** The stars that were tapped to open the form. */
   preRating?: number;
-  /** Runs when the customer has closed the message that thanks for the review, unless the form was left before. */
+  /** Called when the customer closes the thank-you message, unless the form was closed earlier. */
   onThanked?: () => void;
 }
 
-/** The review form in its sheet. It comes back with all that was written when the terms have been read. */
+/** The review form in a sheet. It keeps its input while the customer reads the terms. */
 export function AddReviewSheet({isOpen, onClose, subject, preRating, onThanked}: AddReviewSheetProps) {
   const {height} = useWindowDimensions();
   const addMessage = useAddMessage();
   const [draft, setDraft] = useState<ReviewDraft>();
   const [isMinimized, setIsMinimized] = useState(false);
-  // The sheet reports its closing to the handler of an earlier render, which wouldn't know the state.
+  // A ref, because the sheet calls the `onClose` of an earlier render, whose state would be outdated.
   const keepsDraft = useRef(false);
   useOnReturn(() => {
     keepsDraft.current = false;

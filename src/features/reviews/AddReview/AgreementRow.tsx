@@ -15,13 +15,13 @@ interface AgreementRowProps {
   control: Control<ReviewValues>;
   name: 'terms' | 'gdpr';
   text: string;
-  /** What is agreed to, which the link opens. */
+  /** The linked document. */
   linkText: string;
   onPressLink: () => void;
   testID: string;
 }
 
-/** A tick without which the review can't be sent. */
+/** A required checkbox with a link. */
 export function AgreementRow({control, name, text, linkText, onPressLink, testID}: AgreementRowProps) {
   const {colors} = useTheme();
   return (

@@ -22,11 +22,11 @@ import {TitleSuggestions} from './TitleSuggestions';
 import {type ReviewDraft, type ReviewFormOptions, useReviewForm} from './useReviewForm';
 
 interface VMAddReviewPopupProps extends ReviewFormOptions {
-  /** The writer reads the terms first and comes back to what is written. */
+  /** Closes the form to open the terms. The input is kept for the way back. */
   onMinimize: (draft: ReviewDraft) => void;
 }
 
-/** The form for a review of a product or of a seller. Whether the customer may write one is settled before it opens. */
+/** The form for reviewing a product or seller. Check the customer's eligibility before opening it. */
 export function VMAddReviewPopup({onMinimize, ...options}: VMAddReviewPopupProps) {
   const {subject, onClose} = options;
   const {colors} = useTheme();
@@ -34,7 +34,7 @@ export function VMAddReviewPopup({onMinimize, ...options}: VMAddReviewPopupProps
   const {form, photos, addPhoto, removePhoto, isSending, send, getDraft} = useReviewForm(
     options,
     ({rating, title, reviewContent}) => {
-      // The fields stand above the ticks, and the button below both.
+      // Scrolls to the first error: the fields are at the top, the checkboxes at the end.
       if (rating || title || reviewContent) {
         scrollView.current?.scrollTo({y: 0, animated: true});
       } else {
@@ -46,7 +46,7 @@ export function VMAddReviewPopup({onMinimize, ...options}: VMAddReviewPopupProps
   const productSKU = 'productSKU' in subject ? subject.productSKU : undefined;
 
   const read = (page: 'TermsAndConditions' | 'GeneralDataProtectionRegulation') => {
-    // What is on its way would come back as a draft.
+    // Not while sending: a sent review must not be restored as a draft.
     if (!isSending) {
       onMinimize(getDraft());
       navigateTo(page);

@@ -6,7 +6,7 @@ import type {Id} from '@/models/common';
 
 const REFUSED = 409;
 
-/** Why the customer may not review the product; an empty text for somebody who may. */
+/** Resolves with the reason why the customer can't review the product, or with an empty text. */
 export async function getUserEligibleForPosting(sku: string, productId: Id): Promise<string> {
   try {
     await Services.reviewService.checkEligibility(sku, productId);

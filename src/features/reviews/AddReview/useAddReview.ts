@@ -9,7 +9,7 @@ import {useAppNavigation} from '@/navigation/routeParams';
 import {useRequireCustomer} from '../useRequireCustomer';
 import {getUserEligibleForPosting} from './getUserEligibleForPosting';
 
-/** Opens the review form for a customer who may review the product, and tells everybody else why not. */
+/** Opens the review form, or shows why the customer can't review the product. */
 export function useAddReview(sku: string, productId: Id, signInType?: GeneralMessageType) {
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();

@@ -8,7 +8,7 @@ import {encodePhotos, type ReviewPhoto} from '../photos/reviewPhotos';
 import {useUploadImage} from '../photos/useUploadImage';
 import {useFormSending} from '../useFormSending';
 
-/** What is reviewed: a product, or the seller of a part of an order. */
+/** The reviewed product, or the seller of a part of an order. */
 export type ReviewSubject =
   {productSKU: string; productID?: number} | {sellerId: number; sellerName: string; orderIncrementId: string};
 
@@ -21,7 +21,7 @@ export type ReviewValues = {
   gdpr: boolean;
 };
 
-/** What was written so far. */
+/** The input to restore. */
 export type ReviewDraft = {values: ReviewValues; photos: ReviewPhoto[]};
 
 export interface ReviewFormOptions {
@@ -29,7 +29,7 @@ export interface ReviewFormOptions {
   preRating?: number;
   draft?: ReviewDraft;
   onClose: () => void;
-  /** The shop has taken the review, perhaps after the form was closed. */
+  /** Called when the review has been saved, possibly after the form was closed. */
   onSuccess: (wasOpen: boolean) => void;
 }
 

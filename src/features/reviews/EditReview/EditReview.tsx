@@ -13,7 +13,7 @@ import {ReviewTextField} from '../ReviewTextField';
 import {StarPicker} from '../StarPicker';
 import {type EditReviewOptions, useEditReview} from './useEditReview';
 
-/** The form in which customers change a review of their own. */
+/** The form for editing one's own review. */
 export function EditReview(options: EditReviewOptions) {
   const {form, photos, addPhoto, removePhoto, isSaving, save} = useEditReview(options);
   const {control} = form;

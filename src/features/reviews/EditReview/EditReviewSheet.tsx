@@ -12,7 +12,7 @@ interface EditReviewSheetProps {
   isOpen: boolean;
   onClose: () => void;
   onEdited?: () => void;
-  /** False where the review itself shows that it waits for approval. */
+  /** False if the review itself shows that it is awaiting approval. */
   hasNotice?: boolean;
 }
 

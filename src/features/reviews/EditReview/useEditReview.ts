@@ -11,7 +11,7 @@ import {useFormSending} from '../useFormSending';
 export interface EditReviewOptions {
   review: ProductReview;
   onDismissEditReview: () => void;
-  /** The changes are saved, perhaps after the form was closed. */
+  /** Called when the changes have been saved, possibly after the form was closed. */
   onEditedReview: () => void;
 }
 

@@ -20,7 +20,7 @@ interface ProductQuestionsProps {
   questionsNumber?: number;
 }
 
-/** What others asked about the product, or the way to ask first. */
+/** Questions about the product, or a button to ask the first one. */
 export function ProductQuestions({productSKU, productQuestions, questionsNumber = 0}: ProductQuestionsProps) {
   const navigation = useAppNavigation();
   const requireCustomer = useRequireCustomer();

@@ -20,7 +20,7 @@ const HINTS = ['product:questions:info1', 'product:questions:info2', 'product:qu
 interface VMAddQuestionPopupProps {
   productSKU: string;
   onBack: () => void;
-  /** The shop has taken the question, perhaps after the form was closed. */
+  /** Called when the question has been saved, possibly after the form was closed. */
   onSuccess: () => void;
 }
 

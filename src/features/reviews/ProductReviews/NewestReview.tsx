@@ -17,7 +17,7 @@ interface NewestReviewProps {
   productId: number;
 }
 
-/** The beginning of a review. Customers can change one of their own here, once. */
+/** The start of a review. Customers can edit their own reviews here, once. */
 export function NewestReview({review, productSKU, productId}: NewestReviewProps) {
   const dispatch = useAppDispatch();
   const [isEditing, setIsEditing] = useState(false);

@@ -23,12 +23,12 @@ interface ProductReviewsProps {
   productSKU: string;
   productId: number;
   reviews: ReviewsSummary;
-  /** The newest ones; absent until they have been loaded. */
+  /** The newest reviews; undefined while they load. */
   productReviews?: ProductReview[];
   reviewsImages: ReviewImageEntry[];
 }
 
-/** What others think of the product: the stars and the newest review, or the way to write the first one. */
+/** The product's rating and newest review, or a button to write the first one. */
 export function ProductReviews({
   productSKU,
   productId,

@@ -11,7 +11,7 @@ interface AuthorHeaderProps {
   date: string;
 }
 
-/** Who wrote it, and when. An alias stands for the name. */
+/** Author and date. An alias replaces the name. */
 export function AuthorHeader({customer: {name, alias}, date}: AuthorHeaderProps) {
   const {colors} = useTheme();
   const shownName = alias || name;
@@ -37,7 +37,7 @@ export function AuthorHeader({customer: {name, alias}, date}: AuthorHeaderProps)
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
   badge: {width: 35, height: 35, borderRadius: 17.5, alignItems: 'center', justifyContent: 'center'},
-  // The badge is light in both appearances.
+  // The badge is light in dark mode too.
   initials: {color: themeStyles.darkGray},
   texts: {flex: 1},
 });

@@ -7,7 +7,7 @@ import {VMImage} from '@/components/VMImage/VMImage';
 import {leafCorners} from '@/theme/leafCorners';
 import {SMALL_SIZE} from '@/theme/scaling';
 
-/** The photos in small; each opens over the whole screen. */
+/** Thumbnails that open the photos full-screen. */
 export function ReviewPhotos({addresses}: {addresses: string[]}) {
   const [page, setPage] = useState<number>();
   return (

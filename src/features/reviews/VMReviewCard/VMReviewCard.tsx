@@ -22,12 +22,12 @@ import {VoteRow} from './VoteRow';
 
 interface VMReviewCardProps {
   review: ProductReview;
-  /** A review of a seller, on which nobody votes. */
+  /** Reviews of sellers have no votes. */
   fromVendorReview?: boolean;
-  /** What the reviewed variant is called. */
+  /** Name of the reviewed variant. */
   tags?: string[];
   withReviewImages?: boolean;
-  /** The customer has changed the review. */
+  /** Called after the customer has edited the review. */
   onReload?: () => void;
 }
 

@@ -4,7 +4,7 @@ import {t} from '@/i18n';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-/** The variant of the product that is spoken of: its colour, its size. */
+/** The reviewed variant, such as its colour and size. */
 export function VariationTags({tags}: {tags: string[]}) {
   const {roles} = useTheme();
   return tags.length > 0 ? (

@@ -30,7 +30,7 @@ const countsOf = ({community}: ProductReview) => ({
   down: community?.downvotes ?? 0,
 });
 
-/** The customer's vote on a review. It stays marked when the shop didn't take it. */
+/** The customer's vote on a review. It stays selected even if the request fails. */
 export function useReviewVote(review: ProductReview) {
   const customerId = useSelector(getAuthInfoState)?.customer?.id;
   const requireCustomer = useRequireCustomer();
@@ -40,7 +40,7 @@ export function useReviewVote(review: ProductReview) {
   const [counts, setCounts] = useState(() => countsOf(review));
   const [source, setSource] = useState({review, customerId});
 
-  // A reloaded review knows better, except of a vote that it doesn't hold yet.
+  // A reloaded review replaces the local vote, unless it doesn't include that vote yet.
   if (source.review !== review || source.customerId !== customerId) {
     const ownMark = source.customerId === customerId ? mark : undefined;
     setSource({review, customerId});

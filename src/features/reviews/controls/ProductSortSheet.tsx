@@ -14,7 +14,7 @@ interface ProductSortSheetProps {
   onSortChange: (order: ReviewOrder) => void;
 }
 
-/** The order of reviews and questions. A choice counts at once. */
+/** The sort order of reviews or questions. A selection applies at once. */
 export const ProductSortSheet = ({isOpen, currentSorting, onClose, onSortChange}: ProductSortSheetProps) => (
   <BottomModal white name={ModalNames.SortingSheetContent} visible={isOpen} onClose={onClose}>
     <SortSheetContent

@@ -23,7 +23,7 @@ interface ReviewActionButtonsProps {
   onFilterChange: (filter: StarFilter) => void;
 }
 
-/** The order of a list of reviews, and the stars that it is limited to. */
+/** The buttons for sorting a list of reviews and filtering it by stars. */
 export function ReviewActionButtons({
   ratingDistribution,
   currentSorting,
@@ -32,7 +32,7 @@ export function ReviewActionButtons({
   onFilterChange,
 }: ReviewActionButtonsProps) {
   const [openSheet, setOpenSheet] = useState<OpenSheet>();
-  // A sheet that closed by an animation says so when the other one may be open already.
+  // `onClose` comes after the closing animation, when the other sheet may already be open.
   const close = (sheet: OpenSheet) => () =>
     setOpenSheet(current => (current === sheet ? undefined : current));
 

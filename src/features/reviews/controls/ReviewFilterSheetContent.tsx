@@ -19,7 +19,7 @@ interface ReviewFilterSheetContentProps {
   onFilterChange: (filter: StarFilter) => void;
 }
 
-/** Chooses how many stars the reviews have. The choice counts once it is applied. */
+/** Filters reviews by stars. The selection applies when the button is pressed. */
 export function ReviewFilterSheetContent({
   options,
   currentFiltering,

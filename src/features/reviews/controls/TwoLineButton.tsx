@@ -5,14 +5,14 @@ import {Text} from '@/theme/Text';
 
 interface TwoLineButtonProps {
   title: string;
-  /** What is chosen now. */
+  /** The current selection. */
   choice: string;
   width?: DimensionValue;
   testID: string;
   onPress: () => void;
 }
 
-/** Opens a choice and tells the one in force. */
+/** A button with a title and the current selection. */
 export const TwoLineButton = ({title, choice, width, testID, onPress}: TwoLineButtonProps) => (
   <VMButton look="outlined" size="medium" width={width} accessabilityLabel={testID} onPress={onPress}>
     {title}

@@ -1,7 +1,7 @@
 import {type ReviewFilteringOption, reviewFilteringOptions} from '@/constants/sorting';
 import type {ReviewsSummaryItem} from '@/models/reviews';
 
-/** All reviews, then each number of stars that the summary knows. */
+/** "All", then each number of stars in the summary. */
 export const generateFilteredOptions = (
   ratingDistribution: ReviewsSummaryItem['ratingDistribution'] = {},
 ): ReviewFilteringOption[] =>

@@ -9,7 +9,7 @@ import type {StarFilter} from './ReviewFilterSheetContent';
 
 type Choices = {page: number; sortBy: ReviewOrder; rating: StarFilter};
 
-/** A list of reviews with its order and its stars. Choosing again what is in force loads the list anew. */
+/** A list of reviews with its sort order and star filter. Selecting the current value again reloads the list. */
 export function useReviewList(
   key: readonly unknown[],
   request: (choices: Choices) => Promise<{data: Page<ProductReview>}>,

@@ -12,12 +12,12 @@ import {MOST_PHOTOS, type ReviewPhoto} from './reviewPhotos';
 import {UploadedImage} from './UploadedImage';
 
 interface UploadImageProps {
-  /** Stands above the photos, with how many there can be. */
+  /** Shown above the photos, with their maximum number. */
   caption?: string;
   photos: ReviewPhoto[];
-  /** "small" for a form in which photos are one thing among many. */
+  /** "small" for forms with many other fields. */
   size?: 'small' | 'large';
-  /** Without the two the photos can't be changed. */
+  /** Without these two the photos are read-only. */
   onAdd?: () => void;
   onRemove?: (position: number) => void;
   onPress?: (position: number) => void;
@@ -25,14 +25,14 @@ interface UploadImageProps {
 
 const nameOf = ({uri}: ReviewPhoto) => uri.slice(-40);
 
-/** Stays the same when another photo is removed, so that this one isn't loaded anew. */
+/** A stable key, so that removing a photo doesn't reload the others. */
 function keyOf(photos: ReviewPhoto[], position: number): string {
   const name = nameOf(photos[position]);
   const twinsBefore = photos.slice(0, position).filter(photo => nameOf(photo) === name).length;
   return `${name}/${twinsBefore}`;
 }
 
-/** The photos of a review in a row, which begins with the button for another one. */
+/** A row with a button to add a photo, and the photos of a review. */
 export function UploadImage({caption, photos, size = 'large', onAdd, onRemove, onPress}: UploadImageProps) {
   const {colors, roles} = useTheme();
   const isFull = photos.length >= MOST_PHOTOS;

@@ -20,7 +20,7 @@ interface UploadedImageProps {
 
 export function UploadedImage({uri, place, side, isCropped, onPress, onRemove}: UploadedImageProps) {
   const {colors, roles} = useTheme();
-  // Photos in small come from the device, at once.
+  // Small photos are local files, which need no loading indicator.
   const [isLoading, setIsLoading] = useState(!isCropped);
   const pictureSide = isCropped ? side : side - 18;
   const frame = [

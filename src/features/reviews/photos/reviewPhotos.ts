@@ -3,7 +3,7 @@ import type {ProductReview} from '@/models/reviews';
 import type {PickedPhoto} from '@/platform/photoPicker';
 import {getReviewImagePath} from '@/utils/images';
 
-/** A photo that the shop holds has its file's name; the others were picked just now. */
+/** Uploaded photos have a file name; new ones don't. */
 export type StoredPhoto = {uri: string; file: string};
 export type ReviewPhoto = StoredPhoto | PickedPhoto;
 
@@ -16,7 +16,7 @@ export const isPicked = (photo: ReviewPhoto): photo is PickedPhoto => 'base64' i
 export const storedPhotos = ({_id, images = []}: Pick<ProductReview, '_id' | 'images'>): StoredPhoto[] =>
   images.map(file => ({file, uri: getReviewImagePath(_id, file)}));
 
-/** Why the shop wouldn't take the photo. */
+/** The reason why a photo can't be uploaded. */
 export function photoProblem({fileSize, extension}: PickedPhoto): string | undefined {
   if (fileSize > MOST_BYTES) {
     return t('product:addReviewFormStrings:imageTooBigError');
@@ -24,11 +24,11 @@ export function photoProblem({fileSize, extension}: PickedPhoto): string | undef
   return EXTENSIONS.includes(extension) ? undefined : t('product:addReviewFormStrings:imageWrongExtension');
 }
 
-/** The photos that the shop doesn't hold yet, as the texts that it takes. */
+/** The new photos, encoded for the request. */
 export const encodePhotos = (photos: ReviewPhoto[]): string[] =>
   photos.filter(isPicked).map(({extension, base64}) => `data:image/${extension};base64,${base64}`);
 
-/** Names of the review's files that aren't among the photos any more. */
+/** File names of the removed photos. */
 export function removedFiles({images = []}: Pick<ProductReview, 'images'>, photos: ReviewPhoto[]): string[] {
   const kept = new Set(photos.map(photo => (isPicked(photo) ? undefined : photo.file)));
   return images.filter(file => !kept.has(file));

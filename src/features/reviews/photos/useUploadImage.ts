@@ -8,7 +8,7 @@ import {pickPhoto} from '@/platform/photoPicker';
 
 import {MOST_PHOTOS, photoProblem, type ReviewPhoto} from './reviewPhotos';
 
-/** The photos of a review that is being written. The gallery's permission is asked for before every pick. */
+/** The photos of a new review. The gallery permission is requested before each pick. */
 export function useUploadImage(given: () => ReviewPhoto[]) {
   const [photos, setPhotos] = useState(given);
   const addMessage = useAddMessage();
@@ -25,7 +25,7 @@ export function useUploadImage(given: () => ReviewPhoto[]) {
       );
       return;
     }
-    // A file that can't be read is no reason to disturb the writer.
+    // Files that can't be read are ignored.
     const photo = await pickPhoto().catch(() => undefined);
     if (!photo) {
       return;

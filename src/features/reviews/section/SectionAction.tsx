@@ -10,13 +10,13 @@ import {useTheme} from '@/theme/useTheme';
 interface SectionActionProps {
   children: string;
   isBusy?: boolean;
-  /** Separates it from what stands above it in the card. */
+  /** Adds a divider above. */
   hasDivider: boolean;
   testID: string;
   onPress: () => void;
 }
 
-/** The last row of a card, which leads on. */
+/** The link in the last row of a card. */
 export function SectionAction({children, isBusy = false, hasDivider, testID, onPress}: SectionActionProps) {
   const {colors, roles} = useTheme();
   return (

@@ -18,7 +18,7 @@ interface VMReviewDistributionStatsProps extends Pick<ReviewsSummaryItem, 'ratin
   onSelectedRate?: (star: number) => void;
 }
 
-/** How many reviews gave how many stars. */
+/** The number of reviews for each number of stars. */
 export function VMReviewDistributionStats({
   ratingDistribution = {},
   reviews,

@@ -6,13 +6,13 @@ const animation = {duration: 500, easing: Easing.inOut(Easing.ease)};
 
 interface BarAnimationProps {
   backgroundColor: string;
-  /** Of the lit bar. */
+  /** Width of the filled bar. */
   width: number;
-  /** The bar is lit. */
+  /** Fills the bar; false empties it. */
   startAnimation: boolean;
 }
 
-/** Grows while it is being lit, and shrinks to nothing. */
+/** One segment of the password meter, animated when it is filled or emptied. */
 export function BarAnimation({backgroundColor, width, startAnimation}: BarAnimationProps) {
   const shownWidth = useSharedValue(0);
   useEffect(() => {

@@ -20,13 +20,13 @@ const RULES: [PasswordRule, text: string][] = [
 
 interface PasswordComplexityProps {
   password: string;
-  /** Shorter texts aren't judged yet. */
+  /** Shorter texts aren't rated. */
   minLength?: number;
-  /** Taken off each bar, where the form leaves them less room. */
+  /** Subtracted from each bar's width, for narrower forms. */
   extraSpace?: number;
 }
 
-/** Stands under a field for a new password: how strong it is, and what it still lacks. */
+/** Rates a new password and lists the rules that it doesn't meet yet. */
 export function PasswordComplexity({password, minLength = 1, extraSpace = 0}: PasswordComplexityProps) {
   const {roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
@@ -78,7 +78,7 @@ const Mark = ({isMet}: {isMet: boolean}) =>
 const styles = StyleSheet.create({
   meter: {marginBottom: SMALL_SIZE},
   bars: {flexDirection: 'row', height: 4},
-  // Over the grey ones.
+  // Drawn over the empty bars.
   lit: {marginTop: -4},
   title: {marginTop: 8, marginBottom: 3, fontFamily: fonts.regularFont, fontSize: 13},
 });

@@ -14,15 +14,15 @@ import {useRecoverPassword} from './useRecoverPassword';
 
 export interface RecoverPasswordProps {
   defaultEmail?: string;
-  /** The new password will lead back to the reservation in a store. */
+  /** Return to the store reservation afterwards. */
   fromReservation?: boolean;
-  /** The backend's answer was read and closed. */
+  /** Called when the backend's message has been closed. */
   onClose?: () => void;
-  /** The sheet around it, when that is closed by its handle. */
+  /** Ref of the surrounding sheet, for closing it. */
   recoverPasswordRef?: RefObject<SheetHandle | null>;
 }
 
-/** What a sheet holds in which a forgotten password is told. The backend sends a link by e-mail. */
+/** The content of the sheet for a forgotten password. The backend sends a link by e-mail. */
 export function RecoverPassword(props: RecoverPasswordProps) {
   const {control, rules, canSend, send, answer, isAnswerOpen, close} = useRecoverPassword(props);
   return (

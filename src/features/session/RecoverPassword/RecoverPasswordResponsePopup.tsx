@@ -11,7 +11,7 @@ interface RecoverPasswordResponsePopupProps {
   onCancel: () => void;
 }
 
-/** The backend's answer, over the sheet that asked. */
+/** The backend's message, in a sheet above the one with the form. */
 export const RecoverPasswordResponsePopup = ({
   isOpen,
   message,

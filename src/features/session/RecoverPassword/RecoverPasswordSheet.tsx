@@ -6,7 +6,7 @@ import {RecoverPassword} from './RecoverPassword';
 interface RecoverPasswordSheetProps {
   isOpen: boolean;
   onClose: () => void;
-  /** What was typed in the form beneath. */
+  /** Initial e-mail, from the sign-in form. */
   defaultEmail: string;
 }
 

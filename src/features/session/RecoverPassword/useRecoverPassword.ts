@@ -14,7 +14,7 @@ import {useAppDispatch} from '@/state/storeHooks';
 
 import type {RecoverPasswordProps} from './RecoverPassword';
 
-/** By then the sheet has opened. A keyboard that the form beneath had raised would cover it. */
+/** Delay until the sheet has opened; the sign-in form's keyboard would cover it. */
 const KEYBOARD_DELAY = 300; // ms
 
 const askForLink = (email: string) =>
@@ -61,7 +61,7 @@ export function useRecoverPassword({
         dispatch(enableReturnToReservation());
       }
     } catch (error) {
-      // The notice about a lost connection speaks for itself.
+      // A lost connection is reported by the app itself.
       if (isAxiosError(error) && error.response) {
         show(failureMessage(error));
       }

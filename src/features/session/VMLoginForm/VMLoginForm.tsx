@@ -20,13 +20,13 @@ import {LoginScreenIds} from '../testIds';
 import {useLoginForm} from './useLoginForm';
 
 export interface VMLoginFormProps {
-  /** The form stands beneath the news of a new account: its button is at the foot, and it leads to the account. */
+  /** For the screen after a registration: the button is at the bottom, and opens the account. */
   fromRegister?: boolean;
   prefilledEmail?: string;
   prefilledPass?: string;
-  /** Told when the form begins to ask for the SMS code. */
+  /** Called when the field for the SMS code appears. */
   onShowSmsInput?: (isShown: boolean) => void;
-  /** Begin with the SMS code: another screen has sent the credentials, and the backend the code. */
+  /** Starts with the SMS code, because another screen has already sent the credentials. */
   initWithSms?: boolean;
   mfa_phone?: string;
   mfa_requestId?: Id;

@@ -50,12 +50,12 @@ export function useLoginForm(props: VMLoginFormProps) {
   });
   const {isValid} = useFormState({control});
   const [isSending, setIsSending] = useState(false);
-  /** The backend has let the customer in. What is still missing is the customer's record. */
+  /** The backend has accepted the sign-in. The customer's record may still be missing. */
   const [isAdmitted, setIsAdmitted] = useState(false);
 
   const leave = useEffectEvent(() => {
     if (!fromRegister && navigation.canGoBack()) {
-      // This very screen, whatever the customer has opened over it meanwhile.
+      // Removes this screen, even if another one has been opened above it.
       navigation.dispatch({...StackActions.pop(), target: navigation.getState().key});
     } else if (navigation.isFocused()) {
       openTab(TabRoutes.MyAccountTab);
@@ -100,7 +100,7 @@ export function useLoginForm(props: VMLoginFormProps) {
   const {pending} = codeStage;
   const pressInCodeStage = () => {
     if (isAdmitted) {
-      // The code is used up, but it has done its work.
+      // The code can't be used again, but the sign-in has succeeded.
       return send(async () => void (await getCustomer()));
     }
     if (pending && codeStage.isExpired) {
@@ -122,7 +122,7 @@ export function useLoginForm(props: VMLoginFormProps) {
     control,
     codeStage,
     canPress: pending !== undefined || (isValid && !isSending),
-    /** The main button, and the keyboard's own. */
+    /** Handler of the submit button and the keyboard's submit key. */
     press: pending ? pressInCodeStage : handleSubmit(signIn),
   };
 }

@@ -21,18 +21,18 @@ const descriptions = {
 
 export interface ValidatePhoneNumberModalProps {
   visible: boolean;
-  /** Told true once the number is validated and stands in the customer's record. */
+  /** Called with true if the number has been validated and saved. */
   onClose: (isValidated?: boolean) => void;
-  /** The number to begin with. */
+  /** Initial number. */
   telephone: string;
   disabledPhoneInput: boolean;
-  /** Decides on the description alone. */
+  /** Selects the description. */
   from?: keyof typeof descriptions;
-  /** Decides on the title alone. */
+  /** Selects the title. */
   changeNumber?: boolean;
 }
 
-/** Proves with a code sent by SMS that a phone number is the signed-in customer's. */
+/** Validates the customer's phone number with an SMS code. */
 export function ValidatePhoneNumberModal(props: ValidatePhoneNumberModalProps) {
   const {visible, disabledPhoneInput, from = 'account', changeNumber = false} = props;
   const {roles} = useTheme();

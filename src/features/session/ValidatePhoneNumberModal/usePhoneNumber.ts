@@ -9,7 +9,7 @@ import {splitPhoneNumber} from '@/utils/phone';
 
 type TypedNumber = {text: string; country: Country};
 
-/** Where countries can be chosen, the field holds the national part of the number only. */
+/** If the prefix is selected separately, the field contains only the national part. */
 function prepareNumber(telephone: string, countries: Country[] | undefined): TypedNumber {
   if (!telephone || !countries) {
     return {text: telephone, country: defaultCountry};
@@ -24,7 +24,7 @@ function prepareNumber(telephone: string, countries: Country[] | undefined): Typ
   };
 }
 
-/** The number that is typed, beginning with the given one. */
+/** State of the phone field, initialised with the given number. */
 export function usePhoneNumber(telephone: string) {
   const isInternational = useFeatureFlag().getFeatureFlagValue('abroadDelivery');
   const knownCountries = use(GeneralStateContext).countries ?? [defaultCountry];
@@ -33,7 +33,7 @@ export function usePhoneNumber(telephone: string) {
   const [typed, setTyped] = useState(() => prepareNumber(telephone, countries));
   const {text, country} = typed;
 
-  // The sheet of the store orders stays in place while the customer's number changes elsewhere.
+  // The sheet may stay mounted while the customer's number changes elsewhere.
   if (telephone !== given) {
     setGiven(telephone);
     setTyped(prepareNumber(telephone, countries));
@@ -43,11 +43,11 @@ export function usePhoneNumber(telephone: string) {
     text,
     country,
     isInternational,
-    /** Another one after each change. */
+    /** A new object after each change. */
     typed,
     setText: (changed: string) => setTyped({text: changed, country}),
     setCountry: (chosen: Country) => setTyped({text, country: chosen}),
-    /** As the backend gets it; nothing when it can't be a number of the country. */
+    /** In the backend's format; undefined if it isn't valid in the selected country. */
     toSend: () => (isInternational ? internationalNumber(text, country.code) : text),
   };
 }

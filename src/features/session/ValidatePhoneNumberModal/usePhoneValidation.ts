@@ -19,7 +19,7 @@ import type {ValidatePhoneNumberModalProps} from './ValidatePhoneNumberModal';
 
 const LONGEST_NUMBER = 15;
 
-/** Why a typed number isn't a Romanian mobile one. */
+/** The error message for a number that isn't a Romanian mobile one. */
 function findFault(number: string): string | undefined {
   if (!number) {
     return t('register:errors:requiredField');
@@ -41,7 +41,7 @@ const checkCode = (requestId: Id, sentCode: string, telephone: string) =>
     telephone,
   });
 
-/** A sheet that its owner hides tells of its closing as well, after it has told why. The owner hears it once. */
+/** The sheet calls `onClose` also after its parent has closed it. The parent is notified only once. */
 function useReportOnce({visible, onClose}: Pick<ValidatePhoneNumberModalProps, 'visible' | 'onClose'>) {
   const hasReported = useRef(false);
   useEffect(() => {
@@ -67,7 +67,7 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
   const [phoneError, setPhoneError] = useState('');
   const [isSending, setIsSending] = useState(false);
   const [requestId, setRequestId] = useState<Id>();
-  /** The number that the last code went to. */
+  /** The number to which the last code was sent. */
   const [served, setServed] = useState<object>();
   const [code, setCode] = useState('');
   const [codeError, setCodeError] = useState('');
