@@ -16,10 +16,10 @@ import {Text} from '@/theme/Text';
 import {CheckAnimation, StarsAnimation} from './animations';
 import {postRating} from './postRating';
 
-/** From so many stars on, the shopper is asked for a review in the app's store. Others tell the shop what is wrong. */
+/** From this rating on, the customer is asked for an app store review; below it, for feedback to the shop. */
 const GOOD_RATING = 4;
 
-/** The stars, then what the shopper has to say about a bad rating, then the thanks. */
+/** The steps of the prompt: stars, feedback for a low rating, thanks. */
 export function RatingSteps({onClose}: {onClose: () => void}) {
   const [step, setStep] = useState<'rating' | 'feedback' | 'thanks'>('rating');
   const [rating, setRating] = useState(0);

@@ -10,18 +10,18 @@ import {setVisibleReviewAppModal} from '@/state/general/actions';
 import {getReviewApp} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
-/** Set as soon as the prompt has opened: nobody is asked twice on the same device. */
+/** Saved when the prompt opens, so that it appears only once per device. */
 const ASKED_KEY = 'hasReviewApp';
 
 type Steps = ComponentType<{onClose: () => void}>;
 
-/** Their code comes when it is needed: hardly any visit ends here. */
+/** Loaded lazily, because the prompt is rarely shown. */
 async function loadSteps(): Promise<Steps | undefined> {
   const isAvailable = await storeReview.isAvailable();
   return isAvailable ? (await import('./RatingSteps')).RatingSteps : undefined;
 }
 
-/** Asks the shopper to rate the app, once the shop has said that it is time. Mounted once, above all screens. */
+/** Asks the customer to rate the app when the backend says so. Mounted once, above all screens. */
 export function ReviewAppStore() {
   const dispatch = useAppDispatch();
   const isSwitchedOn = useFeatureFlag().getFeatureFlagValue('reviewStore');

@@ -23,7 +23,7 @@ const Growing = ({delay = 0, children}: {delay?: number; children: ReactNode}) =
   <Animated.View style={[grow, {animationDelay: delay}]}>{children}</Animated.View>
 );
 
-/** Five stars that come out one after the other. */
+/** Five stars that appear one by one. */
 export const StarsAnimation: VectorAnimation = ({width, height}) => {
   const {colors} = useTheme();
   return (

@@ -3,7 +3,7 @@ import {socialSdk} from '@/platform/socialSdk';
 import {getOrderId} from '@/state/selectors';
 import {store} from '@/state/store';
 
-/** Tried once. Whoever has rated the app isn't bothered with what became of it. */
+/** Sends the rating once. Failures are ignored. */
 export function postRating(rating: number, body: string) {
   const orderIncrementId = getOrderId(store.getState());
   orvikAxiosInstance

@@ -13,7 +13,7 @@ const isAlreadyRated = (error: unknown) =>
   hasStatus(error, ALREADY_RATED) ||
   (isAxiosError<ErrorBody>(error) && error.response?.data?.message === ALREADY_RATED_MESSAGE);
 
-/** Asks whether the customer may rate the app. The prompt for it waits for the answer; without one it stays away. */
+/** Requests whether the customer should be asked for a rating. If the request fails, there is no prompt. */
 export async function checkRatingEligibility() {
   try {
     const {data} = await orvikAxiosInstance.get<{is_eligible?: boolean}>(

@@ -4,7 +4,7 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
 
-/** What a store has of a product, with the star in the same colour. */
+/** A store's stock of a product, with an icon in the same colour. */
 export function StockLine({text, color}: {text: string; color: string}) {
   return (
     <View style={styles.row}>

@@ -4,7 +4,7 @@ import type {ScheduleEntry, Store} from '@/models/stores';
 import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
 
-/** Neighbouring days with the same hours. */
+/** Groups consecutive days with the same hours. */
 function groupDays(schedule: readonly ScheduleEntry[]): ScheduleEntry[][] {
   const groups: ScheduleEntry[][] = [];
   for (const entry of schedule) {

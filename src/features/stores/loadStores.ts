@@ -3,7 +3,7 @@ import {requestCache} from '@/features/requests/requestCache';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Store} from '@/models/stores';
 
-/** For code that needs the stores once. Screens that show them have them in the store. */
+/** For code outside of components. Screens read the stores from the Redux store. */
 export const loadStores = (): Promise<Store[]> =>
   requestCache.fetchQuery({
     queryKey: publicKey(['stores']),

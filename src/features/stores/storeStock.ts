@@ -2,7 +2,7 @@ import {t} from '@/i18n';
 
 export type StoreStock = {text: string; isPlenty: boolean};
 
-/** How many pieces of a product a store has, in words; nothing for none. */
+/** A store's stock of a product as a text; empty if there is none. */
 export function storeStock(quantity: number | undefined): StoreStock | undefined {
   if (quantity === undefined || quantity < 1) {
     return undefined;

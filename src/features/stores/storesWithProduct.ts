@@ -1,7 +1,7 @@
 import {Services} from '@/gateway/services/Services';
 import type {StockStore} from '@/models/stores';
 
-/** The stores that hold a product, with the number of pieces. Null when the answer doesn't tell. */
+/** The stores that have a product, with their stock. Null if the response doesn't contain it. */
 export async function storesWithProduct(sku: string): Promise<StockStore[] | null> {
   const {data} = await Services.reservationService.getStoresAvailability(sku);
   return data.product.stockInfo ?? null;

@@ -4,7 +4,7 @@ import type {UserCoordinates} from '@/gateway/services/LocationService';
 import {Services} from '@/gateway/services/Services';
 import type {Coordinates} from '@/platform/geolocation/types';
 
-/** The shopper's position as far as it is known: the last one at first, then the one that the device answers with. */
+/** The shopper's position: at first the last known one, then the current one. */
 export function useUserLocation(): UserCoordinates | null {
   const [position, setPosition] = useState<UserCoordinates | null>(
     () => Services.locationService.userLastLocation,
@@ -24,7 +24,7 @@ export function useUserLocation(): UserCoordinates | null {
   return position;
 }
 
-/** Nothing for a position that the device couldn't tell. */
+/** Undefined if the device couldn't determine it. */
 export const knownPosition = (
   position: Partial<UserCoordinates> | null | undefined,
 ): Coordinates | undefined =>

@@ -26,7 +26,7 @@ interface ProductReservationStockProps {
   onButtonPress: () => void;
 }
 
-/** What the favourite store has of a product, with the ways to another store and to the stock of all. */
+/** The product's stock in the favourite store, with buttons to change the store and to see the stock of all stores. */
 export function ProductReservationStock({reservationAvailability, ...block}: ProductReservationStockProps) {
   return reservationAvailability ? <StockBlock {...block} /> : null;
 }

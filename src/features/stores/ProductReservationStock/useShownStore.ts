@@ -9,7 +9,7 @@ import {accountFavorite} from '../favoriteStore/accountFavorite';
 import {keepFavoriteStore} from '../favoriteStore/favoriteStoreOnDevice';
 import {findFavoriteStore, type FoundStore} from '../favoriteStore/findFavoriteStore';
 
-/** The favourite store. While the app knows none, it looks for one; the nearest store becomes the favourite. */
+/** The favourite store. If there is none, the nearest store becomes it. */
 export function useShownStore() {
   const {favoriteStore, setFavoriteStore} = useGeneralState();
   const customer = useSelector(getAuthInfoState)?.customer;

@@ -18,26 +18,26 @@ import type {PickedStore, StoreInReach} from './storeRegions';
 import {useStorePicker} from './useStorePicker';
 
 export interface SelectStoreProps {
-  /** The stores to choose from; with `qty` their cards tell the stock of a product. */
+  /** The available stores. If they have a `qty`, their cards show the product's stock. */
   stores: readonly PickedStore[];
-  /** From `useUserLocation`. It may come later. */
+  /** From `useUserLocation`; may change from undefined later. */
   userLocation?: Partial<UserCoordinates> | null;
   /** The store that was chosen before. */
   selectedStore?: Store;
-  /** A sheet hands over the store with "Aplica", a page each pick, and nothing when another county takes it back. */
+  /** In a sheet, called by "Aplica"; in a page, on each selection, and with undefined when the county changes. */
   applySelectedStore?: (store: PickedStore | undefined) => void;
   /** "Renunta" of the sheet. */
   cancel?: () => void;
-  /** The body of a sheet; otherwise a part of a page. */
+  /** Rendered in a sheet, with buttons at the bottom. */
   inPopup?: boolean;
-  /** Only shows the stores, at first those of all counties. */
+  /** Stores can't be selected; initially those of all counties are shown. */
   withoutSelect?: boolean;
   /** A button on every card. */
   primaryButton?: string;
   onPressPrimaryButton?: (storeId: number) => void;
   /** Every other card offers to become the favourite store. */
   withFavoriteButton?: boolean;
-  /** Stands above the county and scrolls with the stores. */
+  /** Rendered above the county field. Scrolls with the list. */
   children?: ReactNode;
 }
 

@@ -20,7 +20,7 @@ interface SelectStoreRegionProps {
   isOpen: boolean;
   onClose: () => void;
   regions: readonly Region[];
-  /** None while the stores of all counties are shown. */
+  /** Undefined for all counties. */
   selectedRegion: Pick<Region, 'id'> | undefined;
   onSelect: (region: Region) => void;
   onSelectAll: () => void;
@@ -42,7 +42,7 @@ export function SelectStoreRegion({isOpen, onClose, ...list}: SelectStoreRegionP
   );
 }
 
-/** Lives as long as the sheet is open, and so does the search text. */
+/** Unmounts with the sheet, which resets the search text. */
 function RegionList({
   regions,
   selectedRegion,

@@ -19,7 +19,7 @@ export function SelectStoreSheet({isOpen, onClose, onSelect, ...picker}: SelectS
         {...picker}
         cancel={onClose}
         applySelectedStore={store => {
-          // The button can be pressed once more while the sheet moves away.
+          // Ignores a second press while the sheet closes.
           if (store && isOpen) {
             onClose();
             onSelect(store);

@@ -18,7 +18,7 @@ interface StorePickerHeaderProps {
   isInSheet: boolean;
 }
 
-/** The county, and the search among its stores. */
+/** The county field and the search field. */
 export function StorePickerHeader({picker, isInSheet}: StorePickerHeaderProps) {
   const {colors, isDark} = useTheme();
   const [isSheetOpen, setIsSheetOpen] = useState(false);

@@ -21,7 +21,7 @@ export function getDefaultRegionNoUserLocation(stores: readonly Store[], regions
     : regions.find(region => stores.some(belongsTo(region)));
 }
 
-/** The county of a locality or of an address, when it has a store. */
+/** The county of a locality or address, if it has a store. */
 function getCurrentRegion(
   isThere: (region: Region) => boolean,
   stores: readonly Store[],
@@ -33,14 +33,14 @@ function getCurrentRegion(
 
 interface Shopper {
   position: Coordinates | undefined;
-  /** Needed with a position only. */
+  /** Only needed with a position. */
   localities: readonly Locality[];
   customer: Customer | null | undefined;
   addresses: readonly CustomerAddress[];
   favoriteStore: FavoriteStore | null;
 }
 
-/** The county whose stores are shown first: where the shopper is, else the favourite store's or the address's. */
+/** The initial county: that of the shopper's position, else of the favourite store or the address. */
 export function getUserRegion(
   stores: readonly Store[],
   regions: readonly Region[],

@@ -5,10 +5,10 @@ import {replaceDiacritics} from '@/utils/text';
 
 export const DEFAULT_REGION: Region = {id: 287, name: 'Bucureşti', url_key: 'Bucuresti'};
 
-/** Some lists tell how many pieces of a product each store has. */
+/** In some lists `qty` is the stock of a product. */
 export type PickedStore = Store & Partial<Pick<StockStore, 'qty'>>;
 
-/** The distance stands beside the record, which other screens show as well. */
+/** Not a field of the store itself, because other screens share that object. */
 export type StoreInReach = {store: PickedStore; km?: number};
 
 export const getDefaultRegion = (regions: readonly Region[]): Region | undefined =>
@@ -18,7 +18,7 @@ export const getDefaultRegion = (regions: readonly Region[]): Region | undefined
 export const filterRegions = (stores: readonly Store[], regions: readonly Region[]): Region[] =>
   regions.filter(({id}) => stores.some(store => store.region_id === id && store.customer_ship_to_store));
 
-/** The counties as the stores name them, for when their own list can't be loaded. */
+/** The counties derived from the stores, for when the list of counties can't be loaded. */
 export const regionsOfStores = (stores: readonly Store[]): Region[] => {
   const names = new Map(stores.map(({region_id, region_name}) => [region_id, region_name]));
   return [...names].map(([id, name]) => ({id, name, url_key: replaceDiacritics(name)}));
@@ -29,7 +29,7 @@ function distanceTo({latitude, longitude}: Store, position: Coordinates): number
   return Number.isFinite(distance) ? Math.round(distance * 100) / 100 : undefined;
 }
 
-/** Nearest first; those without a usable position last. Without the shopper's position the order stays. */
+/** Sorts by distance, stores without coordinates last. Without the shopper's position the order is unchanged. */
 export function filterStoresByAllRegions(
   stores: readonly PickedStore[],
   position: Coordinates | undefined,

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 
 import type {Locality} from '@/data/localitiesList';
 
-/** The places of Romania, a file of their own. Undefined while it loads; empty when it can't be loaded. */
+/** Romania's localities, loaded lazily. Undefined while they load; empty if that fails. */
 export function useLocalities(isNeeded: boolean): readonly Locality[] | undefined {
   const [localities, setLocalities] = useState<readonly Locality[]>();
 

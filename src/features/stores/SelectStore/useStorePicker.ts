@@ -22,7 +22,7 @@ import {useLocalities} from './useLocalities';
 
 type PickedRegion = Pick<Region, 'id' | 'name'>;
 
-/** Fewer stores can be taken in at a glance. */
+/** Shorter lists have no search field. */
 const STORES_WITHOUT_SEARCH = 3;
 
 const noRegions: Region[] = [];
@@ -34,11 +34,11 @@ const withFirst = (stores: StoreInReach[], firstId: number | undefined) => [
 
 type StorePickerOptions = Pick<SelectStoreProps, 'stores' | 'userLocation' | 'selectedStore'> & {
   startsEverywhere: boolean;
-  /** Each pick; nothing when another county takes it back. */
+  /** Called on each selection, and with undefined when changing the county resets it. */
   onPick: (store: PickedStore | undefined) => void;
 };
 
-/** The county that the picker shows, its stores in order, and the one that is picked. */
+/** State of the store picker: the county, its sorted stores and the selected one. */
 export function useStorePicker({
   stores,
   userLocation,
@@ -54,13 +54,13 @@ export function useStorePicker({
   const position = knownPosition(userLocation);
   const localities = useLocalities(position !== undefined);
 
-  /** Null when no store belongs to a known county. */
+  /** Null if no store belongs to a known county. */
   const [region, setRegion] = useState<PickedRegion | null>();
   const [isEverywhere, setIsEverywhere] = useState(startsEverywhere);
   const [choice, setChoice] = useState<PickedStore>();
   const [givenStore, setGivenStore] = useState<Store>();
   const [searchText, setSearchText] = useState('');
-  /** A store that becomes the favourite here keeps its place: it would jump away from the finger. */
+  /** A store that becomes the favourite keeps its position, so that it doesn't jump away while being pressed. */
   const [firstStoreId, setFirstStoreId] = useState(favoriteStore?.storeId);
 
   const isReady = stores.length > 0 && regions.length > 0 && (!position || localities !== undefined);

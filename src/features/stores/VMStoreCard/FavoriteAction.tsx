@@ -12,7 +12,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import {useFavoriteStore} from '../favoriteStore/useFavoriteStore';
 
-/** Makes the store the favourite, after a question. */
+/** Makes the store the favourite, after a confirmation. */
 export function FavoriteAction({store}: {store: Store}) {
   const {colors, roles} = useTheme();
   const {saveFavoriteStore} = useFavoriteStore();

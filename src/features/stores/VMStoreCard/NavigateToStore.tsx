@@ -16,11 +16,11 @@ import {useTheme} from '@/theme/useTheme';
 
 interface NavigateToStoreProps {
   store: Pick<Store, 'latitude' | 'longitude' | 'name'>;
-  /** Once the sheet is gone, whichever way it was left. */
+  /** Called when the sheet has closed, in whatever way. */
   onClose: () => void;
 }
 
-/** Asks which map application shall show the store. Open for as long as it is mounted. */
+/** A sheet to choose the map app that shows the store. It opens on mount. */
 export function NavigateToStore({store, onClose}: NavigateToStoreProps) {
   const {colors, roles} = useTheme();
   const sheet = useRef<SheetHandle>(null);

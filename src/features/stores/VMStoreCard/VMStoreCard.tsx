@@ -21,11 +21,11 @@ import {FavoriteAction} from './FavoriteAction';
 import {NavigateToStore} from './NavigateToStore';
 
 interface VMStoreCardProps {
-  /** With `qty` the card tells how many pieces of a product the store has. */
+  /** If it has a `qty`, the card shows the product's stock. */
   store: PickedStore;
   /** Distance from the shopper. */
   km?: number;
-  /** Without it the store can't be picked. */
+  /** Without it the store can't be selected. */
   selectStore?: (store: PickedStore) => void;
   isSelected?: boolean;
   /** Offers to make the store the favourite. */
@@ -106,7 +106,7 @@ export function VMStoreCard({
     </>
   );
   return select ? (
-    // The check box speaks for the card, so that a screen reader also finds the links inside.
+    // Only the checkbox is an accessible button, so that screen readers also find the links inside the card.
     <TouchableOpacity
       {...frame}
       accessible={false}

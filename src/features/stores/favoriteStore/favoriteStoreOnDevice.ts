@@ -13,7 +13,7 @@ export function keepFavoriteStore(store: FavoriteStore | null) {
   }
 }
 
-/** Nothing for a record that can't be read. */
+/** Undefined for an unreadable record. */
 export async function readKeptFavoriteStore(): Promise<FavoriteStore | undefined> {
   try {
     const store = JSON.parse((await deviceStorage.getItem(KEY)) ?? 'null') as Partial<FavoriteStore> | null;

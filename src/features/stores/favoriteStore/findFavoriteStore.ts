@@ -7,7 +7,7 @@ import {readKeptFavoriteStore} from './favoriteStoreOnDevice';
 
 export type FoundStore = FavoriteStore & {isNearest: boolean};
 
-/** The favourite that the account names, or the one that the device keeps, else the store nearest to the shopper. */
+/** The favourite from the account, else the one stored on the device, else the nearest store. */
 export async function findFavoriteStore(
   accountStoreId: number | undefined,
   position: Coordinates | null,

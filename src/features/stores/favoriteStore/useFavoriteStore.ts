@@ -25,14 +25,14 @@ async function saveInAccount(appStore: AppStore, storeId: number | null) {
   }
 }
 
-/** The favourite store. Guests and store consultants have it on the device only, shoppers in their account as well. */
+/** The favourite store. It is stored on the device, and for customers (not for consultants) also in their account. */
 export function useFavoriteStore() {
   const {favoriteStore, setFavoriteStore} = useGeneralState();
   const appStore = useAppStore();
 
   /**
-   * Null removes it. Rejects, and changes nothing, when the account doesn't take it. Two choices are saved one after
-   * the other, so that the account and the device end with the same one.
+   * Null removes it. Rejects without any change if the account can't be updated. Calls are queued, so that the account
+   * and the device end up with the same store.
    */
   const saveFavoriteStore = (store: Pick<Store, 'id' | 'name'> | null): Promise<void> => {
     const save = lastSave.then(async () => {

@@ -18,11 +18,11 @@ interface AddressCardProps {
   addressType: MyAddressType;
   onEdit: (address: CustomerAddress) => void;
   onDelete: (address: CustomerAddress) => void;
-  /** The address has become a standard one. */
+  /** Called when the address has become a default one. */
   onChanged: () => void;
 }
 
-/** A saved address and what can be done with it. */
+/** A saved address with its buttons. */
 export function AddressCard({address, addressType, onEdit, onDelete, onChanged}: AddressCardProps) {
   const {colors, roles} = useTheme();
   const isForBilling = addressType === MyAddressType.Billing;

@@ -15,7 +15,7 @@ import {groupTitles, MyAddressType} from './addressGroups';
 interface AddressCategoryProps {
   type: MyAddressType;
   addresses: CustomerAddress[];
-  /** There are addresses that aren't the standard for anything. */
+  /** Whether there are addresses that aren't a default. */
   hasOthers: boolean;
   onAdd: () => void;
   onEdit: (address: CustomerAddress) => void;
@@ -23,7 +23,7 @@ interface AddressCategoryProps {
   onChanged: () => void;
 }
 
-/** One group of the saved addresses. New ones are added to the last. */
+/** A group of saved addresses. The last one has the button to add an address. */
 export function AddressCategory({type, addresses, hasOthers, onAdd, ...actions}: AddressCategoryProps) {
   const isLast = type === MyAddressType.Other;
   return (

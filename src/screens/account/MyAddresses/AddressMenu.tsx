@@ -23,7 +23,7 @@ interface AddressMenuProps {
   onChanged: () => void;
 }
 
-/** Makes an address the standard one for deliveries or invoices. Goods are not delivered to companies. */
+/** The menu to make an address the default for deliveries or invoices. Company addresses are for invoices only. */
 export function AddressMenu({address, onChanged}: AddressMenuProps) {
   const {colors, roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();

@@ -17,16 +17,16 @@ import {AddressCategory} from './AddressCategory';
 import {getMyAddressMap, MyAddressType} from './addressGroups';
 import {SkeletonMyAddresses} from './SkeletonMyAddresses';
 
-/** The customer's saved addresses: the standard ones and the others. */
+/** The saved addresses, grouped into the default ones and the others. */
 export function MyAddresses() {
   const {bottom} = useSafeAreaInsets();
   const addMessage = useAddMessage();
   const deliversAbroad = useFeatureFlag().getFeatureFlagValue('abroadDelivery');
   const {addresses, loading, hasFailed, getAddressData, onDelete} = useMyAddresses();
   const [isFormOpen, setIsFormOpen] = useState(false);
-  /** What the form changes; nothing for a new address. */
+  /** The address being edited; undefined for a new one. */
   const [selectedAddress, setSelectedAddress] = useState<CustomerAddress>();
-  // The form finds its counties loaded.
+  // Prefetches the counties for the form.
   useRegions();
 
   const openForm = (address?: CustomerAddress) => {

@@ -11,7 +11,7 @@ export type MyAddressType = (typeof MyAddressType)[keyof typeof MyAddressType];
 
 export type MyAddressMap = Record<MyAddressType, CustomerAddress[]>;
 
-/** An address that is the standard for deliveries and for invoices stands in both groups. */
+/** An address that is the default for both deliveries and invoices is in both groups. */
 export const getMyAddressMap = (addresses: readonly CustomerAddress[]): MyAddressMap => ({
   shipping: addresses.filter(({default_shipping}) => default_shipping === true),
   billing: addresses.filter(({default_billing}) => default_billing === true),

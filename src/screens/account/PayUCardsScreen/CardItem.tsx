@@ -13,9 +13,9 @@ import {useTheme} from '@/theme/useTheme';
 
 interface CardItemProps {
   card: SavedPaymentCard;
-  /** A change of this card waits for the shop's answer. */
+  /** A change of this card is pending. */
   isBusy: boolean;
-  /** Nothing where the shop has no default card. */
+  /** Undefined if there are no default cards. */
   onSetDefault?: () => void;
   onDelete: () => void;
 }

@@ -5,7 +5,7 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 
 const CARDS = [0, 1, 2, 3, 4];
 
-/** Stands in the cards' place until they are there. */
+/** Placeholder while the cards load. */
 export function SkeletonCards() {
   const width = useWindowDimensions().width - 2 * DEFAULT_SIZE;
   return (

@@ -23,12 +23,12 @@ export const deleteCard = ({id}: SavedPaymentCard) =>
 
 type Validation<Content> = {result?: {data?: Content}};
 
-/** The gateway wraps this answer once more for some clients. */
+/** For some clients this response is wrapped in another `data`. */
 const contentOf = <Content>(
   answer: Validation<Content> & {data?: Validation<Content>},
 ): Content | undefined => (answer.result ?? answer.data?.result)?.data;
 
-/** The invoice's receiver, as the card processor wants it. */
+/** The billing data in the card processor's format. */
 function billingOf({company, ...address}: CustomerAddress, {email, telephone}: Customer) {
   const {company_fiscal_code: fiscal_code, company_reg_no: registration_number} = address;
   return {

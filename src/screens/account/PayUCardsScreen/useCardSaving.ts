@@ -18,12 +18,12 @@ import {startSavingInForm, startSavingOnPage} from './savedCardRequests';
 const FAILED = 'Ne pare rau, a aparut o eroare. Te rugam sa reincerci.';
 const REFUSED = 'Salvarea cardului a fost refuzata.';
 
-/** The processor tells the shop about a new card a little later, in ms. */
+/** Delay in ms until the shop knows a card that was saved with the processor. */
 const NEWS_DELAY = 3000;
 
 type Saving = {page: string} | {session: CardPaymentSession};
 
-/** Adds a card: in the gateway's form, or on the card processor's page. `onSaved` is told after how long to look for it. */
+/** Saves a new card, in the gateway's form or on the processor's page. `onSaved` gets the delay before reloading. */
 export function useCardSaving(onSaved: (delay: number) => void) {
   const addMessage = useAddMessage();
   const navigation = useAppNavigation();
@@ -67,7 +67,7 @@ export function useCardSaving(onSaved: (delay: number) => void) {
       }
       setIsStarting(false);
       if (hasFailed) {
-        // Perhaps there is an address at the next press.
+        // Reloads the addresses for the next attempt.
         void getAddressData();
       }
     });
@@ -102,7 +102,7 @@ export function useCardSaving(onSaved: (delay: number) => void) {
   return {
     start: () => void start(),
     isBusy: isStarting || (saving !== undefined && 'session' in saving),
-    /** Without its addresses, the processor's page can't be asked for. */
+    /** The processor's page can't be requested without an address. */
     isReady: usesForm || !loading,
     page: saving && 'page' in saving ? saving.page : undefined,
     session: saving && 'session' in saving ? saving.session : undefined,

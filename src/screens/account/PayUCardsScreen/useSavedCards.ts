@@ -7,12 +7,12 @@ import type {SavedPaymentCard} from '@/models/payments';
 
 import {deleteCard, loadCards, makeDefault} from './savedCardRequests';
 
-/** The customer's saved cards, and what can be changed about them. */
+/** The customer's saved cards, with functions to change them. */
 export function useSavedCards() {
   const {data: cards, isLoading, hasFailed, isReloading, reload} = useRequest(['savedCards'], loadCards);
   const runAlone = useLock();
   const [busyCard, setBusyCard] = useState<SavedPaymentCard>();
-  /** A new card is on its way to the list. */
+  /** A new card has been saved, but isn't in the list yet. */
   const [isExpecting, setIsExpecting] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

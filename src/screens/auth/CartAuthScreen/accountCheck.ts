@@ -4,14 +4,14 @@ import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 
-/** By these words the backend says that it is the e-mail that has to be typed anew. */
+/** The backend's message that means the e-mail is invalid. */
 const WRONG_EMAIL = 'Adresa de email este incorecta.';
 const NOT_FOUND = 404;
 
 export type AccountCheck =
   {result: 'account' | 'noAccount' | 'noAnswer'} | {result: 'wrongEmail' | 'refused'; message: string};
 
-/** Asks whether the e-mail, or the phone number with it, has an account. The backend notes both on the cart. */
+/** Checks whether the e-mail or phone number belongs to an account. The backend also saves both in the cart. */
 export async function checkAccount(email: string, telephone?: string): Promise<AccountCheck> {
   try {
     await orvikAxiosInstance.post('customer-management/customer/check-account', {

@@ -6,8 +6,8 @@ import {hasStatus} from '@/gateway/hasStatus';
 import type {ErrorBody} from '@/models/common';
 
 /**
- * A refusal that is none: the customer is signed in, but the cart isn't the one that the checkout began with, because
- * it holds what they had put into it earlier.
+ * An error response to a successful sign-in: the customer's earlier cart has been merged, so the checkout's cart has
+ * changed.
  */
 export function readCartRefusal(error: unknown): {token: string; message: string} | undefined {
   if (!hasStatus(error, CART_REDIRECT_STATUSCODE) || !isAxiosError<ErrorBody>(error)) {

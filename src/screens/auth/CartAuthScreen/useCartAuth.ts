@@ -25,7 +25,7 @@ import {useNextCheckoutStep} from './useNextCheckoutStep';
 export type CartAuthForm = {email: string; telephone: string; password: string};
 export type CartAuthStep = 'email' | 'phone' | 'password';
 
-/** Finds out who the shopper is: a customer, who signs in, or a guest, who leaves an e-mail and a phone number. */
+/** Identifies the shopper: customers sign in, guests enter an e-mail and a phone number. */
 export function useCartAuth(justWithPhoneValidation: boolean) {
   const dispatch = useAppDispatch();
   const addMessage = useAddMessage();
@@ -42,7 +42,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
   });
   const {isValid} = useFormState({control: form.control});
 
-  // A guest who has come back finds the e-mail, also when the cart arrives after the screen.
+  // Fills in a returning guest's e-mail, also when the cart loads after the screen has mounted.
   const hadCart = useRef(cart !== null);
   const takeEmail = useEffectEvent((email: string | undefined) => {
     if (email && !form.getValues('email')) {
@@ -65,7 +65,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
   });
 
   const goOnAsGuest = async (email: string) => {
-    // The next steps read the e-mail from the cart, where the backend has just noted it.
+    // The next steps read the e-mail from the cart, to which the backend has just added it.
     await getCart();
     const latestCart = presentCart();
     if (latestCart && !latestCart.email) {
@@ -74,7 +74,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
     setNext('step');
   };
 
-  /** The answer concerns what was sent. Whoever has typed something else meanwhile presses again. */
+  /** Responses are ignored if the input has changed since the request. */
   const isStillTyped = (sent: CartAuthForm) =>
     form.getValues('email') === sent.email && form.getValues('telephone') === sent.telephone;
 
@@ -150,7 +150,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
       ? () => send(pressInCodeStage)
       : form.handleSubmit(values => send(() => nextStep(values))),
     isPhoneSheetOpen,
-    /** Without a number there is no order. */
+    /** Orders need a phone number: without a validated one, goes back to the cart. */
     closePhoneSheet: (isValidated?: boolean) => {
       setIsPhoneSheetOpen(false);
       if (isValidated) {

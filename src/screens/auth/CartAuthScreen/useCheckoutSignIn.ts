@@ -23,13 +23,13 @@ const NOT_FOUND = 404;
 
 type Admission = {token: string; hasCartChanged: boolean; isDirect: boolean};
 
-/** `onSignedIn` is told whether the cart holds more now than the shopper had seen. */
+/** `onSignedIn` is called with whether the cart contains more than before. */
 export function useCheckoutSignIn(onSignedIn: (customer: Customer, hasCartChanged: boolean) => void) {
   const addMessage = useAddMessage();
   const showFailure = useShowFailure();
   const {getCustomerAtCheckout} = useUser();
   const codeStage = useCodeStage();
-  /** The backend has let the customer in, but what belongs to them could not be read. */
+  /** The sign-in has succeeded, but the customer's data couldn't be loaded. */
   const [unfinished, setUnfinished] = useState<Admission>();
 
   const enter = async (admission: Admission) => {
@@ -48,7 +48,7 @@ export function useCheckoutSignIn(onSignedIn: (customer: Customer, hasCartChange
     }
   };
 
-  /** Lets in whom the backend has only told about a changed cart. Answers whether it was that. */
+  /** Continues if the error only reports a changed cart. Resolves with whether it did. */
   const enterDespite = async (refusal: unknown, isDirect: boolean) => {
     const signedIn = readCartRefusal(refusal);
     if (signedIn) {
@@ -85,7 +85,7 @@ export function useCheckoutSignIn(onSignedIn: (customer: Customer, hasCartChange
 
   const pressInCodeStage = async () => {
     if (unfinished) {
-      // The code is used up, but it has done its work.
+      // The code can't be used again, but the sign-in has succeeded.
       await enter(unfinished);
     } else if (pending && isExpired) {
       setError('');

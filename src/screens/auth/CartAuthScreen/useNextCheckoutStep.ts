@@ -15,7 +15,7 @@ import {updateBillingType} from '@/state/cartSelection/actions';
 import {getAuthInfoState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
-/** Opens the checkout's next step once the shopper is known: at once, or when this screen is in front again. */
+/** Opens the next checkout step once the shopper is identified and this screen is focused. */
 export function useNextCheckoutStep() {
   const store = useAppStore();
   const navigation = useAppNavigation();
@@ -26,7 +26,7 @@ export function useNextCheckoutStep() {
 
   const chooseStep = (customer: Customer | undefined): ScreenRoute => {
     if (isStaff(customer)) {
-      // Consultants don't buy for themselves: the client comes first.
+      // Consultants must select their client first.
       return ScreenRoutes.CartConsultantAuthScreen;
     }
     const isVirtual = isVirtualCart(presentCart());
@@ -37,7 +37,7 @@ export function useNextCheckoutStep() {
       return isVirtual ? ScreenRoutes.BillingScreen : ScreenRoutes.DeliveryScreen;
     }
     if (customer && (isVirtual || !hasBillingStep)) {
-      // As for a customer who was signed in before the checkout began.
+      // `beginCheckoutFlow` does the same for customers who were already signed in.
       presetBillingAddress();
     }
     return isVirtual ? ScreenRoutes.CartBillingScreen : ScreenRoutes.CartDeliveryScreen;
@@ -56,7 +56,7 @@ export function useNextCheckoutStep() {
     const customer = getAuthInfoState(store.getState())?.customer;
     const step = chooseStep(customer);
     if (customer) {
-      // In this screen's place: nobody signs in twice, so Back leads to the cart.
+      // Replaces this screen, so that Back opens the cart.
       navigation.dispatch(StackActions.replace(step));
     } else {
       navigateTo(step);
@@ -65,7 +65,7 @@ export function useNextCheckoutStep() {
   useOnReturn(openNext);
 
   return {
-    /** Each new attempt begins with nothing: what was refused must not lead on. */
+    /** Resets the result of the previous attempt. */
     setNext: (wanted: 'step' | 'cart' | undefined) => {
       next.current = wanted;
     },

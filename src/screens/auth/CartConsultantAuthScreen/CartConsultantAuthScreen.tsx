@@ -15,7 +15,7 @@ import {useClientSearch} from './useClientSearch';
 
 const ROOM_FOR_BUTTON = 100;
 
-/** Where the checkout of a store consultant or a phone-sales agent begins: for whom do they buy? */
+/** The first checkout step for store consultants and phone-sales agents, who select their client. */
 export function CartConsultantAuthScreen() {
   const insets = useSafeAreaInsets();
   const {control, isAgent, asksForEmail, canPress, press} = useClientSearch();
@@ -36,7 +36,7 @@ export function CartConsultantAuthScreen() {
           labelText="Introdu numarul de telefon al clientului"
           placeholderText={t('register:formStrings:mobile:placeholder')}
           keyboardType="phone-pad"
-          // Not the consultant's own.
+          // No autofill: it would suggest the consultant's own number.
           textContentType="none"
           autoComplete="off"
           testID="mobileField"

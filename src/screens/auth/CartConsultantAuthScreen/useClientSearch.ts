@@ -35,7 +35,7 @@ async function findClient(telephone: string, seller: Customer | undefined): Prom
   return data;
 }
 
-/** Whom a consultant or agent buys for: a customer found by phone number, or a guest. */
+/** Finds a consultant's client by phone number, or creates a guest. */
 export function useClientSearch() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
@@ -54,7 +54,7 @@ export function useClientSearch() {
 
   const serve = (client: ConsultantModeCustomer) => {
     if (client.phone !== consultantModeCustomer?.phone) {
-      // Nobody's order goes to the address of the client before.
+      // Removes the previous client's address.
       dispatch(resetCartSelection());
     }
     setConsultantModeCustomer(client);
@@ -94,7 +94,7 @@ export function useClientSearch() {
   };
 
   const search = async ({telephone}: ClientForm) => {
-    /** Whoever asked has typed another number meanwhile, or signed out. */
+    /** The number has changed or the consultant has signed out. */
     const isOutdated = () =>
       getValues('telephone') !== telephone || getAuthInfoState(store.getState())?.customer.id !== seller?.id;
     try {
@@ -114,7 +114,7 @@ export function useClientSearch() {
   return {
     control,
     isAgent: isPhoneSalesAgent(seller),
-    /** Once a client was not found, it stays. */
+    /** Stays visible once a client wasn't found. */
     asksForEmail: unknownNumber !== undefined,
     canPress: isValid,
     press: handleSubmit(form => runAlone(() => whileLoading(() => goOn(form)))),

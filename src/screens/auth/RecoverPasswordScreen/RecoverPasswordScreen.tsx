@@ -18,7 +18,7 @@ import type {TextInput} from '@/theme/TextInput';
 
 import {useResetPassword} from './useResetPassword';
 
-/** Where the link of an e-mail leads after a password was forgotten. */
+/** Sets a new password. Opened by the link in the e-mail. */
 export function RecoverPasswordScreen() {
   const navigation = useAppNavigation();
   const {received_token = ''} = useRouteParams<'RecoverPasswordScreen'>() ?? {};

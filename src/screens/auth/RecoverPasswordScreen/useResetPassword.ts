@@ -36,7 +36,7 @@ export function useResetPassword(receivedToken: string) {
 
   const finish = async () => {
     reset(empty);
-    // A guest has nobody to sign out, and would lose the cart.
+    // Not for guests: signing out would delete their cart.
     if (await readCustomerToken()) {
       dispatch(logOutUserStart());
     }

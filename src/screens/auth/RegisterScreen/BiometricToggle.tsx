@@ -14,10 +14,10 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-/** Browsers draw the thumb of a switched-on control green without it; phones don't know it. */
+/** Without it browsers draw the thumb green. Not available on phones. */
 const browserLook = {activeThumbColor: '#fff'};
 
-/** Lets the device's own check stand for the password at later sign-ins. */
+/** Enables biometric authentication for later sign-ins. */
 export function BiometricToggle() {
   const {colors, roles} = useTheme();
   const addMessage = useAddMessage();
@@ -35,7 +35,7 @@ export function BiometricToggle() {
       switchQuickSignIn(true);
     }
     setIsOn(isConfirmed);
-    // They may be somebody else's. Those of the new account are kept once it exists.
+    // Removes stored credentials of another account. The new ones are stored after the registration.
     await forgetCredentials().catch(error => logFailure('The former credentials are still kept', error));
   };
 

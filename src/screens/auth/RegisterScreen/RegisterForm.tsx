@@ -26,7 +26,7 @@ import {useRegisterForm} from './useRegisterForm';
 import {useRegistrationRules} from './useRegistrationRules';
 
 interface RegisterFormProps {
-  /** Given the first field that keeps the form from being sent. */
+  /** Called with the first invalid field. */
   onRefusedField: (field: TextInput) => void;
 }
 
@@ -53,7 +53,7 @@ export function RegisterForm({onRefusedField}: RegisterFormProps) {
   const password = useWatch({control, name: 'password'});
   const isLoading = useSelector(getLoadingState);
 
-  /** What the text fields have in common. The keyboard's return key leads from each to the next. */
+  /** Common props of the text fields. The return key focuses the next one. */
   const field = (name: TextFieldName) => {
     const next = TEXT_FIELDS[TEXT_FIELDS.indexOf(name) + 1];
     return {

@@ -9,7 +9,7 @@ import {useTheme} from '@/theme/useTheme';
 
 const REASONS = ['register:infoRegister_1', 'register:infoRegister_2', 'register:infoRegister_3'] as const;
 
-/** What an account is good for. */
+/** The advantages of an account. */
 export function RegisterInfoWrapper() {
   const {colors, roles} = useTheme();
   return (

@@ -14,7 +14,7 @@ import {RegisterForm} from './RegisterForm';
 import {RegisterInfoWrapper} from './RegisterInfoWrapper';
 
 const ROOM_ABOVE_KEYBOARD = 80;
-/** The field's label, and some of what stands before it. */
+/** Space in pixels above a field that is scrolled to, for its label. */
 const ROOM_ABOVE_FIELD = 60;
 
 export function RegisterScreen() {
@@ -51,7 +51,7 @@ export function RegisterScreen() {
           testID="loginHere"
           ignoresDoubleTap
           style={styles.login}
-          // In this screen's place: whoever has signed in has no use for it.
+          // Replaces this screen, which signed-in customers don't need.
           onPress={() => navigation.popTo(ScreenRoutes.Login, undefined)}
         >
           <Text variant="body">

@@ -24,7 +24,7 @@ export const emptyRegistration: RegistrationForm = {
   subscribe_newsletter: false,
 };
 
-/** The text fields, in the order in which they stand. */
+/** The text fields, from top to bottom. */
 export const TEXT_FIELDS = [
   'firstName',
   'lastName',
@@ -39,7 +39,7 @@ const NEWSLETTER_ID = 2;
 
 export type NewCustomer = {id?: Id; email?: string; telephone?: string};
 
-/** Creates the account. Nobody is signed in by it. */
+/** Creates the account, without signing in. */
 export const register = (form: RegistrationForm, telephone: string, {code}: Country) =>
   orvikAxiosInstance.post<{customer?: NewCustomer}>('customer-management/customer', {
     first_name: form.firstName,

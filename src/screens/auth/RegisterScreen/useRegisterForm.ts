@@ -27,7 +27,7 @@ import {
   type TextFieldName,
 } from './registration';
 
-/** The form of a new account, told which text field to show when it can't be sent. */
+/** State of the registration form. `onInvalid` gets the first invalid field. */
 export function useRegisterForm(showField: (name: TextFieldName) => void) {
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
@@ -47,7 +47,7 @@ export function useRegisterForm(showField: (name: TextFieldName) => void) {
   };
 
   const finish = async ({email, password}: RegistrationForm, customer: NewCustomer | undefined) => {
-    // The next screen offers quick sign-in with them.
+    // The next screen uses them for quick sign-in.
     await keepCredentials({email, password}).catch(error => logFailure('Quick sign-in keeps nothing', error));
     navigation.push(ScreenRoutes.SuccessRegister, {email});
     if (customer?.id) {

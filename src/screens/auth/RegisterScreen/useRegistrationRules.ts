@@ -12,7 +12,7 @@ import {
 
 import type {RegistrationForm, TextFieldName} from './registration';
 
-/** For a number that is typed with or without the choice of a country. */
+/** For phone numbers with or without a separate prefix. */
 const phoneRule = (country: Country | undefined) => (value: unknown) =>
   country
     ? validateInternationalPhoneNumber(
@@ -22,7 +22,7 @@ const phoneRule = (country: Country | undefined) => (value: unknown) =>
       )
     : validatePhoneNumber(value, t('register:errors:validPhone'));
 
-/** `country`: that of the phone number, where one can be chosen. */
+/** `country`: the selected country of the phone number, if there is a choice. */
 export function useRegistrationRules(
   {getValues}: UseFormReturn<RegistrationForm>,
   country: Country | undefined,

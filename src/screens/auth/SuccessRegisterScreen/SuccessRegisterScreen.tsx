@@ -14,7 +14,7 @@ import {TabRoutes} from '@/navigation/routes';
 import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-/** The account exists. Its owner signs in here: at once where the device can confirm them, else with the form. */
+/** Shown after a registration. The customer signs in here, with biometrics or the form. */
 export function SuccessRegisterScreen() {
   const {bottom} = useSafeAreaInsets();
   const navigation = useAppNavigation();
@@ -44,7 +44,7 @@ export function SuccessRegisterScreen() {
         {t('register:successRegister:description')}
       </Text>
       <VMLoginForm
-        // A form that begins with the SMS code is another one.
+        // The key remounts the form, which then starts with the SMS code.
         key={pending?.requestId}
         fromRegister
         prefilledEmail={pending?.email ?? email}

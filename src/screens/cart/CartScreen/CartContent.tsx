@@ -17,7 +17,7 @@ import {getAuthInfoState} from '@/state/selectors';
 import {CartCredit} from './CartCredit';
 import {ContactCallCenter} from './ContactCallCenter';
 
-/** The cart from top to bottom. An empty one is shown for what was saved for later. */
+/** The screen's content. An empty cart still shows the saved items. */
 export function CartContent({cart}: {cart: Cart | null}) {
   const isConsultant = Boolean(useSelector(getAuthInfoState)?.customer.sales_consultant_id);
   const isEmpty = isCartEmpty(cart);

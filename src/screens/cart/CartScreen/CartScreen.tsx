@@ -21,7 +21,7 @@ import {CartContent} from './CartContent';
 import {useCartVisit} from './useCartVisit';
 import {useStoreOfAccount} from './useStoreOfAccount';
 
-/** Lifts the last card clear of the bar with the button and of the tab bar. */
+/** Bottom padding, so that the bars don't cover the last card. */
 const ROOM_FOR_BARS = 250;
 
 /** The cart, and the way to the checkout. */
@@ -54,7 +54,7 @@ export function CartScreen() {
         contentContainerStyle={hasPage ? styles.page : styles.filled}
         refreshControl={
           <RefreshControl
-            // The new cart replaces the old one in its place, without a word.
+            // Reloads silently, without a placeholder.
             refreshing={false}
             onRefresh={() => {
               reportAgain();

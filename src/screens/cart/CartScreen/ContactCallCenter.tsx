@@ -9,14 +9,14 @@ import {getContactInfoConfig} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-/** When the shop's settings couldn't be read. The number is the shop's to tell. */
+/** Used while the shop's settings, which contain the number, aren't available. */
 const USUAL_HOURS: ContactInfo = {
   scheduleWorkDays: 'Luni - Vineri: 08:00 - 21:00',
   scheduleSaturday: 'Sambata: 08:00 - 17:00',
   scheduleSunday: 'Duminica: Indisponibil',
 };
 
-/** Whom to call, and when. */
+/** The call centre's number and hours. */
 export function ContactCallCenter() {
   const {contactPhone, scheduleWorkDays, scheduleSaturday, scheduleSunday} =
     useSelector(getContactInfoConfig) ?? USUAL_HOURS;

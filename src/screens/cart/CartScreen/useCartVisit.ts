@@ -14,7 +14,7 @@ import {getStoresStart} from '@/state/stores/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 import {trackViewCart} from '@/tracking/tracking';
 
-/** What the checkout will need is asked for whenever the shopper looks at the cart. */
+/** Prefetches the checkout's data whenever the cart screen is focused. */
 export function useCartVisit(cart: Cart | null) {
   const dispatch = useAppDispatch();
   const isSignedIn = useSelector(getAuthInfoState) !== null;
@@ -38,7 +38,7 @@ export function useCartVisit(cart: Cart | null) {
   );
   useEffect(() => {
     if (isCartEmpty(cart)) {
-      // The next cart goes through a checkout of its own.
+      // Resets the checkout's choices for the next cart.
       dispatch(resetCartSelection());
     } else if (!isReported.current) {
       isReported.current = true;
@@ -47,7 +47,7 @@ export function useCartVisit(cart: Cart | null) {
   }, [cart, dispatch]);
 
   return {
-    /** The cart that comes next counts as seen anew. */
+    /** The next cart is reported as a new view. */
     reportAgain: () => {
       isReported.current = false;
     },

@@ -6,7 +6,7 @@ import {keepFavoriteStore} from '@/features/stores/favoriteStore/favoriteStoreOn
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getAuthInfoState, getStoresInfoState} from '@/state/selectors';
 
-/** Without a favourite store the one of the customer's account becomes it. */
+/** If there is no favourite store, uses the one from the customer's account. */
 export function useStoreOfAccount() {
   const {favoriteStore, setFavoriteStore} = useGeneralState();
   const storeId = accountFavorite(useSelector(getAuthInfoState)?.customer);

@@ -5,7 +5,7 @@ import {BadgedTabIcon} from '@/components/BadgedTabIcon/BadgedTabIcon';
 import {getCartInfoState} from '@/state/selectors';
 import {getCartItemsCount} from '@/utils/cart';
 
-/** Counts the pieces of the loaded cart; before that, what the shop says the cart holds. */
+/** The number of pieces in the cart; until the cart has loaded, the count from the backend. */
 export function CartTabIcon({focused}: {focused: boolean}) {
   const cartInfo = useSelector(getCartInfoState);
   const count = cartInfo.cart ? getCartItemsCount(cartInfo) : cartInfo.cartCount;
