@@ -24,7 +24,7 @@ const MESSAGES: Record<SessionOutcome, [text: string, type: GeneralMessageType] 
   cancelled: undefined,
 };
 
-/** Pays an order with a card whose payment was not finished, for the link that the shop has sent about it. */
+/** Repeats an unfinished card payment. Opened by a link that the shop sends to the customer. */
 export function AdyenRetryPaymentScreen() {
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
@@ -39,7 +39,7 @@ export function AdyenRetryPaymentScreen() {
     if (!orderKeyOf(paymentPath)) {
       navigation.popTo(ScreenRoutes.Tab);
     } else if (!paysInApp) {
-      // The shop's settings came after the link was opened.
+      // The link may open before the shop's settings have loaded.
       navigation.replace(ScreenRoutes.WebViewScreen, {url: getPathURL(paymentPath)});
     }
   }, [navigation, paymentPath, paysInApp]);

@@ -23,7 +23,7 @@ async function askFor(orderKey: string): Promise<UnpaidOrder> {
   return session ? {status: 'payable', session} : {status: 'notFound'};
 }
 
-/** Asks the shop for a payment of the order. Each answer opens another one, so none is cached. */
+/** Requests a payment session for the order. Not cached, because each response contains a new session. */
 export function useUnpaidOrder(orderKey: string | undefined) {
   const addMessage = useAddMessage();
   const [order, setOrder] = useState<UnpaidOrder>({status: 'loading'});

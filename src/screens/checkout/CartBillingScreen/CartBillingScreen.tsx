@@ -17,7 +17,7 @@ const namesReceiver = (address: CustomerAddress | null) =>
     address?.customer_type === COMPANY_CUSTOMER_TYPE ? address.company_fiscal_code : address?.first_name,
   );
 
-/** Who gets the invoice. */
+/** The checkout step for the billing address. */
 export function CartBillingScreen() {
   const {address} = useSelector(getCartSelection).billingMethod;
   const openNext = useNextStep();

@@ -30,7 +30,7 @@ import {paymentPageOf} from './paymentPageOf';
 import {reportOrder} from './reportOrder';
 import {SuccessOrder} from './SuccessOrder';
 
-/** What became of an order, and before that the page on which it is paid. */
+/** The payment page of an order, if it has one, and then the confirmation. */
 export function CartConfirmationScreen() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -45,7 +45,7 @@ export function CartConfirmationScreen() {
     storeConsultantMode,
   } = useRouteParams<'CartConfirmationScreen'>() ?? {};
   const order = newOrder ?? adyenResultData?.order;
-  /** How the payment page has ended. */
+  /** Result of the payment page. */
   const [outcome, setOutcome] = useState<PaymentOutcome>();
   const page = outcome ? undefined : paymentPageOf(newOrder?.payment_method.payment_code, form_data);
 
@@ -106,7 +106,7 @@ export function CartConfirmationScreen() {
 }
 
 const styles = StyleSheet.create({
-  // The last line can be scrolled clear of the button.
+  // Space for the button, which covers the end of the content.
   content: {alignItems: 'center', gap: MEDIUM_SIZE, paddingHorizontal: DEFAULT_SIZE, paddingBottom: 120},
   text: {textAlign: 'center'},
   ads: {alignSelf: 'stretch'},

@@ -7,7 +7,7 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-/** Tells guests about the account that their order has brought them. */
+/** Tells guests about the account that was created with their order. */
 export function NewAccount() {
   const {colors} = useTheme();
   const benefits = [

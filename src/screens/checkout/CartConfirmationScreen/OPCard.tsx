@@ -7,14 +7,14 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {formatPriceText} from '@/utils/prices';
 
-/** Only a bank transfer has a list there. */
+/** Only bank transfers have a list in this field. */
 function transferOf({payment_method}: PlacedOrder): BankTransfer | undefined {
   const data = payment_method.form_data?.payment_result?.data;
   const details = Array.isArray(data) ? (data[0] as BankTransfer | undefined) : undefined;
   return details?.bank_name ? details : undefined;
 }
 
-/** Where to transfer the money, for orders that are paid like that. The values can be copied. */
+/** The bank details for paying by transfer, with buttons to copy them. */
 export function OPCard({order}: {order: PlacedOrder}) {
   const transfer = transferOf(order);
   if (!transfer) {

@@ -7,7 +7,7 @@ interface OneyPaymentFormProps {
   onEnd: (outcome: PaymentOutcome) => void;
 }
 
-/** The page of a payment service, which Back always leaves: its steps can't be taken twice. */
+/** The page of a payment service. Back always closes it, because its steps can't be repeated. */
 export const OneyPaymentForm = ({redirectUrl, onLeave, onEnd}: OneyPaymentFormProps) => (
   <PaymentWebPage source={{uri: redirectUrl}} onBack={onLeave} onEnd={onEnd} />
 );

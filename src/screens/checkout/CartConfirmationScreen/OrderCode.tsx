@@ -5,10 +5,10 @@ import {toQR} from 'toqr';
 import {themeStyles} from '@/theme/palettes';
 
 const SIZE = 150;
-/** Scanners need an empty margin, so many squares wide. */
+/** Width of the empty margin that scanners need, in modules of the code. */
 const MARGIN = 4;
 
-/** A QR code. It stays dark on white in dark mode: many scanners can't read it the other way round. */
+/** A QR code. It is dark on white in dark mode too, because many scanners can't read inverted codes. */
 export function OrderCode({children}: {children: string}) {
   const squares = toQR(children);
   const side = Math.sqrt(squares.length);

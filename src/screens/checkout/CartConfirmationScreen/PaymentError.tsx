@@ -2,7 +2,7 @@ import {Icons} from '@/brands/Icons';
 import {t} from '@/i18n';
 import {Text} from '@/theme/Text';
 
-/** A payment page has said that nothing was paid. */
+/** Shown when the payment page reports a failure. */
 export const PaymentError = () => (
   <>
     <Icons.ErrorIcon />

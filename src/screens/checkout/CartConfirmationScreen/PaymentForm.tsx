@@ -7,7 +7,7 @@ import {crashReporter} from '@/platform/crashReporter';
 import type {WebViewHandle, WebViewNavigation} from '@/platform/webView';
 import {readAddress} from '@/utils/webAddresses';
 
-/** In the addresses of the bank that gives the credit. Its application is one page for the shopper. */
+/** Part of the credit bank's address. Its application is a single-page app, so Back leaves it. */
 const CREDIT_BANK = 'fintara';
 
 interface PaymentFormProps {
@@ -16,7 +16,7 @@ interface PaymentFormProps {
   onEnd: (outcome: PaymentOutcome) => void;
 }
 
-/** Posts the shopper to a payment service. Back leads through the service's pages before it leads away from them. */
+/** Opens a payment service with a form post. Back first goes through the service's pages. */
 export function PaymentForm({formData, onLeave, onEnd}: PaymentFormProps) {
   const view = useRef<WebViewHandle>(null);
   const address = useRef<string>(undefined);
@@ -26,7 +26,7 @@ export function PaymentForm({formData, onLeave, onEnd}: PaymentFormProps) {
   const follow = ({url, canGoBack: hasPagesBefore}: WebViewNavigation) => {
     address.current = url;
     const host = url && readAddress(url)?.hostname;
-    // Before the first page lies the one that posts the form: it would do so again.
+    // The history starts with the page that posts the form, which must not be opened again.
     if (host && firstAddress.current && url !== firstAddress.current && !host.includes(CREDIT_BANK)) {
       canGoBack.current = hasPagesBefore;
     }

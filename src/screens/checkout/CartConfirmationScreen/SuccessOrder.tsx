@@ -16,9 +16,9 @@ import {OrderCode} from './OrderCode';
 
 interface SuccessOrderProps {
   order: PlacedOrder | undefined;
-  /** The client of a consultant stands at the counter, where the code is read. */
+  /** A code for the store's counter, for orders that a consultant has placed. */
   consultantStoreMode?: boolean;
-  /** False: the shop has the order, but not the money. */
+  /** False if the order was placed but not paid. */
   isSuccessPayment?: boolean;
 }
 

@@ -3,7 +3,7 @@ import type {PlacedOrder} from '@/models/payments';
 
 const UNFINISHED = ['Cancelled', 'Error', 'Refused'];
 
-/** Whether the card gateway has said that an order isn't paid. Of other payments it says nothing. */
+/** Whether the card gateway has reported that an order isn't paid. False for other payment methods. */
 export const isPaymentUnfinished = (
   order: PlacedOrder | undefined,
   resultCode: string | null | undefined,

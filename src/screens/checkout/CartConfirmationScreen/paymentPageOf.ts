@@ -1,11 +1,11 @@
 import type {PaymentCode, PaymentFormData} from '@/models/payments';
 
-/** A page that posts itself to a payment service, or the address of one. */
+/** An HTML page that posts to a payment service, or the service's address. */
 export type PaymentPage = {form: PaymentFormData} | {url: string};
 
 const pageAt = (url: string | undefined): PaymentPage | undefined => (url ? {url} : undefined);
 
-/** The page on which an order still has to be paid. Nothing for one that is paid otherwise, or whose address is missing. */
+/** The page on which an order has to be paid; undefined if there is none. */
 export function paymentPageOf(
   code: PaymentCode | undefined,
   formData: PaymentFormData | null | undefined,

@@ -4,7 +4,7 @@ import type {PlacedOrder} from '@/models/payments';
 import {socialSdk} from '@/platform/socialSdk';
 import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
 
-/** Reports who has bought. The purchase itself was reported when the shop took the order. */
+/** Reports the customer. The purchase event was already sent when the order was placed. */
 export function reportOrder(order: PlacedOrder, customer: Customer | undefined) {
   const {billing_address: billing, items, increment_id, total} = order;
   void Services.analyticsService.logEvent('EnhancedPurchase', {

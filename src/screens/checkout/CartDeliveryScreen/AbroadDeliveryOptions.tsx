@@ -14,7 +14,7 @@ interface AbroadDeliveryOptionsProps {
   onSelectValue: (offer: CarrierOffer) => void;
 }
 
-/** The carriers that bring the goods abroad: what each costs, and when it comes. */
+/** The carriers for a delivery abroad, with price and arrival. */
 export function AbroadDeliveryOptions({values, selectedValue, onSelectValue}: AbroadDeliveryOptionsProps) {
   const {roles} = useTheme();
   return values?.length ? (

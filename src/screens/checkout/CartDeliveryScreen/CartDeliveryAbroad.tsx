@@ -6,12 +6,12 @@ import {getCartInfoState, getCartSelection} from '@/state/selectors';
 
 import {AbroadDeliveryOptions} from './AbroadDeliveryOptions';
 
-/** Delivery to another country: where, and who brings it. */
+/** Address and carrier of a delivery abroad. */
 export function CartDeliveryAbroad() {
   const {cart} = useSelector(getCartInfoState);
   const {address, addressLoading} = useSelector(getCartSelection).deliveryMethod;
   const carrier = address?.delivery_method_options;
-  // Until the cart has heard of a new address, its carriers are those of the address before.
+  // Hidden while a new address is being saved, because the carriers are still those of the old one.
   const isAwaited = addressLoading && !carrier;
   return (
     <>

@@ -16,7 +16,7 @@ interface CartDeliveryAddressProps {
   disabled: boolean;
 }
 
-/** Delivery at home: where, and when the shopper is there. */
+/** Address and planned day of a home delivery. */
 export function CartDeliveryAddress({isPlanning, onPlan, disabled}: CartDeliveryAddressProps) {
   const {roles} = useTheme();
   const {plannedShippingAvailable} = useDeliveryOffers();
@@ -46,7 +46,7 @@ export function CartDeliveryAddress({isPlanning, onPlan, disabled}: CartDelivery
 }
 
 const styles = StyleSheet.create({
-  // What slides in begins outside.
+  // Clips the content that slides in from the right.
   parts: {overflow: 'hidden'},
   part: {borderTopWidth: 1},
 });

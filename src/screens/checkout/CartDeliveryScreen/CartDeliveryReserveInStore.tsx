@@ -25,7 +25,7 @@ import {ReservationWayRow} from './ReservationWayRow';
 const regionNote = (counties: string[]) =>
   `(livrarea se va face in raza ${counties.length > 1 ? 'judetelor' : 'judetului'} ${counties.join(', ')})`;
 
-/** A store that has the whole cart puts it aside; in some regions its van brings it. */
+/** Reserves the cart in a store, for pickup or, in some regions, delivery by the store. */
 export function CartDeliveryReserveInStore() {
   const {cart} = useSelector(getCartInfoState);
   const {store: chosen, reserveInStoreOptions} = useSelector(getCartSelection).deliveryMethod;
@@ -78,7 +78,7 @@ function Ways({children}: {children: ReactNode}) {
   );
 }
 
-/** Where the store's van goes. */
+/** The address for a delivery by the store. */
 function RegionalAddress({from}: {from: Store}) {
   const saved = useSelector(getKnownAddresses);
   const {reserveInStoreOptions} = useSelector(getCartSelection).deliveryMethod;

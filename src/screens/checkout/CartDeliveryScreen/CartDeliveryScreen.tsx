@@ -21,7 +21,7 @@ import {deliveryOptions, isDeliveryComplete} from './deliveryOptions';
 import {useDeliveryNext} from './useDeliveryNext';
 import {useDeliveryVisit} from './useDeliveryVisit';
 
-/** How the order reaches the shopper and, unless that has a step of its own, who gets the invoice. */
+/** The checkout step for the delivery and, if it has no separate step, the billing address. */
 export function CartDeliveryScreen() {
   const {getFeatureFlagValue} = useFeatureFlag();
   const hasBillingStep = getFeatureFlagValue('billingScreen');
@@ -29,7 +29,7 @@ export function CartDeliveryScreen() {
   const {cart} = useSelector(getCartInfoState);
   const {deliveryMethod} = useSelector(getCartSelection);
   const offers = useDeliveryOffers();
-  /** The shopper wants to choose a day, and may not have done so yet. */
+  /** Whether the shopper wants to choose a day, even if none is selected yet. */
   const [isPlanning, setIsPlanning] = useState(false);
   const scrollView = useRef<ScrollView>(null);
   useFlatMenu();
@@ -53,7 +53,7 @@ export function CartDeliveryScreen() {
       }
       onNext={goOn}
       onBack={() => {
-        // A guest goes back to the e-mail and the phone number; customers have signed in once and for all.
+        // Guests can go back to change e-mail and phone number; signed-in customers go back to the cart.
         if (isSignedIn) {
           openCart();
         }

@@ -16,7 +16,7 @@ interface DeliveryBodyProps {
   onPlan: (isPlanning: boolean) => void;
 }
 
-/** What there is to choose within a kind of delivery. */
+/** The options of a delivery method. */
 export function DeliveryBody({option: {type, isDisabled}, isPlanning, onPlan}: DeliveryBodyProps) {
   const {store} = useSelector(getCartSelection).deliveryMethod;
   switch (type) {

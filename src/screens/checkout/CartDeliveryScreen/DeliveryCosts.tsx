@@ -10,7 +10,7 @@ import {getCartInfoState, getCartSelection} from '@/state/selectors';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
-/** What the chosen delivery costs, and when it comes, as soon as the shop has said so. */
+/** Costs and arrival of the selected delivery, once they have loaded. */
 export function DeliveryCosts() {
   const {roles} = useTheme();
   const {cart} = useSelector(getCartInfoState);

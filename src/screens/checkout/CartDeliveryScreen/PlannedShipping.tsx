@@ -11,7 +11,7 @@ interface PlannedShippingProps {
   disabled: boolean;
 }
 
-/** The planned day of the order's delivery. The cart hears of it at once. */
+/** The planned delivery day. Changes are saved to the cart at once. */
 export function PlannedShipping({isTicked, onTick, disabled}: PlannedShippingProps) {
   const addMessage = useAddMessage();
   const {address, plannedShippingDate: day} = useSelector(getCartSelection).deliveryMethod;

@@ -14,7 +14,7 @@ interface ReservationWayRowProps {
   children: ReactNode;
 }
 
-/** A way in which the shopper gets what a store has put aside. */
+/** A radio button for pickup or delivery of a reservation. */
 export const ReservationWayRow = ({isChecked, note, onPress, children}: ReservationWayRowProps) => (
   <Touchable
     role="radio"

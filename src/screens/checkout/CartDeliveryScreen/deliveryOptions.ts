@@ -7,7 +7,7 @@ export type DeliveryType = 'internal' | 'abroad_delivery' | 'ship_to_store' | 'r
 
 export type DeliveryOption = {type: DeliveryType; name: string; isDisabled: boolean};
 
-/** The cards of the delivery step, in their order. */
+/** The cards of the delivery step, from top to bottom. */
 export function deliveryOptions(
   {
     canDeliveryInternal,
@@ -34,7 +34,7 @@ export function deliveryOptions(
   ];
 }
 
-/** Whether all is chosen that a kind of delivery needs. */
+/** Whether all required options of a delivery method are selected. */
 export function isDeliveryComplete(
   {type, address, store, reserveInStoreOptions}: CartSelection['deliveryMethod'],
   cart: Cart | null,
@@ -51,7 +51,7 @@ export function isDeliveryComplete(
         return false;
       }
       const {type: way = 'pickUp', address: regional} = reserveInStoreOptions ?? {};
-      // The same-day delivery of an older order is no longer offered: the shopper chooses anew.
+      // Same-day delivery is no longer available, so another option must be selected.
       return way === 'pickUp' || (way === 'regional_delivery' && Boolean(regional));
     }
     default:

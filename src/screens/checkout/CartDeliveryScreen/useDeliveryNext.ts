@@ -8,7 +8,7 @@ import {presentChoices} from '@/features/cart/model/presentCart';
 import {useNextStep} from '@/features/checkout/useNextStep';
 import {ScreenRoutes} from '@/navigation/routes';
 
-/** What the carrier needs before the goods can leave. */
+/** The required data that is still missing. */
 function missingOfAddress(): string | undefined {
   const {type, address} = presentChoices().deliveryMethod;
   if (type !== 'internal' && type !== 'abroad_delivery') {
@@ -31,7 +31,7 @@ async function goToBilling() {
 
 const goToPayment = async () => (await confirmDelivery()) && confirmBilling();
 
-/** The way from the delivery to the next step: to the invoice's, or past it when both stand here. */
+/** Saves the delivery and opens the next step. The billing step is skipped if this screen includes it. */
 export function useDeliveryNext(showBilling: () => void) {
   const addMessage = useAddMessage();
   const openNext = useNextStep();

@@ -14,7 +14,7 @@ import {useAppDispatch} from '@/state/storeHooks';
 import {getStoresStart} from '@/state/stores/actions';
 import {trackBeginCheckout} from '@/tracking/tracking';
 
-/** The step begins with the cart's own delivery, asks for what the cart screen couldn't get, and is reported once. */
+/** On mount: initialises the choices from the cart, loads missing data, and reports the step to analytics. */
 export function useDeliveryVisit(hasBillingStep: boolean) {
   const dispatch = useAppDispatch();
   const addMessage = useAddMessage();
@@ -49,7 +49,7 @@ export function useDeliveryVisit(hasBillingStep: boolean) {
   useEffect(() => {
     if (errorMessage === DELIVERY_CHANGED_TO_RESERVATION) {
       addMessage(errorMessage, 'info');
-      // Said once: it is news again when it happens again.
+      // Resets the message, so that it is shown once per occurrence.
       dispatch(clearCartError());
     }
   }, [errorMessage, addMessage, dispatch]);

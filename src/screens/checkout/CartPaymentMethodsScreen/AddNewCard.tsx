@@ -10,14 +10,14 @@ import {useTheme} from '@/theme/useTheme';
 
 interface AddNewCardProps {
   isChosen: boolean;
-  /** The processor keeps the card for later orders. */
+  /** Whether the processor saves the card for later orders. */
   isKept: boolean;
-  /** This is one of several cards to choose from. */
+  /** Rendered as a radio button, next to saved cards. */
   hasSavedCards: boolean;
   onChoose: (isKept: boolean) => void;
 }
 
-/** Another card than the saved ones. Its data are typed on the processor's page, after the order. */
+/** The option for a new card. Its data is entered on the processor's page after ordering. */
 export function AddNewCard({isChosen, isKept, hasSavedCards, onChoose}: AddNewCardProps) {
   const {colors} = useTheme();
   return (

@@ -8,11 +8,11 @@ import {PayUMethod} from './PayUMethod';
 
 export interface PaymentBodyProps {
   method: CheckoutPaymentMethod;
-  /** Says whether all is there that the method needs. Whoever needs nothing never calls it. */
+  /** Called with whether the method's required data is complete. Not called by methods without data. */
   onHandleValidData: (isComplete: boolean) => void;
 }
 
-/** What there is to choose under the ticked method. */
+/** The options of the selected payment method. */
 export function CartPaymentMethod({
   method,
   onHandleValidData,
@@ -21,7 +21,7 @@ export function CartPaymentMethod({
   switch (method.code) {
     case paymentsCode.payu_cc: {
       const {card_tokens, enable_pbc} = method.options ?? {};
-      // With other cards the choice begins anew: the chosen one may be gone.
+      // The key resets the selection when the list of cards changes.
       const cards = `${enable_pbc} ${Object.values(card_tokens ?? {}).map(({id}) => id)}`;
       return <PayUMethod key={cards} method={method} onHandleValidData={onHandleValidData} />;
     }

@@ -19,7 +19,7 @@ import {CartPaymentMethod} from './CartPaymentMethod';
 import {useOfferedMethods} from './useOfferedMethods';
 import {usePaymentChoice} from './usePaymentChoice';
 
-/** True: the shop has recorded the method that is chosen at the end, too. */
+/** Resolves with whether the finally selected method has been saved. */
 async function recordChoice(): Promise<boolean> {
   const {selectedPaymentMethod: choice} = presentChoices();
   return (
@@ -29,7 +29,7 @@ async function recordChoice(): Promise<boolean> {
   );
 }
 
-/** How the order is paid. */
+/** The checkout step for the payment method. */
 export function CartPaymentMethodsScreen() {
   const hasBillingStep = useFeatureFlag().getFeatureFlagValue('billingScreen');
   const customerType = useSelector(getCartInfoState).cart?.billing_address?.customer_type;
@@ -38,7 +38,7 @@ export function CartPaymentMethodsScreen() {
   const openNext = useNextStep();
 
   const chosen = methods?.find(({code}) => code === chosenCode);
-  // With another invoice address, a method that was chosen before may be closed to this customer.
+  // The selected method may not be available for the current billing address.
   const isOpen = methods !== null && (!chosen || isPaymentMethodEnabled(chosen, customerType));
 
   return (

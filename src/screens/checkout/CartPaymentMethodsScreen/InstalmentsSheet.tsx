@@ -16,7 +16,7 @@ interface InstalmentsSheetProps {
   onSave: (instalments: StoreInstalments) => void;
 }
 
-/** Whether the client pays in instalments, for which the store needs the personal code. */
+/** Asks a consultant's client about instalments, which require the personal code. */
 export function InstalmentsSheet({isOpen, onClose, onSave}: InstalmentsSheetProps) {
   const [isOn, setIsOn] = useState(false);
   const [typed, setTyped] = useState('');

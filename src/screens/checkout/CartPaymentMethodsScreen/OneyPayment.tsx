@@ -6,7 +6,7 @@ import type {CheckoutPaymentMethod, OneyPlan} from '@/models/payments';
 import {updatePaymentType} from '@/state/cartSelection/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
-/** One of the plans is always chosen. */
+/** The instalment plans. One is always selected. */
 export function OneyPayment({method}: {method: CheckoutPaymentMethod}) {
   const dispatch = useAppDispatch();
   const plans = (method.options?.installments ?? []) as OneyPlan[];

@@ -16,7 +16,7 @@ import {Text} from '@/theme/Text';
 import type {PaymentBodyProps} from './CartPaymentMethod';
 import {InstalmentsSheet, type StoreInstalments} from './InstalmentsSheet';
 
-/** Where the consultant's client pays, and whether in instalments. */
+/** Selects the store's desk where a consultant's client pays, and instalments. */
 export function PayInStoreConsultant({method, onHandleValidData}: PaymentBodyProps) {
   const dispatch = useAppDispatch();
   const stores = useSelector(getStoresInfoState);

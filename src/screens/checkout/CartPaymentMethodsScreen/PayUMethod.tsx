@@ -17,7 +17,7 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 import {AddNewCard} from './AddNewCard';
 import type {PaymentBodyProps} from './CartPaymentMethod';
 
-/** `card` "new": one that is typed on the processor's page, which keeps it when `isKept`. Without a card none is chosen. */
+/** `card`: a saved card, "new" for one entered on the processor's page (saved if `isKept`), or undefined. */
 type Choice = {card?: SavedPaymentCard | 'new'; rate?: Id; isKept?: boolean};
 
 const isComplete = ({card, rate}: Choice) =>
@@ -26,11 +26,11 @@ const isComplete = ({card, rate}: Choice) =>
 const paymentOf = ({card, rate, isKept}: Choice) =>
   createOnlineCardWithMyCard(card === 'new' ? undefined : card, rate, isKept);
 
-/** Pays with a card at the card processor: a saved one, perhaps in instalments, or another. */
+/** Card payment through the processor, with a saved card, possibly in instalments, or a new one. */
 export function PayUMethod({method, onHandleValidData}: PaymentBodyProps) {
   const dispatch = useAppDispatch();
   const {card_tokens, enable_pbc} = method.options ?? {};
-  // Cards that the shopper doesn't see can't be paid with either.
+  // Only visible cards can be selected.
   const cards = enable_pbc ? Object.values(card_tokens ?? {}) : [];
   const hasCards = cards.length > 0;
   const [choice, setChoice] = useState<Choice>(() => ({
@@ -43,7 +43,7 @@ export function PayUMethod({method, onHandleValidData}: PaymentBodyProps) {
     onHandleValidData(isComplete(next));
   };
   const begin = useEffectEvent(() => {
-    // An earlier visit may have left a card that isn't offered any more.
+    // A card selected on an earlier visit may no longer exist.
     dispatch(updatePaymentType(hasCards ? paymentOf(choice) : createOnlineCardWithClick(false)));
     onHandleValidData(isComplete(choice));
   });

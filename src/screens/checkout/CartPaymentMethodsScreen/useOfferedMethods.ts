@@ -14,7 +14,7 @@ async function load() {
   return filteredPaymentMethods;
 }
 
-/** The methods that go with the chosen delivery. The step before has usually asked for them already. */
+/** The payment methods for the selected delivery. Usually the previous step has already loaded them. */
 export function useOfferedMethods() {
   const methods = useSelector(getCartSelection).filteredPaymentMethods;
   const {error, isLoading, isReloading, reload} = useRequest(['cartPaymentMethods'], load, {

@@ -7,12 +7,12 @@ import {updatePaymentType} from '@/state/cartSelection/actions';
 import {getAuthInfoState, getCartSelection} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
-/** The ticked method. A store consultant's client always pays at the store's desk, whatever the cart or a tick says. */
+/** The selected method. For clients of a store consultant it is always payment at the store's desk. */
 export function usePaymentChoice() {
   const dispatch = useAppDispatch();
   const customer = useSelector(getAuthInfoState)?.customer;
   const {selectedPaymentMethod: choice} = useSelector(getCartSelection);
-  /** What the ticked method says about the data it needs; nothing for one that needs none. */
+  /** Whether the method's required data is complete; undefined for methods without data. */
   const [hasAllData, setHasAllData] = useState<boolean>();
 
   const isSalesConsultant = Boolean(customer?.sales_consultant_id);
@@ -33,7 +33,7 @@ export function usePaymentChoice() {
     isComplete: choice !== null && hasAllData !== false,
     setHasAllData,
     tick: (method: CheckoutPaymentMethod) => {
-      // A desk that is chosen already may be that of another store.
+      // Consultants' clients: a selected desk is kept, because it may be that of another store.
       if (!atDesk || !choice) {
         setHasAllData(undefined);
         dispatch(updatePaymentType(atDesk ?? createPaymentMethodData(method)));

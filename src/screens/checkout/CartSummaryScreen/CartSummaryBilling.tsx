@@ -17,7 +17,7 @@ export function CartSummaryBilling() {
     <SummaryCard
       name="Billing"
       title={t('basket:checkout:billingAddressTitle')}
-      // Where nothing is delivered there is no delivery step that could ask for it.
+      // Virtual goods have no delivery step, which would otherwise ask for it.
       step={
         hasBillingStep || isVirtualCart(cart)
           ? ScreenRoutes.CartBillingScreen

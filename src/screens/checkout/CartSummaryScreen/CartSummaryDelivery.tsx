@@ -9,7 +9,7 @@ import {getCartSelection} from '@/state/selectors';
 
 import {SummaryCard} from './SummaryCard';
 
-/** Where the order is brought; nothing when the shopper fetches it from a store. */
+/** The delivery address. Renders nothing for store pickup. */
 function addressOf({type, address, reserveInStoreOptions}: CartSelection['deliveryMethod']) {
   if (type === 'reservation' && reserveInStoreOptions?.type === 'regional_delivery') {
     return reserveInStoreOptions.address;

@@ -22,13 +22,13 @@ import {SummaryProducts} from './SummaryProducts';
 import {useChoicesOfCart} from './useChoicesOfCart';
 import {useOrderWishes} from './useOrderWishes';
 
-/** The order as it will be sent. */
+/** The last checkout step: a summary with the button to order. */
 export function CartSummaryScreen() {
   const {cart, orderStage} = useSelector(getCartInfoState);
   const {deliveryMethod, billingMethod} = useSelector(getCartSelection);
   const {wishes, ...choices} = useOrderWishes();
   const gatewayMethods = useGatewayMethods();
-  /** While the card gateway's form is open. The cart, which offered them, is empty before it closes. */
+  /** Set while the card gateway's form is open, because the cart is emptied before the form closes. */
   const [payingWith, setPayingWith] = useState<object>();
   useChoicesOfCart();
 
@@ -54,7 +54,7 @@ export function CartSummaryScreen() {
         nextText={t('basket:checkout:sendOrder')}
         nextTestID="Summary/SendOrder"
         onNext={send}
-        // Whoever has sent an order stays to learn what became of it.
+        // Blocks Back while an order is being sent.
         onBack={() => orderStage === 'sending'}
       >
         {isCartEmpty(cart) ? (

@@ -11,8 +11,8 @@ import {getCartInfoState, getCartSelection} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
 /**
- * Draws nothing. When the shop begins to offer other payment methods while the shopper looks at the order, one of them
- * takes the place of a choice that is gone. What was offered when the shopper came is left alone.
+ * Renders nothing. Replaces the selected payment method if it becomes unavailable while the summary is open. The
+ * methods from when the screen was opened aren't checked.
  */
 export function OfferedPayment() {
   const dispatch = useAppDispatch();

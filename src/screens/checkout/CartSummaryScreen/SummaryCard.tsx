@@ -7,12 +7,12 @@ import type {ScreenRoute} from '@/navigation/routes';
 interface SummaryCardProps {
   name: 'Delivery' | 'Billing' | 'Payment';
   title: string;
-  /** The step in which it is changed. */
+  /** The step that the button opens. */
   step: ScreenRoute;
   children: ReactNode;
 }
 
-/** A choice of an earlier step, and the way back there. */
+/** A choice of an earlier step, with a button to change it. */
 export const SummaryCard = ({name, title, step, children}: SummaryCardProps) => (
   <ChoiceCard title={title} modifyTestID={`Summary/Modify/${name}`} onModify={() => navigateTo(step)}>
     {children}

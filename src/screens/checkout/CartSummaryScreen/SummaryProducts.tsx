@@ -11,7 +11,7 @@ import {SMALL_SIZE} from '@/theme/scaling';
 import {CartSummaryBundleItem} from './CartSummaryBundleItem';
 import {CartSummaryItem} from './CartSummaryItem';
 
-/** What is ordered, by seller. */
+/** The ordered products, by seller. */
 export const SummaryProducts = () => (
   <View testID="Summary/Products">
     <SellerGroups renderDelivery={delivery => <Delivery delivery={delivery} />} />

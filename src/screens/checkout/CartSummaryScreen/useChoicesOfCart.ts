@@ -10,8 +10,8 @@ import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
 /**
- * Keeps the addresses and the payment that this step shows, and sends once more with the order, those of the cart.
- * Beneath another step it leaves them alone: there the shopper is choosing new ones.
+ * Keeps the displayed addresses and payment method, which are also sent with the order, in sync with the cart. Only
+ * while the screen is focused: otherwise the shopper may be changing them in another step.
  */
 export function useChoicesOfCart() {
   const dispatch = useAppDispatch();

@@ -7,7 +7,7 @@ import {useSubscriptions} from '@/features/order/useSubscriptions';
 import {getAuthInfoState, getCartInfoState, getConsultantModeCustomer} from '@/state/selectors';
 import {getReserveLastOnShelf} from '@/utils/cart';
 
-/** What the shopper can tick below the order, and what is sent along with it. */
+/** State of the checkboxes below the summary, and the fields that they add to the order. */
 export function useOrderWishes() {
   const takesLastOnShelf = getReserveLastOnShelf(useSelector(getCartInfoState));
   const signedIn = useSelector(getAuthInfoState)?.customer;

@@ -16,12 +16,12 @@ import {isOneUI7OrAbove} from '@/theme/deviceMetrics';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-/** The question whether the customer likes the app can wait until this screen stands, in ms. */
+/** Delay of the rating prompt in ms, so that the screen is seen first. */
 const ELIGIBILITY_DELAY = 150;
 
 const goHome = () => openTab(TabRoutes.HomeTab, ScreenRoutes.Home);
 
-/** For shoppers who have left the page on which their order is paid. */
+/** Shown after the shopper has left an order's payment page. */
 export function UnfinishedPaymentScreen() {
   const insets = useSafeAreaInsets();
   const isSignedIn = useSelector(getAuthInfoState) !== null;
@@ -36,7 +36,7 @@ export function UnfinishedPaymentScreen() {
     <Screen
       testID="UnfinishedPaymentScreen"
       header={null}
-      // Beneath lies the payment page, which was just left.
+      // Back must not return to the payment page.
       onBack={() => {
         goHome();
         return true;
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: MEDIUM_SIZE,
     paddingHorizontal: MEDIUM_SIZE,
-    // The last line can be scrolled clear of the button.
+    // Space for the button, which covers the end of the content.
     paddingBottom: 120,
   },
   text: {textAlign: 'center'},

@@ -3,7 +3,7 @@ import {pathOf} from '@/gateway/pathOf';
 import {findText} from '@/i18n';
 import {useRouteParams} from '@/navigation/routeParams';
 
-/** What an extra service is about. The address begins with the name of its page. */
+/** Information about an extra service. The link starts with the name of the page. */
 export function ServicesScreen() {
   const {url = '', serviceType} = useRouteParams<'ServicesScreen'>() ?? {};
   const pageName = url.split('/')[0];

@@ -10,7 +10,7 @@ import {ScreenRoutes} from '@/navigation/routes';
 
 const PAY_AGAIN = 'plateste-comanda';
 
-/** A web page to be read and used. A link to pay an order again goes on to the app's own card form, where there is one. */
+/** Shows a web page. Links to repeat a payment open the app's own card form, if it is enabled. */
 export function WebViewScreen() {
   const navigation = useAppNavigation();
   const route = useRoute<RouteProp<RouteParams, 'WebViewScreen'>>();
