@@ -6,7 +6,7 @@ import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {useRouteParams} from '@/navigation/routeParams';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
-/** What one benefit of a product is worth, and how to get it. */
+/** Details of one of the product's benefits. */
 export function ProductBenefitsScreen() {
   const {description, content} = useRouteParams<'ProductBenefitsScreen'>()?.benefitItem ?? {};
   const bottom = useTabBarInset();

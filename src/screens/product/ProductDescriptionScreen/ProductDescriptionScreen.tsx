@@ -14,7 +14,7 @@ import {useTheme} from '@/theme/useTheme';
 import {descriptionDocument} from './descriptionDocument';
 import {descriptionOf} from './descriptionOf';
 
-/** What the product's page of the web shop tells about it, with the pictures and videos that stand there. */
+/** The description from the product's page in the web shop, with its pictures and videos. */
 export function ProductDescriptionScreen() {
   const {roles} = useTheme();
   const {productSKU = ''} = useRouteParams<'ProductDetailsScreen'>() ?? {};

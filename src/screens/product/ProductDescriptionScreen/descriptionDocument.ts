@@ -14,7 +14,7 @@ const styleOf = ({text, background, link}: Colors) => `
   iframe {max-width: 100%; margin: 10px 0}
   .Warranty-info {display: none}`;
 
-/** A document of its own for a description. Its scripts don't run; a video that it frames still plays. */
+/** An HTML document with the description. Scripts are blocked, except in embedded videos. */
 export const descriptionDocument = (description: string, colors: Colors): string =>
   '<!doctype html><html lang="ro"><head>' +
   `<meta http-equiv="Content-Security-Policy" content="script-src 'none'">` +

@@ -2,7 +2,7 @@ const DESCRIPTION_START = /<([a-z][\w-]*)\b[^>]*\sid\s*=\s*(["']?)description\2(
 const TAG_START = /^<([a-z][\w-]*)\b[^>]*>/i;
 const CHILDLESS = /^(?:area|base|br|col|embed|hr|img|input|link|meta|source|track|wbr)$/i;
 
-/** Where the content of an element ends, and where its closing tag does. `at` is the place after the opening tag. */
+/** Finds the end of an element's content and of its closing tag. `at` is the index after the opening tag. */
 function endOfElement(html: string, tag: string, at: number): {content: number; element: number} {
   const tags = new RegExp(`<(/?)${tag}\\b[^>]*>`, 'gi');
   tags.lastIndex = at;
@@ -30,8 +30,8 @@ function endOfNode(html: string): number {
 }
 
 /**
- * The description on a product's page of the web shop: the second node of the element with that name, after its title.
- * An element with a single node is all description; a page without the element has none.
+ * Extracts the description from a product's page of the web shop: the second child of the description element, after
+ * the title, or its only child.
  */
 export function descriptionOf(page: string): string | undefined {
   const start = DESCRIPTION_START.exec(page);

@@ -19,7 +19,7 @@ interface BrandBlockProps {
 
 const HEIGHT = 40;
 
-/** A long logo stands lower than a compact one, so that both weigh about the same. */
+/** Wide logos get a smaller height, so that all logos look about equally large. */
 const widthOf = ({width, height}: {width: number; height: number}) =>
   (width * (width > 2 * height ? HEIGHT / 2 : HEIGHT)) / height;
 
@@ -35,7 +35,7 @@ export function BrandBlock({logo, link}: BrandBlockProps) {
           source={{uri: getBannerUri(logo)}}
           contentFit="contain"
           accessibilityLabel=""
-          // One that has no width yet would not be loaded.
+          // An image without a width wouldn't load.
           style={{width: width || 1, maxWidth: '100%', height: HEIGHT}}
           onLoad={({source}) => setWidth(widthOf(source))}
         />
@@ -57,7 +57,7 @@ export function BrandBlock({logo, link}: BrandBlockProps) {
 }
 
 const styles = StyleSheet.create({
-  // The link stands still while the logo is loading.
+  // Reserves the logo's height, so that the link doesn't move.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

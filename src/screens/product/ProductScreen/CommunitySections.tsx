@@ -18,7 +18,7 @@ interface CommunitySectionsProps {
   scroll: PageScroll;
 }
 
-/** What other shoppers say and ask about the product. */
+/** The page's reviews and questions. */
 export function CommunitySections({
   productSKU,
   product,

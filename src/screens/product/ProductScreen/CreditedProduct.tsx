@@ -8,7 +8,7 @@ import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {getImagePath} from '@/utils/images';
 
-/** At the top of a credit request: the product, its price and what it costs a month. */
+/** The header of the credit request form: the product with its price and monthly instalment. */
 export function CreditedProduct({product, price}: {product: CatalogProduct; price: Num | undefined}) {
   return (
     <View style={styles.block}>

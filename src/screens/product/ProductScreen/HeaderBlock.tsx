@@ -16,9 +16,9 @@ import {useProductDelivery} from './useProductDelivery';
 
 interface HeaderBlockProps {
   product: CatalogProduct;
-  /** While it is loading, the product is what the card that was tapped knows of it. */
+  /** False while `product` contains only the data of the card that was tapped. */
   isLoaded: boolean;
-  /** Of which the page still shows the picture and the price. */
+  /** `product` is still the previous variant, whose picture and price are shown meanwhile. */
   isOtherVariant: boolean;
   entry: ProductInfoEntry;
   facts: ProductFacts;
@@ -68,7 +68,7 @@ export function HeaderBlock({
   );
 }
 
-/** The notice comes last. The page below gives way to it instead of jumping. */
+/** The notice loads last, so the content below it moves with an animation. */
 const makeRoom = cssAnimation({
   from: {maxHeight: 0},
   to: {maxHeight: 120},

@@ -21,7 +21,7 @@ interface InstalmentsBlockProps {
   ref: Ref<View>;
 }
 
-/** The ways to pay the product in instalments. Customers with a promotion of their own get the credit's banner. */
+/** The instalment offers, or the credit banner for customers with a promotion. */
 export function InstalmentsBlock({
   product,
   paymentMethods = {},

@@ -25,16 +25,16 @@ import {useShownEntry} from './useShownEntry';
 
 interface OpenProductProps {
   productSKU: string;
-  /** Without a product while it is loading. */
+  /** Its `product` is undefined while it loads. */
   entry: ProductInfoEntry | undefined;
   scroll: PageScroll;
   disableBackAction: () => void;
 }
 
-/** The sections of the page, and below them the bar that puts the product into the cart. */
+/** The page's sections and its bottom bar with the cart button. */
 export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBackAction}: OpenProductProps) {
   const {entry: shownEntry, isOtherVariant} = useShownEntry(productSKU, newestEntry);
-  // Picture, name and price are painted first. The rest is rendered, and requested, after them.
+  // Picture, name and price are painted first; the other sections render and send their requests afterwards.
   const entry = useDeferredValue(newestEntry, undefined);
   const product = entry?.product;
   const facts = useProduct(shownEntry);
@@ -48,7 +48,7 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
 
   const addToCart = (quantity = 1) => {
     if (choices.isVoucherMissing) {
-      // Without it the product would cost more than the shopper expects.
+      // The selected voucher must be complete, because the displayed price includes it.
       voucherForm.current?.triggerErrors();
       scroll.scrollToSection('voucher');
       return;

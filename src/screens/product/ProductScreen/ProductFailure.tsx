@@ -16,7 +16,7 @@ interface ProductFailureProps {
   onRetry: () => void;
 }
 
-/** In place of a product that doesn't exist, or that could not be loaded. */
+/** Shown if the product doesn't exist or couldn't be loaded. */
 export function ProductFailure({failure, onRetry}: ProductFailureProps) {
   const navigation = useAppNavigation();
   if (failure !== 'notFound') {

@@ -19,11 +19,11 @@ import {useProductEvents} from './useProductEvents';
 
 interface ProductPageProps {
   productSKU: string;
-  /** Outlives the page: the next variant opens where this one was left. */
+  /** Kept by the parent, so that another variant's page opens at the same scroll offset. */
   scrollOffset: RefObject<number>;
 }
 
-/** The page of one product: what the shopper needs to decide, in a fixed order. */
+/** The page of one product. The order of its sections is fixed. */
 export function ProductPage({productSKU, scrollOffset}: ProductPageProps) {
   const {productName} = useRouteParams<'ProductScreen'>() ?? {};
   const {entry, reload} = useProductEntry(productSKU);

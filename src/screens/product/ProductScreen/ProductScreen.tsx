@@ -4,7 +4,7 @@ import {useRouteParams} from '@/navigation/routeParams';
 
 import {ProductPage} from './ProductPage';
 
-/** A variant of the product is a page of its own: no choice made for one goes into the cart with another. */
+/** The key remounts the page for another variant, which resets the selected services and options. */
 export function ProductScreen() {
   const {productSKU = ''} = useRouteParams<'ProductScreen'>() ?? {};
   const scrollOffset = useRef(0);

@@ -39,7 +39,7 @@ import {useProductNavigation} from './useProductNavigation';
 import {VoucherBlock} from './VoucherBlock';
 
 interface ProductSectionsProps {
-  /** The store knows the product by what the page was opened with. */
+  /** The sku from the route, which is the product's key in the store. */
   productSKU: string;
   product: CatalogProduct;
   entry: ProductInfoEntry;
@@ -53,7 +53,7 @@ interface ProductSectionsProps {
   disableBackAction: () => void;
 }
 
-/** What follows the header block, for everything but top-ups. The order is fixed. */
+/** The sections below the header, except for top-ups. */
 export function ProductSections({
   productSKU,
   product,
@@ -74,7 +74,7 @@ export function ProductSections({
   const {isInternalSeller, isVirtualService} = facts;
   const isInStores = isInternalSeller && !isVirtualService && product.pickup_is_in_stock === 1;
   const isPhone = entry.breadcrumbs?.[0]?.name.includes('Telefoane') ?? false;
-  // The unit that the shopper can fetch nearby, even when another one costs less.
+  // Prefers an open-box unit in the favourite store to a cheaper one elsewhere.
   const {favoriteStore} = useGeneralState();
   const shownResealed =
     facts.resealedOffers.find(({stock}) => stock.store_availability_location.id === favoriteStore?.storeId) ??

@@ -4,11 +4,11 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 
 interface SkeletonProductProps {
   loading: boolean;
-  /** The header block stands already. */
+  /** Without the header, which is already shown. */
   hasHeaderBlock?: boolean;
 }
 
-/** Stands in for the page, or for what follows its header block. */
+/** Placeholder while the product loads. */
 export function SkeletonProduct({loading, hasHeaderBlock = false}: SkeletonProductProps) {
   const corners = {borderRadius: 0, ...leafCorners};
   return (

@@ -12,7 +12,7 @@ import type {CartChoices} from './useCartChoices';
 
 interface VoucherBlockProps {
   choices: CartChoices;
-  /** Shows what is missing. */
+  /** Shows the errors of all fields. */
   formRef: Ref<AfmVoucherFormHandle>;
   ref: Ref<View>;
 }

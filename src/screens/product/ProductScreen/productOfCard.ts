@@ -5,10 +5,10 @@ import type {CatalogProduct} from '@/models/product';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {LAST_ON_DISPLAY} from '@/utils/stock';
 
-/** As much of a product's entry as the header block can show from the card that was tapped. */
+/** A preliminary product for the header, made from the card that was tapped. */
 export function productOfCard(card: CardProps): ProductInfoEntry | undefined {
   const {product: record, productSKU: sku, description: name, sellingPrice, basePrice} = card;
-  // The recently viewed products have a ready address in place of the picture's path.
+  // The header needs the picture's path; cards of recently viewed products contain a full URL.
   if (!sku || !name || !sellingPrice || !record?.image?.startsWith('/')) {
     return undefined;
   }
@@ -28,7 +28,7 @@ export function productOfCard(card: CardProps): ProductInfoEntry | undefined {
     pickup_is_in_stock: pickup,
     offers: [
       {
-        // The name comes with the product.
+        // Cards don't contain the seller.
         seller: {id: 0, name: ''},
         price: {
           selling_price: sellingPrice,

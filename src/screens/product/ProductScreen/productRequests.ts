@@ -25,7 +25,7 @@ const query = (values: Record<string, Num | undefined>): string =>
 
 const place = ({city, region}: Locality) => (city && region ? {city, region} : {});
 
-/** Where the customer has things delivered. */
+/** The locality of the customer's default delivery address. */
 export async function requestLocality(): Promise<Locality> {
   const {addresses} = await get<{addresses?: CustomerAddress[]}>('/customer-management/address');
   const address = addresses?.find(({default_shipping}) => default_shipping);
@@ -53,7 +53,7 @@ export const requestShippingTax = (
     })}`,
   );
 
-/** The ways to pay the product in instalments that have instalments to show. */
+/** The instalment offers, without those that have no plans. */
 export async function requestLoanOffers(sku: string, amount: number): Promise<LoanSimulationOffers> {
   const {data} = await get<{data: LoanSimulationOffers}>(
     `payment/simulate-loan/?${query({amount, method: 'fintara', sku})}`,

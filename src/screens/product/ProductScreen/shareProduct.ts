@@ -3,7 +3,7 @@ import {shareText} from '@/platform/share';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {getPageURL} from '@/utils/webAddresses';
 
-/** Hands the product's name and its page in the web shop to whatever the shopper shares with. */
+/** Shares the product's name and the link to its page in the web shop. */
 export async function shareProduct({product, breadcrumbs}: ProductInfoEntry) {
   const urlKey = breadcrumbs?.at(-1)?.url_key ?? product?.url_key;
   if (!product || !urlKey) {

@@ -2,7 +2,7 @@ import {attributeValue, isSoldByCase} from '@/features/product/model/attributes'
 import type {Num} from '@/models/common';
 import type {CatalogProduct, OfferSeller} from '@/models/product';
 
-/** What the cost of a product's transport depends on. The shop expects it in this order. */
+/** The query for a product's delivery costs. The backend requires this order. */
 export const shippingQuery = (
   product: CatalogProduct,
   seller: OfferSeller,

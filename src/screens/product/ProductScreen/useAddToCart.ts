@@ -16,7 +16,7 @@ type CartItem = ReturnType<typeof cartItem>;
 
 const PLACE = 'product details';
 
-/** Puts the product into the cart, one press at a time. */
+/** Adds the product to the cart. Further presses are ignored while the request is pending. */
 export function useAddToCart(product: CatalogProduct | undefined, seller: OfferSeller | undefined) {
   const {commonEventParams} = useFirebaseEvents();
   const isSending = useRef(false);

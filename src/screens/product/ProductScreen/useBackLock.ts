@@ -1,12 +1,12 @@
 import {useRef} from 'react';
 
-/** A press on Back that was meant for a sheet must not close the page with it. */
+/** Ignores Back for a moment after a sheet has opened, so that it doesn't close the page too. */
 const LOCK_TIME = 500; // ms
 
 export function useBackLock() {
   const isLocked = useRef(false);
   return {
-    /** For `Screen`: true keeps the page open. */
+    /** An `onBack` for `Screen`: returns true to keep the page open. */
     keepsPageOpen: () => isLocked.current,
     disableBackAction: () => {
       isLocked.current = true;

@@ -5,7 +5,7 @@ import type {ProductFacts} from '@/features/product/model/useProduct';
 import {useServiceChoices} from '@/features/product/services/useServiceChoices';
 import type {CatalogProduct} from '@/models/product';
 
-/** Everything that the shopper adds to the product before it goes into the cart. It stays chosen for a second piece. */
+/** The options that are added to the cart with the product. They stay selected after adding it. */
 export function useCartChoices(product: CatalogProduct | undefined, facts: ProductFacts) {
   const serviceChoices = useServiceChoices(product, facts.isInternalSeller);
   const [isVoucherWanted, setIsVoucherWanted] = useState(false);

@@ -13,7 +13,7 @@ import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
 const PLACE = 'product details';
 
-/** The heart of the page. The app-wide loader shows until the favourites are known again. */
+/** State of the favourite button. The app-wide loader is shown until the favourites have been reloaded. */
 export function useFavorite(productSKU: string, entry: ProductInfoEntry | undefined) {
   const store = useAppStore();
   const addMessage = useAddMessage();

@@ -4,7 +4,7 @@ import {useCallback, useEffect} from 'react';
 import {setFlatMenu, setSearchingModalOff, unsetFlatMenu} from '@/state/general/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
-/** The tab bar loses its round corners under the page's own bar. */
+/** Removes the tab bar's rounded corners below the page's bottom bar. */
 export function useFlatTabBar() {
   const dispatch = useAppDispatch();
   useFocusEffect(
@@ -13,6 +13,6 @@ export function useFlatTabBar() {
       return () => void dispatch(unsetFlatMenu());
     }, [dispatch]),
   );
-  // The search that led here lies over the page until it is closed.
+  // The search screen from which the product was opened is still above this one.
   useEffect(() => void dispatch(setSearchingModalOff()), [dispatch]);
 }

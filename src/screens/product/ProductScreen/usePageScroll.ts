@@ -3,14 +3,14 @@ import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView, View} from 're
 
 import {SMALL_SIZE} from '@/theme/scaling';
 
-/** From here on the header block has left the screen. */
+/** Scroll offset at which the header is no longer visible. */
 const HEADER_BLOCK_END = 500;
-/** A group of accessories closes before the page goes back. */
+/** Time for a group of accessories to collapse. */
 const CLOSING_TIME = 100; // ms
 
 export type PageSection = 'reviews' | 'resealed' | 'instalments' | 'related' | 'voucher';
 
-/** Scrolls the page to its sections, and tells how far it has been scrolled. */
+/** Scrolls to the page's sections, and tracks the scroll position. */
 export function usePageScroll(offsetRef: RefObject<number>) {
   const scrollView = useRef<ScrollView>(null);
   const sections = useRef<{[section in PageSection]?: View | null}>({});
@@ -27,7 +27,7 @@ export function usePageScroll(offsetRef: RefObject<number>) {
 
   const scrollTo = (y: number) => scrollView.current?.scrollTo({y, animated: true});
 
-  /** Measured when it is needed: what stands above a section may have grown since it was laid out. */
+  /** Measured on demand, because the content above may have grown since the last layout. */
   const topOf = (section: PageSection): number | undefined => {
     const frame = (scrollView.current as unknown as View | null)?.getBoundingClientRect?.();
     const top = sections.current[section]?.getBoundingClientRect?.().top;
@@ -62,7 +62,7 @@ export function usePageScroll(offsetRef: RefObject<number>) {
       }
     },
     isPastHeaderBlock,
-    /** The shopper has scrolled far enough for what stands last on the page. */
+    /** Whether the last sections are close enough to be rendered. */
     showsPageEnd,
     scrollToSection: (section: PageSection) => {
       const top = topOf(section);
@@ -70,7 +70,7 @@ export function usePageScroll(offsetRef: RefObject<number>) {
         scrollTo(top - SMALL_SIZE);
       }
     },
-    /** Brings an opened group of accessories to the top; `place` is its place among them. */
+    /** Scrolls to an expanded group of accessories; `place` is its offset within the section. */
     showAccessories: (_index: number, place: number) =>
       scrollLater(0, () => {
         const top = topOf('related');

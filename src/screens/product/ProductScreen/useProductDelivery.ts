@@ -10,7 +10,7 @@ import {getAuthInfoState, getCartInfoState} from '@/state/selectors';
 
 import {DEFAULT_LOCALITY, requestEstimate, requestLocality, requestShippingTax} from './productRequests';
 
-/** Where the customer would have the product delivered; undefined until it is known. */
+/** The delivery locality; undefined while it loads. */
 function useLocality(isNeeded: boolean) {
   const isSignedIn = useSelector(getAuthInfoState) !== null;
   const cartAddress = useSelector(getCartInfoState).cart?.shipping_address;
@@ -25,7 +25,7 @@ function useLocality(isNeeded: boolean) {
     : {locality: saved.data, isLoading: saved.isLoading};
 }
 
-/** When the product would arrive, and what its transport costs. Asked for again whenever the page gets the focus. */
+/** Arrival and costs of a delivery. Requested again whenever the page gets the focus. */
 export function useProductDelivery(product: CatalogProduct | undefined, facts: ProductFacts) {
   const isFocused = useIsFocused();
   const isDeliverable =

@@ -19,8 +19,8 @@ import {
 import {useAppDispatch, useAppStore} from '@/state/storeHooks';
 
 /**
- * The product with its reviews and questions. The store holds them until the last page of the product has closed, and
- * loads one product at a time: what another page has cancelled is requested again when this one has the focus.
+ * The product with its reviews and questions. The store keeps them until the product's last page unmounts. It loads one
+ * product at a time, so a request that another page has cancelled is repeated when this one gets the focus.
  */
 export function useProductEntry(productSKU: string) {
   const dispatch = useAppDispatch();

@@ -7,7 +7,7 @@ import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
 import {trackProductView, trackViewSearchResults} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
-/** What the social network is told of a product that was viewed or bought. */
+/** Parameters of the social SDK's events about a product. */
 export const socialProductEvent = (sku: string, value: unknown) => ({
   content_ids: [sku],
   contents: [{id: sku, quantity: 1}],
@@ -16,7 +16,7 @@ export const socialProductEvent = (sku: string, value: unknown) => ({
   currency: CURRENCY_CODE_PARAM_VALUE,
 });
 
-/** Reports the view of the product, and the search that led to it. */
+/** Reports the product view and, if there was one, the search. */
 export function useProductEvents(entry: ProductInfoEntry | undefined) {
   const {fromSearch, trackingOptions} = useRouteParams<'ProductScreen'>() ?? {};
   const {commonEventParams} = useFirebaseEvents();

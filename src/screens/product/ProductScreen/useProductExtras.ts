@@ -4,7 +4,7 @@ import type {ProductInfoEntry} from '@/state/product/types';
 
 import {requestBundles, requestHasProducts, requestLoanOffers, requestReviewImages} from './productRequests';
 
-/** What several sections show besides the product itself. None of it is waited for, and a failure leaves its section out. */
+/** Additional data of the sections. The page doesn't wait for it, and hides a section whose request has failed. */
 export function useProductExtras(entry: ProductInfoEntry | undefined, facts: ProductFacts) {
   const product = entry?.product;
   const sku = product?.sku ?? '';

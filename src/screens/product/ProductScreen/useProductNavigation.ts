@@ -6,7 +6,7 @@ import {useAppDispatch} from '@/state/storeHooks';
 
 import {detailsRoutes, type DetailsEntry} from './detailsMenu';
 
-/** Where the page leads. Of two quick taps the second finds the page left, and does nothing. */
+/** Opens other screens. Ignores the second tap of a double tap, because the page isn't focused any more. */
 export function useProductNavigation(productSKU: string, sellerInfo: OfferSeller | undefined) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();

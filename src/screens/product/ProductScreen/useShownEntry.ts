@@ -7,7 +7,7 @@ import {useAppStore} from '@/state/storeHooks';
 
 import {productOfCard} from './productOfCard';
 
-/** The page of another variant, which is still in the store while this one takes its place. */
+/** The previous variant's product, which is still in the store. */
 function otherVariant(state: RootState, sku: string): ProductInfoEntry | undefined {
   const entry = Object.values(state.productInfo.products).find(open =>
     open?.product?.configurable_options?.some(({values}) => values.some(variant => variant.sku === sku)),
@@ -23,7 +23,7 @@ function earlierView(state: RootState, sku: string) {
     : {entry: otherVariant(state, sku), isOtherVariant: true};
 }
 
-/** The product; until it is loaded, what the header block can show of it already. */
+/** The product or, while it loads, preliminary data for the header. */
 export function useShownEntry(sku: string, entry: ProductInfoEntry | undefined) {
   const store = useAppStore();
   const [earlier] = useState(() => earlierView(store.getState(), sku));

@@ -10,7 +10,7 @@ import {useRouteParams} from '@/navigation/routeParams';
 import {getProductInfoStateBySku} from '@/state/selectors';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
-/** A product's technical data. Those of a top-up are a text. */
+/** A product's specifications. For top-ups they are an HTML text. */
 export function ProductSpecificationsScreen() {
   const {productSKU = '', isPrepay = false} = useRouteParams<'ProductSpecificationsScreen'>() ?? {};
   const product = useSelector(getProductInfoStateBySku(productSKU))?.product;

@@ -16,7 +16,7 @@ interface ExpandableMenuProps {
 
 const labelOf = ({name, product_count}: SellerCategory) => `${name} (${product_count})`;
 
-/** A category that unfolds to those below it, or leads to its products when there are none. */
+/** A category that expands to its subcategories, or opens its products if it has none. */
 export function ExpandableMenu({category, isFirst, onOpen}: ExpandableMenuProps) {
   const {colors, roles} = useTheme();
   const [isOpen, setIsOpen] = useState(false);

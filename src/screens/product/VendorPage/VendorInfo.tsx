@@ -7,7 +7,7 @@ import type {Seller} from '@/models/catalogue';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-/** The seller's name, his own words, and the company behind him. */
+/** The seller's name, description and company data. */
 export function VendorInfo({seller}: {seller: Seller}) {
   const rows = [
     [t('vendor:name'), seller.name],

@@ -11,7 +11,7 @@ interface VendorMenuProps {
   summary?: ReviewsSummaryItem;
 }
 
-/** The way to the seller's reviews and to his terms. */
+/** Links to the seller's reviews and terms. */
 export function VendorMenu({seller, summary}: VendorMenuProps) {
   const navigation = useAppNavigation();
 

@@ -16,7 +16,7 @@ import {VendorInfo} from './VendorInfo';
 import {VendorMenu} from './VendorMenu';
 import {VendorProducts} from './VendorProducts';
 
-/** A seller of the marketplace: who he is, his terms, and what he sells. */
+/** The page of a marketplace seller. */
 export function VendorPage() {
   const {url_key = ''} = useRouteParams<'VendorPage'>() ?? {};
   const bottom = useTabBarInset();
@@ -55,7 +55,7 @@ export function VendorPage() {
     );
   };
 
-  /** A link may have opened the page with nothing beneath it. */
+  /** After a link there may be no screen below. */
   const openTabs = () => {
     const isAlone = !navigation.canGoBack();
     if (isAlone) {

@@ -14,20 +14,20 @@ import {ExpandableMenu} from './ExpandableMenu';
 
 interface VendorProductsProps {
   seller: Seller;
-  /** The top level; two more levels hang below it. */
+  /** The top level, with two levels below. */
   categories: readonly SellerCategory[];
   isLoading: boolean;
   hasFailed: boolean;
   onRetry: () => void;
 }
 
-/** A heading alone would lead nowhere. */
+/** Skips categories without subcategories. */
 const hasSubcategories = ({subcategories}: SellerCategory) => Boolean(subcategories?.length);
 
 const countText = (productsNr: number) =>
   productsNr === 1 ? t('vendor:singleProduct') : t('vendor:productsNumber', {productsNr});
 
-/** What the seller offers, by category. Each leads to a listing of his products alone. */
+/** The seller's categories, which open listings of the seller's products. */
 export function VendorProducts({seller, categories, isLoading, hasFailed, onRetry}: VendorProductsProps) {
   const navigation = useAppNavigation();
   const total = categories.reduce((sum, {product_count}) => sum + product_count, 0);

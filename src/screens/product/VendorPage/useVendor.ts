@@ -1,7 +1,7 @@
 import {useRequest} from '@/features/requests/useRequest';
 import {Services} from '@/gateway/services/Services';
 
-/** A seller, then what the shop sells and hears of him. A key that nobody has gives a page without a seller. */
+/** Loads a seller, then its categories and reviews. For an unknown key the seller is null. */
 export function useVendor(urlKey: string) {
   const seller = useRequest(
     ['seller', urlKey],

@@ -23,14 +23,14 @@ import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {optionsInReach} from './resealedFilters';
 
 interface FiltersProps {
-  /** All of them, whatever the filters leave. */
+  /** All offers, unfiltered. */
   offers: readonly ResealedOffer[];
   groups: FilterGroup[];
   onClose: () => void;
   onChangeFilters: (groups: FilterGroup[]) => void;
 }
 
-/** The counties and stores to which the offers can be narrowed down. */
+/** The filters for counties and stores. */
 export function ResealedFiltersModal({isVisible, ...filters}: FiltersProps & {isVisible: boolean}) {
   return (
     <BottomModal
@@ -46,11 +46,11 @@ export function ResealedFiltersModal({isVisible, ...filters}: FiltersProps & {is
   );
 }
 
-/** Lives as long as the sheet is open, and so does what hasn't been applied. */
+/** Unmounts with the sheet, which discards unapplied changes. */
 function Filters({offers, groups: appliedGroups, onClose, onChangeFilters}: FiltersProps) {
   const insets = useSafeAreaInsets();
   const [groups, setGroups] = useState(appliedGroups);
-  /** The choice in the sheet with the options of one group, which has a button of its own to apply it. */
+  /** The selection in the sheet with a group's options, until it is applied there. */
   const [draft, setDraft] = useState(appliedGroups);
   const [openCode, setOpenCode] = useState<string>();
   const [isGroupOpen, setIsGroupOpen] = useState(false);

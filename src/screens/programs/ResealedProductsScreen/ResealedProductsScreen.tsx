@@ -18,7 +18,7 @@ import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {ResealedFiltersModal} from './ResealedFiltersModal';
 import {SORTING_OPTIONS, useResealedOffers} from './useResealedOffers';
 
-/** So few are seen at a glance. */
+/** Shorter lists have no filters. */
 const OFFERS_WITHOUT_FILTERS = 5;
 
 const noOffers: ResealedOffer[] = [];

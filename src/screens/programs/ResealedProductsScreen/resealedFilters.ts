@@ -29,7 +29,7 @@ export const filterGroupsOf = (offers: readonly ResealedOffer[]): FilterGroup[] 
     return {attribute_code: code, slug: code, label, is_selected: false, filters: [...options.values()]};
   });
 
-/** The offers of the chosen counties that are in the chosen stores. A group without a choice leaves all. */
+/** The offers that match the selected counties and stores. A group without a selection matches all. */
 export const filterOffers = (
   offers: readonly ResealedOffer[],
   groups: readonly FilterGroup[],
@@ -42,7 +42,7 @@ export const filterOffers = (
     [...offers],
   );
 
-/** The stores of the chosen counties, or the counties of the chosen stores. */
+/** The options of a group that are still possible with the other group's selection. */
 export function optionsInReach(
   offers: readonly ResealedOffer[],
   groups: readonly FilterGroup[],

@@ -21,7 +21,7 @@ const sortByPrice = (offers: ResealedOffer[], {sort_direction}: SortingOption) =
   );
 };
 
-/** The offers as the shopper wants them. Until the first wish those of the favourite store come first. */
+/** The sorted and filtered offers. By default those of the favourite store come first. */
 export function useResealedOffers(offers: readonly ResealedOffer[]) {
   const {favoriteStore} = useGeneralState();
   const [groups, setGroups] = useState(() => filterGroupsOf(offers));

@@ -20,7 +20,7 @@ import {StatusBadge} from './StatusBadge';
 
 interface MyReviewCardProps {
   review: ProductReview;
-  /** The review was changed. */
+  /** Called after the review has been edited. */
   handleActionReview: () => void;
 }
 

@@ -10,7 +10,7 @@ const tabs = () => [
   tab({label: t('myAccount:myReviews:publishedReviews'), TabContentComponent: ReviewsAccount}),
 ];
 
-/** What the customer bought and could review, and what is written already. */
+/** The customer's purchases to review, and the existing reviews. */
 export const MyReviews = () => (
   <Screen
     hidesTabBar

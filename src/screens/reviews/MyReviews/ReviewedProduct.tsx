@@ -13,18 +13,18 @@ import {getImagePath} from '@/utils/images';
 interface ReviewedProductProps {
   product: {sku?: string; name: string; image?: string};
   imageSide: number;
-  /** Below the name. What can be pressed there doesn't open the product. */
+  /** Rendered below the name. Pressing buttons in it doesn't open the product. */
   children?: ReactNode;
 }
 
-/** A product of the customer's, which opens its page. */
+/** A bought product, with a link to its page. */
 export function ReviewedProduct({product: {sku, name, image}, imageSide, children}: ReviewedProductProps) {
   const open = sku ? () => navigateTo(ScreenRoutes.Product, {productSKU: sku, productName: name}) : undefined;
   const size = {width: imageSide, height: imageSide};
   return (
     <View style={styles.row}>
       {!!image && (
-        // The name beside it says the same to screen readers and the keyboard.
+        // Hidden from screen readers and the keyboard, because the name next to it is the same link.
         <Touchable
           ignoresDoubleTap
           aria-hidden

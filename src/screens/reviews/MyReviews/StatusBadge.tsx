@@ -5,7 +5,7 @@ import type {ProductReview} from '@/models/reviews';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-/** Whether everybody can read the review yet. */
+/** Whether the review is published. */
 export function StatusBadge({status}: Pick<ProductReview, 'status'>) {
   const {colors} = useTheme();
   const looks = {

@@ -22,7 +22,7 @@ import {useTheme} from '@/theme/useTheme';
 import {EmptyText} from './EmptyText';
 import {ReviewedProduct} from './ReviewedProduct';
 
-/** What the customer bought lately and hasn't reviewed. */
+/** Recently bought products without a review. */
 export function WriteReviews({setCurrentTabIndex}: TabContentControls) {
   const {colors} = useTheme();
   const {bottom} = useSafeAreaInsets();

@@ -37,13 +37,13 @@ export function QuestionsScreen() {
   const requireCustomer = useRequireCustomer();
   const userId = useSelector(getAuthInfoState)?.customer?.id;
   const options = useSelector(getConfigurableOptions(productSKU));
-  // The product may leave the store before this screen does.
+  // Kept in the state, because the product may be removed from the store while this screen is open.
   const [variations] = useState(() => productVariations(options));
   const skus = reviewedSkus(variations, productSKU);
   const [sorting, setSorting] = useState<ReviewOrder>('date');
   const [openSheet, setOpenSheet] = useState<OpenSheet>();
   const [commented, setCommented] = useState<ProductQuestion>();
-  // A sheet that closed by an animation says so when the next one may be open already.
+  // `onClose` comes after the closing animation, when the next sheet may already be open.
   const close = (sheet: OpenSheet) => () =>
     setOpenSheet(current => (current === sheet ? undefined : current));
 

@@ -12,7 +12,7 @@ interface VMCommentsPopupProps {
   onClose: () => void;
 }
 
-/** What others answered to a question. */
+/** The answers to a question. */
 export function VMCommentsPopup({question: {children: comments = []}, onClose}: VMCommentsPopupProps) {
   const {height} = useWindowDimensions();
   return (

@@ -21,7 +21,7 @@ interface VMQuestionCardProps {
   question: ProductQuestion;
   /** The signed-in customer. */
   userId: Id | undefined;
-  /** What the variant is called that the question is about. */
+  /** Name of the variant that the question is about. */
   tags?: string[];
   onComment: () => void;
 }

@@ -16,7 +16,7 @@ const OPPOSITE = {up: 'down', down: 'up'} as const;
 
 const votersOf = (votes: Votes, direction: Direction) => votes[`customers_${direction}voting`];
 
-/** Votes on a comment. `closeComments` closes the sheet that it stands in. */
+/** Votes on a comment. `closeComments` closes the sheet with the comments. */
 export function useCommentVote({_id, community}: QuestionComment, closeComments: () => void) {
   const customerId = useSelector(getAuthInfoState)?.customer?.id;
   const requireCustomer = useRequireCustomer();

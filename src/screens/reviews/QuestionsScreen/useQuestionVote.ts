@@ -10,7 +10,7 @@ import type {Id} from '@/models/common';
 import type {ProductQuestion} from '@/models/reviews';
 import {logFailure} from '@/state/logFailure';
 
-/** What the customer does with a question. A vote stays marked when the shop didn't take it. */
+/** The customer's votes on a question. They stay selected even if the request fails. */
 export function useQuestionVote(question: ProductQuestion, userId: Id | undefined) {
   const requireCustomer = useRequireCustomer();
   const addMessage = useAddMessage();

@@ -21,7 +21,7 @@ const fadeInFromAbove = {
   animationDuration: 300,
 } as const;
 
-/** One photo, and below it the review that it belongs to. */
+/** A photo with its review below. */
 export function ReviewImageScreen() {
   const {
     productSKU = '',

@@ -13,7 +13,7 @@ interface ReviewOfPhotoProps {
   variations: ProductVariations;
 }
 
-/** Photos of the same review share its answer. */
+/** The review that a photo belongs to. Cached by its id, because it can have several photos. */
 export function ReviewOfPhoto({reviewId, variations}: ReviewOfPhotoProps) {
   const {width} = useWindowDimensions();
   const {
@@ -25,7 +25,7 @@ export function ReviewOfPhoto({reviewId, variations}: ReviewOfPhotoProps) {
   return (
     <View style={styles.card}>
       {review ? (
-        // Each review has votes of its own.
+        // The key resets the vote for another review.
         <VMReviewCard
           key={review._id}
           review={review}

@@ -12,7 +12,7 @@ const LOOKS = {
   next: {label: 'Fotografia urmatoare', glyph: 'arrow-right', place: {right: LARGE_SIZE}},
 } as const;
 
-/** Lies over a side of the photo. */
+/** The previous or next button over the photo. */
 export function StepButton({to, onPress}: {to: keyof typeof LOOKS; onPress: () => void}) {
   const {colors} = useTheme();
   const {label, glyph, place} = LOOKS[to];

@@ -12,7 +12,7 @@ import {ScreenRoutes} from '@/navigation/routes';
 
 const COLUMNS = 4;
 const ROOM = 5;
-/** Photos further down appear when they are scrolled to, and shouldn't be waited for. */
+/** Photos further down don't fade in, because they would appear too late while scrolling. */
 const LAST_DELAYED = 24;
 
 const fadeIn = (position: number) =>

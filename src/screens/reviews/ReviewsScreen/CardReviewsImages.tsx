@@ -16,7 +16,7 @@ interface CardReviewsImagesProps {
   onPress: () => void;
 }
 
-/** The first photos of the reviews, which lead to all of them. */
+/** The first photos of the reviews, with a link to all. */
 export const CardReviewsImages = ({reviewsImages, onPress}: CardReviewsImagesProps) => (
   <CardFrame style={styles.card}>
     <Text variant="heading" accessibilityRole="header">

@@ -25,7 +25,7 @@ import {capitalizeFirstLetter} from '@/utils/text';
 
 import {CardReviewsImages} from './CardReviewsImages';
 
-/** So few are seen at a glance. A choice of stars can be taken back all the same. */
+/** Shorter lists have no buttons to sort and filter, unless a filter is active. */
 const REVIEWS_WITHOUT_FILTERS = 2;
 
 /** All reviews of a product and its variants. */
@@ -41,7 +41,7 @@ export function ReviewsScreen() {
   const dispatch = useAppDispatch();
   const bottomInset = useTabBarInset();
   const product = useSelector(getProductInfoStateBySku(productSKU))?.product;
-  // The product may leave the store before this screen does.
+  // Kept in the state, because the product may be removed from the store while this screen is open.
   const [variations] = useState(() => productVariations(product?.configurable_options));
   const skus = reviewedSkus(variations, productSKU);
   const {list, sorting, changeSorting, stars, changeStars} = useReviewList(

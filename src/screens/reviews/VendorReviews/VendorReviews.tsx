@@ -21,7 +21,7 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 
 const PAGE_SIZE = 5;
 
-/** What customers say of a marketplace seller. They write it where their orders are. */
+/** The reviews of a marketplace seller. New ones are written from the customer's orders. */
 export function VendorReviews() {
   const {sellerId = 0, reviewsSummaries: summary} = useRouteParams<'VendorReviews'>() ?? {};
   const bottomInset = useTabBarInset();
@@ -53,7 +53,7 @@ export function VendorReviews() {
         skeleton={<SkeletonReviewCard />}
         contentContainerStyle={[styles.list, {paddingBottom: bottomInset + BOTTOM_BUTTON_ROOM}]}
         header={
-          // It stays when no review has the chosen stars: others can be chosen there.
+          // Also shown if no review matches the filter, so that it can be changed.
           summary && summary.reviews.value > 0 ? (
             <View style={styles.header}>
               <ReviewSummaryInfo rating={ratingOf({items: [summary]}).rating} summary={summary} />
