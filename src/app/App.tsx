@@ -20,7 +20,7 @@ import {useOutsideServices} from './start/useOutsideServices';
 
 dayjs.locale('ro');
 
-/** The root component. A restart builds the store and all below it anew. */
+/** The root component. A restart of the app creates a new store and remounts everything below it. */
 export function App() {
   const launchUrl = useLaunchUrl();
   useOutsideServices(launchUrl);

@@ -13,12 +13,12 @@ import type {AppStore} from '@/state/store';
 import {DrawingAccentProvider} from '@/theme/DrawingAccentProvider';
 import {ThemeContextProvider} from '@/theme/ThemeContextProvider';
 
-/** Hands the shop's countries to the phone fields, which don't know the store. */
+/** Provides the shop's countries to the phone fields, which have no access to the store. */
 const ShopCountries = ({children}: {children: ReactNode}) => (
   <CountriesContext value={use(GeneralStateContext).countries}>{children}</CountriesContext>
 );
 
-/** What every screen and component finds above itself. */
+/** The context providers of the whole app. */
 export function AppProviders({store, children}: {store: AppStore; children: ReactNode}) {
   return (
     <GestureRoot style={styles.root}>

@@ -14,12 +14,12 @@ import {useAppStatus} from './start/useAppStatus';
 import {useStartUp} from './start/useStartUp';
 import {useTextFonts} from './start/useTextFonts';
 
-/** Nothing navigates back while the whole app waits for something. */
+/** Blocks Back while the app-wide loader is shown. */
 function useBlockedBack(isBlocked: boolean) {
   useEffect(() => (isBlocked ? hardwareBack.subscribe(() => true) : undefined), [isBlocked]);
 }
 
-/** Decides what fills the screen: maintenance, the edge block, the first loading, or the shop. */
+/** Shows the maintenance screen, the blocked screen, the first loading, or the shop. */
 export function AppRouting({launchUrl}: {launchUrl: string | null}) {
   useAppStatus();
   useStartUp();

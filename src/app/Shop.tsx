@@ -16,10 +16,10 @@ import {readCodeAhead} from '@/components/Screen/lazyComponent';
 import {RootStack} from './navigation/RootStack';
 import {ShopNavigation} from './navigation/ShopNavigation';
 
-/** A browser paints what is rendered in the same frame. Its layout events come late, after the first pictures. */
+/** In browsers the first render is painted at once, and layout events arrive late, after the first images. */
 const DRAWS_AT_ONCE = Platform.OS === 'web';
 
-/** All screens of the app, below what may cover each of them. */
+/** All screens of the app, and the components that can cover them. */
 export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWelcome: boolean}) {
   const {isDark, darkColors, lightColors} = useTheme();
   const insets = useSafeAreaInsets();
@@ -32,7 +32,7 @@ export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWe
     }
   }, []);
 
-  // Elsewhere the boot splash hands over once something stands beneath it.
+  // On phones the boot splash is hidden after the first layout.
   const handOverBootSplash = () => {
     if (isCovered) {
       setShowsSplash(true);

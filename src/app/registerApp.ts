@@ -1,4 +1,4 @@
-// Modules run when they are first needed. These are needed before anybody names them.
+// Modules are evaluated lazily, when they are first used. These must run at the start.
 import 'expo'; // reads the code of screens that open later
 import '@/platform/bootSplash'; // stays on a phone until something stands beneath it
 import '@/platform/hardwareBack'; // has to hear the browser's Back before the navigation does

@@ -5,7 +5,7 @@ import {displayTabNavigator, hideTabNavigator, setAkamaiBlocked, setMaintenance}
 import type {AppAction} from './rootReducer';
 import {logOutUserStart} from './session/actions';
 
-/** Changes the store when the gateway's client or a screen's tab bar reports something that concerns the whole app. */
+/** Updates the store on events of lower layers, which can't import it: the gateway client and the tab bar. */
 export function followEventsFromBelow(dispatch: (action: AppAction) => void) {
   registerGatewayHandlers({
     onMaintenance: ({message, ends_at, is_campaign, theme}) =>

@@ -1,6 +1,6 @@
 import type {RootState} from './rootReducer';
 
-/** One list for every answer that is missing, so that readers aren't drawn anew. */
+/** A constant for missing lists, so that components don't re-render. */
 const nothing: never[] = [];
 
 export const allState = (state: RootState) => state;
@@ -118,11 +118,11 @@ export const getReservationStore = (state: RootState) => state.reservation.reser
 export const getReturnToReservationFlow = (state: RootState) => state.reservation.returnToScreen;
 export const getConsultantModeCustomer = (state: RootState) =>
   state.accountInfo.consultantModeCustomer ?? null;
-/** The addresses to order with: a consultant orders with the client's. Undefined until they have been read. */
+/** The addresses for orders; for consultants, those of the client. Undefined until they have loaded. */
 export const getKnownAddresses = (state: RootState) =>
   (getConsultantModeCustomer(state) ?? state.accountInfo).addresses;
 export const getAddressesState = (state: RootState) => getKnownAddresses(state) ?? nothing;
-/** Those of the customer who is signed in, whomever they order for. */
+/** The signed-in customer's own addresses, also for consultants. */
 export const getOwnAddresses = (state: RootState) => state.accountInfo.addresses;
 export const getUserPreferencesCurrency = (state: RootState) => state.userPreferences.currency;
 

@@ -5,17 +5,17 @@ import {openCartRoad} from './cart/changeCart';
 import {followEventsFromBelow} from './eventsFromBelow';
 import {rootReducer, type AppAction, type RootState} from './rootReducer';
 import {rootWorkflow} from './rootWorkflow';
-// Modules run when they are first needed; this one has to see the requests that are sent before a sign-out.
+// Imported for its side effects: it must be active before the first request.
 import './session/customerRequests';
 
 export type AppStore = Store<RootState, AppAction>;
 
-/** The store of the running app. A restart puts a new one in its place, so read it when it is needed. */
+/** The app's current store. A restart replaces it, so don't keep a reference. */
 export let store: AppStore;
 
 let endWorkflows = () => {};
 
-/** Puts a new store in the place of the one before, whose workflows end. */
+/** Replaces the store, and cancels the sagas of the previous one. */
 export function createAppStore(): AppStore {
   endWorkflows();
   const workflows = createSagaMiddleware();

@@ -2,6 +2,6 @@ import {useDispatch, useStore} from 'react-redux';
 
 import type {AppStore} from './store';
 
-/** React Redux's own hooks, for which only the actions of the slices pass the type check. */
+/** React Redux's hooks, typed for this app's actions and state. */
 export const useAppDispatch = useDispatch.withTypes<AppStore['dispatch']>();
 export const useAppStore = useStore.withTypes<AppStore>();

@@ -2,7 +2,7 @@ import {deviceStorage} from '@/platform/storage';
 
 import {logFailure} from './logFailure';
 
-/** Nothing waits for the write: the store goes on with the new value even when the device can't keep it. */
+/** Not awaited. If writing fails, the store still contains the new value. */
 export function storeOnDevice(key: string, value: unknown) {
   deviceStorage
     .setItem(key, JSON.stringify(value))

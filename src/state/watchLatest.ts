@@ -3,8 +3,7 @@ import {call, takeLatest} from 'typed-redux-saga';
 import {logFailure} from './logFailure';
 
 /**
- * A watcher that runs the worker for the latest action of each type; a newer action cancels the run
- * before it. Whatever goes wrong in a run ends that run alone.
+ * Like `takeLatest`, separately for each action type. An error in the worker ends only that run, not the watcher.
  */
 export function watchLatest<Action extends {type: string}>(
   types: Action['type'] | Action['type'][],

@@ -7,7 +7,7 @@ import {bootSplash} from '@/platform/bootSplash';
 import {themeStyles} from '@/theme/palettes';
 import {ThemeContext, type ThemeContextValue} from '@/theme/ThemeContextProvider';
 
-/** What provides the theme may be what failed. */
+/** A constant theme, because the theme's provider may be what failed. */
 const plainTheme: ThemeContextValue = {
   theme: 'light',
   systemTheme: 'light',
@@ -20,7 +20,7 @@ function restart() {
   appRestart.restart();
 }
 
-/** In place of the whole app, when what failed lies around its screens. */
+/** Replaces the whole app after an error outside of the screens. */
 export const AppFailure = () => (
   <ThemeContext value={plainTheme}>
     <View style={styles.page} onLayout={() => bootSplash.hide({fade: true})}>

@@ -5,12 +5,12 @@ import {crashReporter} from '@/platform/crashReporter';
 interface ErrorBoundaryProps {
   /** Named in the crash report. */
   place: string;
-  /** Drawn in place of the children; `retry` mounts them anew. */
+  /** Rendered instead of the children; `retry` remounts them. */
   renderFailure: (retry: () => void) => ReactNode;
   children: ReactNode;
 }
 
-/** Keeps an error that is thrown while drawing to itself: without one React takes the whole app away. */
+/** Catches errors thrown while rendering its children. Without it React would unmount the whole app. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, {hasFailed: boolean}> {
   override state = {hasFailed: false};
 

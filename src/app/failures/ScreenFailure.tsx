@@ -5,12 +5,12 @@ import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {Screen} from '@/components/Screen/Screen';
 import {requestCache} from '@/features/requests/requestCache';
 
-/** In place of a screen that couldn't be drawn. */
+/** Replaces a screen after an error while rendering it. */
 export function ScreenFailure({onRetry}: {onRetry: () => void}) {
   const navigation = useNavigation();
 
   const retry = () => {
-    // Whatever the screen stumbled over is asked for anew. Other screens keep what they show.
+    // Removes the cached responses that no mounted screen uses, because one of them may have caused the error.
     requestCache.removeQueries({type: 'inactive'});
     onRetry();
   };

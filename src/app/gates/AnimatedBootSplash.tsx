@@ -21,7 +21,7 @@ const logos = {
  */
 export function AnimatedBootSplash({onAnimationEnd}: {onAnimationEnd: () => void}) {
   const {isKelda} = useTheme();
-  // The system's splash follows the system too, not the appearance that was chosen in the app.
+  // Matches the system's splash, which follows the system's colour scheme and not the app's setting.
   const isDark = useColorScheme() === 'dark';
   const [opacity] = useState(() => new Animated.Value(1));
   const [logoOpacity] = useState(() => new Animated.Value(1));

@@ -23,12 +23,12 @@ const RESTART_DELAY = 100; // ms
 const LOCK_DURATION = 30_000; // ms
 
 type AppBlockedProps = {
-  /** Empty when there is nothing to quote to the support. */
+  /** The reference for the support; may be empty. */
   message: string;
   data: ({name: string; value: string} | undefined)[];
 };
 
-/** Stands in place of the app while the network in front of the backend refuses this device. */
+/** Replaces the app while the backend's firewall blocks this device. */
 export function AppBlocked({message, data}: AppBlockedProps) {
   const {colors} = useTheme();
   const dispatch = useAppDispatch();

@@ -22,7 +22,7 @@ type FullScreenNoticeProps = {
   onLayout?: () => void;
 };
 
-/** Covers the whole app with a reason and the one way on. The system's back button doesn't close it. */
+/** Covers the whole app with a message and a button. The system's Back doesn't close it. */
 export function FullScreenNotice({
   title,
   children,
@@ -41,7 +41,7 @@ export function FullScreenNotice({
     <Modal visible animationType="none" statusBarTranslucent onRequestClose={() => undefined}>
       <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
       <View
-        // Takes the focus of the opening cover, so that it is read from its beginning.
+        // Gets the focus when the notice opens, so that screen readers start here.
         tabIndex={-1}
         onLayout={onLayout}
         style={[

@@ -19,7 +19,7 @@ import {useTheme} from '@/theme/useTheme';
 import {countdownText, isUpdateRequest, splitAtBlackFriday} from './maintenanceRules';
 import {useMaintenanceRetry} from './useMaintenanceRetry';
 
-/** Stands in place of the app: the shop is closed, a campaign is about to open, or the app is too old. */
+/** Replaces the app during maintenance, before a campaign, or when the app must be updated. */
 export function Maintenance() {
   const maintenance = useSelector(getMaintenanceState);
   const {isDark, isKelda} = useTheme();

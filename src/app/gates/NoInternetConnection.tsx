@@ -74,7 +74,7 @@ export function NoInternetConnection() {
   useEffect(() => {
     let lastReading: boolean | null | undefined;
     return network.subscribe(state => {
-      // The network also reports changes of its kind or strength.
+      // Also called when only the type or strength of the connection changes.
       if (state.isConnected !== lastReading) {
         lastReading = state.isConnected;
         follow(state.isConnected);

@@ -1,7 +1,7 @@
-/** Taken from the first reading of the network; it holds until the app starts again. */
+/** `start`: whether the app was started offline, from the first network state. */
 export type Connectivity = {
   start: 'unknown' | 'online' | 'offline';
-  /** A lost connection was reported and its return not yet. */
+  /** The notice about a lost connection was shown, but not yet the one about its return. */
   isLossShown: boolean;
 };
 

@@ -1,7 +1,7 @@
 import {RETRY_TIME_BEFORE_CAMPAIGN} from '@/constants/constants';
 import {formatStringForDate} from '@/utils/formatStringForDate';
 
-/** A message that asks for an update turns the button into the way to the app store. */
+/** If the message asks for an update, the button opens the app store. */
 export const isUpdateRequest = (message = '') => message.includes('actualizezi');
 
 /** Milliseconds until the app may be tried again; 0: now, also when no end is known. */
@@ -15,5 +15,5 @@ export function countdownText(seconds: number): string {
   return `0${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 }
 
-/** The campaign's name stands out wherever a text holds it; it is every second piece. */
+/** Splits a text at the campaign's name, for highlighting it: every second part is the name. */
 export const splitAtBlackFriday = (text: string) => text.split(/(black friday)/i);

@@ -10,18 +10,18 @@ import {useAppDispatch} from '@/state/storeHooks';
 
 import {retryDelay} from './maintenanceRules';
 
-// A longer timer would fire at once.
+// The maximum delay of `setTimeout`: a longer timer fires at once.
 const LONGEST_TIMER = 2 ** 31 - 1;
 
-/** When the app may be tried again, and the trying. */
+/** When and how the app can be retried. */
 export function useMaintenanceRetry(maintenance: MaintenanceState) {
   const dispatch = useAppDispatch();
   const [isOffered, setIsOffered] = useState(() => retryDelay(maintenance.endsAt, Date.now()) === 0);
-  /** Seconds for which a failed try locks the next; nothing while it is free. */
+  /** Seconds until the next attempt after a failed one; undefined if it is possible now. */
   const [secondsLeft, setSecondsLeft] = useState<number>();
   const isLocked = secondsLeft !== undefined;
 
-  // Once offered it stays, also when a new answer names a later end.
+  // Once enabled it stays so, even if a new response contains a later end.
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const waitForEnd = () => {
@@ -46,7 +46,7 @@ export function useMaintenanceRetry(maintenance: MaintenanceState) {
   const retry = async () => {
     try {
       await retrievePromotion();
-      // The screen stays until the start-up that this begins has ended.
+      // The screen stays until the app's start-up, which this repeats, has finished.
       dispatch(loadStartUpData({afterMaintenance: true}));
     } catch (error) {
       if (isReplacedRequest(error)) {

@@ -13,7 +13,7 @@ const SCANNER_URL = `${buildSettings.BASE_URL}/QRScanner`;
 
 type FollowLink = (url: string) => void;
 
-/** The shop path of an address that the app answers to, with its query; nothing for any other address. */
+/** Path and query of a link that the app handles; undefined for other addresses. */
 export function shopPathOf(url: string): string | undefined {
   const scheme = `${buildSettings.APP_SCHEME}://`;
   if (url.startsWith(scheme)) {
@@ -24,7 +24,7 @@ export function shopPathOf(url: string): string | undefined {
     return undefined;
   }
   const {origin, protocol, pathname, search} = address;
-  // The browser's version may be served unencrypted, from the page's own origin.
+  // In browsers the page's own origin counts too, which may use http.
   const isEncrypted = protocol === 'https:' || origin === new URL(buildSettings.BASE_URL).origin;
   return isEncrypted ? pathname + search : undefined;
 }
@@ -68,7 +68,7 @@ function followPushClick({launchUrl, url, topic}: PushClick, follow: FollowLink)
   }
 }
 
-/** Every way in which an address to follow reaches the running app. */
+/** All sources of links while the app is running. */
 export function subscribeToLinks(follow: FollowLink): () => void {
   const deviceLinks = Linking.addEventListener('url', ({url}) => follow(url));
   const detachers = [() => deviceLinks.remove(), subscribeToShopLinks(follow)];

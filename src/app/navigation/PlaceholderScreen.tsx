@@ -16,7 +16,7 @@ export function PlaceholderScreen() {
   const {colors} = useTheme();
   const dispatch = useAppDispatch();
 
-  // Whoever opened the screen may have left the app's loader for it to take away.
+  // The previous screen may expect this one to hide the app-wide loader.
   useEffect(() => {
     dispatch(loadingFinish());
   }, [dispatch]);

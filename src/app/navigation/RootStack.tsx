@@ -9,7 +9,7 @@ import {TabsNavigation} from './TabsNavigation';
 
 const Stack = createNativeStackNavigator();
 
-/** Routes whose names are kept although nothing opens them. */
+/** Route names that exist, but are never opened. */
 const UNREGISTERED: readonly ScreenRoute[] = [
   ScreenRoutes.ProductCategoryListingWrapper,
   ScreenRoutes.SearchSuggestions,
@@ -31,7 +31,7 @@ const WITHOUT_SWIPE_BACK: readonly ScreenRoute[] = [
 
 type StackRoutes = {routes: {key: string; name: string}[]};
 
-/** The checkout puts the confirmation right above the tabs, in place of its own screens. */
+/** The confirmation replaces the checkout's screens, directly above the tabs. */
 function confirmationOptions(routeKey: string, {routes}: StackRoutes): NativeStackNavigationOptions {
   const beneath = routes[routes.findIndex(route => route.key === routeKey) - 1];
   return {gestureEnabled: false, animation: beneath?.name === ScreenRoutes.Tab ? 'none' : 'default'};

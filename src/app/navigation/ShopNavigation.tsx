@@ -57,7 +57,7 @@ function goBack() {
 
 type ShopNavigationProps = {launchUrl: string | null; showWelcome: boolean; children: ReactNode};
 
-/** The navigation container with all that leads into it. */
+/** The navigation container, with the handling of links and notifications. */
 export function ShopNavigation({launchUrl, showWelcome, children}: ShopNavigationProps) {
   const {isDark} = useTheme();
   const {commonEventParams} = useFirebaseEvents();

@@ -29,7 +29,7 @@ function registration(tab: TabRoute, route: ScreenRoute, prefix?: string) {
   );
 }
 
-/** The screens that every tab repeats. */
+/** The screens that exist in every tab. */
 const getCommon = (tab: TabRoute, prefix: string) =>
   COMMON_SCREENS.map(route => registration(tab, route, prefix));
 

@@ -33,7 +33,7 @@ import {useDoubleTapGuard} from './useDoubleTapGuard';
 
 const Tabs = createBottomTabNavigator();
 
-/** A phone's Back leads from any tab to the first one. The browser's leads to the page before. */
+/** On phones Back goes from any tab to the first one; in browsers, to the previous page. */
 const BACK_BEHAVIOR = Platform.OS === 'web' ? 'fullHistory' : 'firstRoute';
 
 type TabIconProps = {focused: boolean; isKelda: boolean};
@@ -82,7 +82,7 @@ const TABS: {
   },
 ];
 
-/** Fades while it is pressed, and has none of the toolkit's own padding, for which the bar has no room. */
+/** A tab button that fades while pressed, without the default padding, which doesn't fit into the bar. */
 function TabButton({style, ...props}: BottomTabBarButtonProps) {
   return <PlatformPressable {...props} pressOpacity={activeOpacity} style={[style, {padding: 0}]} />;
 }
@@ -92,7 +92,7 @@ function coversTabBar(route: RouteProp<ParamListBase>): boolean {
   return route.name === TabRoutes.MyAccountTab && !!front && AccountStackWihtoutTabScreen.includes(front);
 }
 
-/** The five tabs, each with a history of its own. */
+/** The five tabs, each with its own stack. */
 export function TabsNavigation() {
   const insets = useSafeAreaInsets();
   const {isDark, isTablet, isKelda} = useTheme();

@@ -7,7 +7,7 @@ import {fonts} from '@/theme/fonts';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 
 const ICON_HEIGHT = 25;
-/** `display` keeps the tabs from the keyboard and from screen readers too. */
+/** `display: none` also hides the tabs from the keyboard and screen readers. */
 const HIDDEN: ViewStyle = {height: 0, paddingTop: 0, paddingBottom: 0, opacity: 0, display: 'none'};
 
 function barSpacing(bottomInset: number): ViewStyle {
@@ -66,7 +66,7 @@ export function getTabBarOptions(
         elevation: 5,
         position: 'absolute',
       },
-      // On a tablet the tabs keep their own width, in the middle of the bar.
+      // On tablets the tabs have a fixed width and are centred.
       isTablet && {alignItems: 'center'},
       !isFlatMenu && !isKelda && rounded,
       (!displayTabNavigator || hideForAccount) && HIDDEN,

@@ -13,7 +13,7 @@ export async function readLaunchUrl(): Promise<string | null> {
   return Platform.OS === 'web' ? window.location.href : Linking.getInitialURL().catch(() => null);
 }
 
-/** Where the launch link leads, once in a run: after a gate has cleared the app starts at its first screen. */
+/** The launch link's target, returned only once: if the navigation remounts later, it starts at the first screen. */
 export function takeLaunchState(launchUrl: string | null): LaunchState {
   if (isFollowed) {
     return undefined;

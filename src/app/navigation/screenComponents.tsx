@@ -22,7 +22,7 @@ const screens: ScreenTable = {
     async () => (await import('@/screens/welcome/WelcomeScreen/WelcomeScreen')).WelcomeScreen,
   ),
   [ScreenRoutes.MaintenanceScreen]: Maintenance,
-  // The first screen of nearly every start: waiting for its code would only delay it.
+  // Home isn't loaded lazily, because nearly every start opens it.
   [ScreenRoutes.Home]: HomeScreen,
   ...accountScreens,
   ...authScreens,

@@ -12,7 +12,7 @@ interface ScreenLayoutProps {
   children: ReactElement;
 }
 
-/** What every stack puts around each of its screens. */
+/** Wraps each screen of the stacks. */
 export const screenLayout = ({route, options, children}: ScreenLayoutProps) => (
   <ScreenMotion options={options}>
     <ErrorBoundary place={route.name} renderFailure={retry => <ScreenFailure onRetry={retry} />}>

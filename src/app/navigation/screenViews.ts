@@ -4,7 +4,7 @@ import {ContentGroupScreens} from '@/navigation/routes';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The name of the deepest route in front. */
+/** The name of the focused screen, in nested navigators too. */
 export function getActiveRouteName(state: State | undefined): string {
   if (typeof state?.index !== 'number') {
     return 'Unknown';

@@ -3,13 +3,13 @@ import type {ParamListBase, RouteProp} from '@react-navigation/native';
 
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 
-/** Lets a caller open a listing or a campaign in place of what was there, without a transition. */
+/** Allows opening a listing or campaign without a transition, when it replaces another screen. */
 export function mapParamsToScreenOptions(route: RouteProp<ParamListBase>): NativeStackNavigationOptions {
   const {withoutOpenTransition} = (route.params ?? {}) as {withoutOpenTransition?: boolean};
   return withoutOpenTransition ? {animation: 'none'} : {};
 }
 
-/** The screen that opened without a transition closes with one. */
+/** Enables the transition again for closing the screen. */
 export const restoreTransition = ({navigation}: {navigation: NativeStackNavigationProp<ParamListBase>}) => ({
   transitionEnd: ({data}: {data: {closing: boolean}}) => {
     if (!data.closing) {

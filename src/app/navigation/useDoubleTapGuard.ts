@@ -3,8 +3,8 @@ import {useEffect, useRef} from 'react';
 const DOUBLE_TAP = 400; // ms
 
 /**
- * The bar comes back under the finger that pressed a button at the bottom of the screen above it: the second
- * half of a double tap must not open a tab.
+ * Ignores presses on the tab bar just after it reappears: the second tap of a double tap on a button at the bottom of
+ * the previous screen would open a tab.
  */
 export function useDoubleTapGuard(isBarShown: boolean) {
   const shownAt = useRef(0);

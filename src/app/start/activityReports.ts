@@ -13,7 +13,7 @@ export function getDifferenceDays(from: Date, to: Date): number {
   return Math.trunc((to.getTime() - from.getTime()) / DAY);
 }
 
-/** Whether a report is due; a stored time that can't be read counts as none. */
+/** Whether a report is due. An unreadable stored time is ignored. */
 export function isReportDue(storedTime: string | null, now: Date, afterDays: number): boolean {
   const last = storedTime === null ? NaN : Date.parse(storedTime);
   return Number.isNaN(last) || getDifferenceDays(new Date(last), now) >= afterDays;
@@ -21,7 +21,7 @@ export function isReportDue(storedTime: string | null, now: Date, afterDays: num
 
 let reportSent = false;
 
-/** Tells the shop, at most once in a run, that the signed-in customer uses the app or has left it for long. */
+/** Reports the signed-in customer's activity to the backend, at most once per app start. */
 export async function reportActivity(kind: keyof typeof REPORTS, isSignedIn: () => boolean) {
   const {key, isActive, afterDays} = REPORTS[kind];
   const now = new Date();

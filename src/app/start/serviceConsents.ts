@@ -19,7 +19,7 @@ function applyAnalyticsConsent(isGranted: boolean) {
   return Services.analyticsService.enableAnalytics(isGranted && !isHeldBack);
 }
 
-/** What each outside service does with the customer's answer. */
+/** Applies the customer's consent to each service. */
 const SERVICES: Record<string, (isGranted: boolean) => void | Promise<void>> = {
   [consentTemplates.push]: isGranted => pushSdk.setConsentGiven(isGranted),
   [consentTemplates.socialAds]: isGranted => socialSdk.setConsent(isGranted && featureFlags.facebookSdk),
@@ -27,13 +27,13 @@ const SERVICES: Record<string, (isGranted: boolean) => void | Promise<void>> = {
   [consentTemplates.crashReports]: isGranted => crashReporter.setEnabled(isGranted),
 };
 
-/** Done when every service has taken its answer in. */
+/** Resolves when all services have been updated. */
 export async function applyConsents(consents: ServiceConsent[]) {
   const known = consents.filter(({templateId}) => Object.hasOwn(SERVICES, templateId));
   await Promise.all(known.map(({templateId, status}) => SERVICES[templateId](status)));
 }
 
-/** The system's colour scheme decides here, not the appearance chosen in the app. */
+/** Follows the system's colour scheme, not the app's setting. */
 function consentStyle(): ConsentStyle {
   const isDark = Appearance.getColorScheme() === 'dark';
   const colors = isDark ? darkThemeStyles : themeStyles;
@@ -50,14 +50,14 @@ function consentStyle(): ConsentStyle {
 
 let reportConsents: () => void;
 
-/** Fulfilled once the consents are applied. Until then analytics drops whatever it is given. */
+/** Resolves when the consents have been applied. Earlier analytics events are dropped. */
 export const consentsApplied = new Promise<void>(resolve => {
   reportConsents = resolve;
 });
 
 let isAnswerKnown = false;
 
-/** Every service that needs consent stays off until this has an answer. */
+/** Services that require consent stay off until the customer has answered. */
 async function applyStoredOrNewConsents() {
   const {shouldCollectConsent, consents} = await consentPlatform.getStatus();
   const answer = shouldCollectConsent ? await consentPlatform.showFirstLayer(consentStyle()) : consents;
@@ -80,7 +80,7 @@ export async function startConsents() {
   }
 }
 
-/** After a restart the services run on, but the new store doesn't know what was allowed. */
+/** After a restart the services are still running, but the new store lacks the consents. */
 export function applyConsentsAgain() {
   if (isAnswerKnown) {
     consentPlatform.getConsents().then(applyConsents, () => undefined);

@@ -16,7 +16,7 @@ const isSignedIn = () => Boolean(getAuthInfoState(store.getState())?.customer);
 
 let sendsSubscriptionChanges = false;
 
-/** One listener for the rest of the run; it stays silent while nobody is signed in. */
+/** Added once and never removed. It does nothing while nobody is signed in. */
 function sendSubscriptionChanges() {
   if (sendsSubscriptionChanges) {
     return;
@@ -31,7 +31,7 @@ function sendSubscriptionChanges() {
   });
 }
 
-/** What the app does whenever it comes to the front or is left. */
+/** Handles changes between foreground and background. */
 export function useAppStatus() {
   const dispatch = useAppDispatch();
   const {setFeatureFlagsValues} = useFeatureFlag();

@@ -9,12 +9,12 @@ import {trackDeepLink} from '@/tracking/tracking';
 
 import {consentsApplied, startConsents} from './serviceConsents';
 
-/** The bot protection measures from here on; it can wait until the first screen stands. */
+/** The bot protection starts after the first screen has rendered, to not delay it. */
 const STARTUP_CONFIGURATION_DELAY = 3000;
 
 const reportLink = (url: string) => void consentsApplied.then(() => trackDeepLink(url));
 
-/** Starts the services around the app, once in a run. */
+/** Starts the outside services, once per app start. */
 export function useOutsideServices(launchUrl: string | null | undefined) {
   useEffect(() => {
     pushSdk.start({isConsentRequired: editionConfig.featureFlags.userCentrics});

@@ -13,7 +13,7 @@ import {useAppDispatch} from '@/state/storeHooks';
 import {readSeenNotifications, verifyNotifications} from './verifyNotifications';
 import {loadWebsiteConfiguration} from './websiteConfiguration';
 
-/** Starts what the app needs, in this order; the answers arrive in any. */
+/** Sends the app's initial requests, in this order. */
 export function useStartUp() {
   const dispatch = useAppDispatch();
   const {getFeatureFlagValue, setFeatureFlagsValues} = useFeatureFlag();
@@ -39,7 +39,7 @@ export function useStartUp() {
   });
   useEffect(() => start(), []);
 
-  // A closed shop refused these; without them it would open with its default flags and no offers.
+  // These failed during maintenance. Without them the app would use its default flags and have no offers.
   useEffect(() => {
     if (isShopClosed) {
       wasShopClosed.current = true;

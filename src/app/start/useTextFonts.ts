@@ -3,13 +3,13 @@ import {useEffect, useState} from 'react';
 
 import {fontFaces} from '@/theme/fontFaces';
 
-/** Texts are drawn in the system's face rather than later than this. */
+/** Maximum delay of the first text. After it the system font is used. */
 const LONGEST_WAIT = 5000; // ms
 
 let loading: Promise<void> | undefined;
 let areSettled = false;
 
-/** Asks for the fonts, once: before anything is drawn, so that they travel while the app asks for its data. */
+/** Starts loading the fonts, once, before the first render, so that they load in parallel with the data. */
 export function loadTextFonts(): Promise<void> {
   loading ??= Promise.race([
     loadAsync(fontFaces),
@@ -22,7 +22,7 @@ export function loadTextFonts(): Promise<void> {
   return loading;
 }
 
-/** Whether texts can be drawn in their own faces; in the system's when these can't be had. */
+/** Whether text can be rendered: the fonts have loaded, or loading has failed and the system font is used. */
 export function useTextFonts(): boolean {
   const [isSettled, setIsSettled] = useState(areSettled);
   useEffect(() => {

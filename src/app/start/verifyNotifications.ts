@@ -12,7 +12,7 @@ export const NOTIFICATIONS_PATH = `/notification/onesignal/notifications?app_id=
 const withoutTestNotifications = (notifications: PushNotificationItem[]) =>
   notifications.filter(({name}) => !name.toLowerCase().includes('[test]'));
 
-/** Tells the bell whether other campaigns were sent than those that the customer saw last. */
+/** Updates the bell's badge: whether there are campaigns that the customer hasn't seen. */
 export async function verifyNotifications(savedIds: Id[], dispatch: AppStore['dispatch']) {
   const answer = await orvikAxiosInstance
     .get<{data?: PushNotificationItem[]}>(NOTIFICATIONS_PATH)
@@ -26,7 +26,7 @@ export async function verifyNotifications(savedIds: Id[], dispatch: AppStore['di
   dispatch(setNewNotification(!isSame));
 }
 
-/** The ids that the notifications screen stored; nothing before its first visit. */
+/** The ids stored by the notifications screen; undefined before its first visit. */
 export function readSeenNotifications(): Id[] | undefined {
   try {
     const ids = JSON.parse(appStorage.getString('notificationsArray') ?? 'null');

@@ -23,7 +23,7 @@ const RECORD_SETTINGS = [
 const valueOf = (entries: WebsiteConfigEntry[], code: string) =>
   entries.find(entry => entry.code === code)?.value;
 
-/** The entry's JSON value; nothing when it is missing, malformed or empty. */
+/** The entry's parsed JSON value; undefined if it is missing, malformed or empty. */
 function parsedValue(entries: WebsiteConfigEntry[], code: string) {
   try {
     return JSON.parse(valueOf(entries, code) ?? 'null') || null;
@@ -58,7 +58,7 @@ export function applyWebsiteConfiguration(
   }
 }
 
-/** The shop's settings. The app goes on with its defaults when they can't be had. */
+/** Loads the shop's settings. If that fails, the app uses its defaults. */
 export async function loadWebsiteConfiguration(
   dispatch: AppStore['dispatch'],
   setFeatureFlags: SetFeatureFlags,

@@ -16,7 +16,7 @@ export type ConsultantModeCustomer = {
 };
 
 export type AccountInfo = {
-  /** Of the customer who is signed in; undefined until they have been read. */
+  /** The signed-in customer's addresses; undefined until they have loaded. */
   addresses?: CustomerAddress[];
   consultantModeCustomer?: ConsultantModeCustomer | null;
 };

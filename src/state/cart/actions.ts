@@ -4,9 +4,9 @@ import type {CustomerAddress} from '@/models/customer';
 import * as types from './types';
 import type {AdyenResultData, AnswerWithCart, CartItemLoading, DonationInfo, SavedItemsAnswer} from './types';
 
-/** Without an answer the cart is asked for again; with one, that answer's cart is taken over. */
+/** Reloads the cart, or uses the cart of the given response. */
 export const updateCartStart = (payload?: AnswerWithCart) => ({type: types.UPDATE_CART_START, payload});
-/** For the cart's one road alone: whoever changes the cart does so with `changeCart`, which hands the cart over. */
+/** Only for `changeCart`, which makes all changes of the cart and puts the result into the store. */
 export const updateCartSuccess = (payload: AnswerWithCart) => ({type: types.UPDATE_CART_SUCCESS, payload});
 export const clearCartStart = () => ({type: types.CLEAR_CART_START});
 export const setCartLoading = (payload: boolean) => ({type: types.SET_CART_LOADING, payload});

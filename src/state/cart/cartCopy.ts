@@ -12,7 +12,7 @@ type HandOver = (action: ReturnType<typeof updateCartSuccess>) => void;
 
 let handOver: HandOver = () => undefined;
 
-/** Every new store says how a cart reaches it. */
+/** Set by each new store: puts a cart into it. */
 export function connectCart(dispatch: HandOver) {
   handOver = dispatch;
 }
@@ -20,24 +20,24 @@ export function connectCart(dispatch: HandOver) {
 let moment = 0;
 let copyIsOf = 0;
 
-/** Moments count up. They tell which of two carts the shop knew later. */
+/** A logical clock, to find out which of two responses contains the newer cart. */
 export const nextMoment = () => (moment += 1);
 
-/** A guest's answer that arrives after the sign-in says nothing about the customer's cart. */
+/** False for a response from before a sign-in or sign-out, which contains another customer's cart. */
 async function isForPresentCustomer({config}: AxiosResponse): Promise<boolean> {
   const session = customerSession();
   const token = await readCustomerToken();
   return session === customerSession() && (config.headers.get('X-Customer-Token') ?? undefined) === token;
 }
 
-/** Puts a cart in the place of the app's copy and keeps its token, by which the shop finds the cart. */
+/** Replaces the cart in the store, and saves its token, which identifies the cart in requests. */
 export function replaceCart(cart: Cart | null, knownSince = nextMoment()) {
   copyIsOf = knownSince;
   storeCartToken(cart);
   handOver(updateCartSuccess({cart: cart && readCartRecord(cart)}));
 }
 
-/** Does so with the cart of an answer. False: the copy is newer than that cart, or belongs to somebody else. */
+/** Does so with a response's cart. Returns false if the store's cart is newer or belongs to another customer. */
 export async function takeOverCart(cart: Cart | null, answer: AxiosResponse, knownSince: number) {
   const isWanted = (await isForPresentCustomer(answer)) && knownSince >= copyIsOf;
   if (isWanted) {

@@ -15,12 +15,12 @@ import type {CustomerAddress} from '@/models/customer';
 
 import type {SavedItemsAnswer} from './types';
 
-/** Its inside stays as it came. */
+/** A record whose content isn't normalised. */
 const record = <Value extends object>() => recordOf<Value>({} as never);
-/** An empty list in its place counts as missing. */
+/** Optional, because the backend sends an empty array for a missing record. */
 const anyRecord = <Value extends object>() => optional(record<Value>());
 
-/** One without a text says nothing, and is left out. */
+/** Messages without a text are removed. */
 const message = recordOf<CartMessage>({
   message: value => {
     if (typeof value !== 'string') {
@@ -110,15 +110,15 @@ const cart = recordOf<Cart>({
   donation_options: optional(recordOf({sku: text, sums: listOf(number)})),
 });
 
-/** What was saved for later has the form of lines. */
+/** Saved items have the same format as cart lines. */
 export const readSavedItems = recordOf<SavedItemsAnswer>({
   data: optional(recordOf({items: optional(listOf(line))})),
 });
 
-/** Carts come with many answers; each gets its promised form on its way into the store. */
+/** Normalises a cart to its type. Many responses contain carts, so this happens on the way into the store. */
 export function readCartRecord(value: unknown): Cart {
   const record = cart(value);
-  // Some answers say "abroad".
+  // Some responses contain "abroad" instead.
   return (record.shipping_method as string) === 'abroad'
     ? {...record, shipping_method: 'abroad_delivery'}
     : record;

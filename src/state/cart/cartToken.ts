@@ -5,12 +5,12 @@ import {appStorage} from '@/platform/storage';
 /** A header takes nothing else: such a token would make every later request fail. */
 const isSendable = (token: unknown) => typeof token === 'string' && /^[\x21-\x7e]+$/.test(token);
 
-/** Whoever receives a cart keeps its token: the gateway finds the cart by it from then on. */
+/** Saves a cart's token, which identifies the cart in further requests. */
 export function storeCartToken(cart: Pick<Cart, 'token'> | null | undefined) {
   if (cart && isSendable(cart.token)) {
     appStorage.set(CART_TOKEN_KEY, cart.token);
   }
 }
 
-/** Without a customer and without a cart of a guest there is no cart to ask for. */
+/** Whether there can be a cart: for a signed-in customer, or a guest with a cart token. */
 export const hasStoredToken = async () => Boolean((await readCartToken()) ?? (await readCustomerToken()));

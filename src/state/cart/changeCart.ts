@@ -11,10 +11,10 @@ import type {AppStore} from '../store';
 import {connectCart, nextMoment, takeOverCart} from './cartCopy';
 import {readCart} from './readCart';
 
-/** For so long, in ms, a change without an answer holds up those behind it. */
+/** In ms. After this time without a response, the next change is sent. */
 export const LONGEST_WAIT = 15_000;
 
-/** The shop hasn't answered in time. It may still do so. */
+/** There was no response in time. The change may still succeed. */
 export class LateAnswerError<Answer = unknown> extends Error {
   constructor(readonly answer: Promise<AxiosResponse<Answer>>) {
     super('The shop has not answered in time');
@@ -24,13 +24,13 @@ export class LateAnswerError<Answer = unknown> extends Error {
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** Each new store gets the carts from then on; changes that were meant for an earlier one hold up nothing in it. */
+/** Connects a new store, and resets the queue, so that pending changes of the old one don't delay new changes. */
 export function openCartRoad(dispatch: AppStore['dispatch']) {
   lastChange = Promise.resolve();
   connectCart(dispatch);
 }
 
-/** Signing in brings the guest's cart along: what is still on its way there has to arrive before. */
+/** Signing in merges the guest's cart, so pending changes of it must finish first. */
 export const whenCartIsSettled = () => lastChange;
 
 function inTime<Answer>(request: Promise<Answer>, late: () => Error): Promise<Answer> {
@@ -41,7 +41,7 @@ function inTime<Answer>(request: Promise<Answer>, late: () => Error): Promise<An
   return Promise.race([request, limit]).finally(() => clearTimeout(timer));
 }
 
-/** Never fails: without a connection the copy stays as it is until the shop can be reached again. */
+/** Never rejects: offline, the cart is reloaded once the connection is back. */
 const readCartAgain = () =>
   inTime(readCart(), () => new Error('The cart was not read in time')).catch(error => {
     logFailure('The cart could not be read after a change', error);
@@ -69,7 +69,7 @@ async function carryOut<Answer>(
   } catch (error) {
     const refusal = isAxiosError<ErrorBody>(error) ? error.response : undefined;
     const hasCart = refusal?.data?.cart && (await takeOverCart(refusal.data.cart, refusal, nextMoment()));
-    // A lost answer says nothing about what was done, and a refusal may come from a copy that is out of date.
+    // After a lost response the change may have succeeded, and a refusal may be due to an outdated cart.
     if (!hasCart) {
       await readCartAgain();
     }
@@ -81,9 +81,9 @@ async function carryOut<Answer>(
 }
 
 /**
- * The one road for whatever changes the cart: lines, packs, services, vouchers, addresses, payment method. Changes go
- * one after the other, so that each leaves with the token that the one before it has brought. Before the caller gets
- * the answer, or the failure, the store holds the cart as the shop has it now.
+ * Runs a request that changes the cart: lines, packs, services, vouchers, addresses, payment method. All such requests
+ * must go through here. They are queued, because each needs the token from the previous response. When the promise
+ * settles, the store contains the current cart, also after a failure.
  */
 export function changeCart<Answer = {cart?: Cart | null}>(
   send: () => Promise<AxiosResponse<Answer>>,
@@ -100,5 +100,5 @@ export function changeCart<Answer = {cart?: Cart | null}>(
   return change;
 }
 
-/** Addresses and payment methods answer with the cart in `data`. */
+/** For addresses and payment methods, whose responses contain the cart in `data`. */
 export const cartInData = (answer: {data?: Cart | null}) => answer.data;

@@ -15,7 +15,7 @@ import {cartInData, changeCart} from './changeCart';
 import {DELIVERY_CHANGED_TO_RESERVATION} from './deliveryChangedMessage';
 import * as types from './types';
 
-/** The checkout offers these within a reservation. */
+/** In the checkout these are options of a reservation. */
 const WAYS_OF_RESERVATION: ShippingMethod[] = ['reservation_with_same_day_delivery', 'regional_delivery'];
 
 const postAddress = (address: CustomerAddress) =>
@@ -32,7 +32,7 @@ export function* updateDeliveryCart({delivery, deliveryType}: ReturnType<typeof 
     const {type: chosen} = (yield* select(getCartSelection)).deliveryMethod;
     yield* call(postAddress, delivery);
     const method = (yield* select(getCartInfoState)).cart?.shipping_method;
-    // A kind of delivery that the customer has chosen in the meantime holds.
+    // Keeps a delivery method that was selected while the request was pending.
     if (method && (yield* select(getCartSelection)).deliveryMethod.type === chosen) {
       if (deliveryType === 'ship_to_store' && method === 'reservation') {
         yield* put(setCartError(DELIVERY_CHANGED_TO_RESERVATION));

@@ -18,12 +18,12 @@ async function askForCart() {
 }
 
 /**
- * Asks the shop for the cart, unless there can't be one yet. When it is done the store holds the newest cart that the
- * app knows: an answer that a change has overtaken is dropped.
+ * Loads the cart into the store, unless there can't be one yet. The response is ignored if a change has returned a
+ * newer cart meanwhile.
  */
 export function readCart(): Promise<void> {
   const read: Promise<void> = askForCart().catch(error => {
-    // The gateway's client has sent a later, identical request in its place.
+    // The gateway client has replaced this request by a later, identical one.
     if (isReplacedRequest(error) && latestRead !== read) {
       return latestRead;
     }

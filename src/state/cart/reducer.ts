@@ -25,7 +25,7 @@ function changeLoadingItems(items: Id[], {loading, sku}: CartItemLoading): Id[] 
 export function cartInfoReducer(state = initialState, action: ActionOf<typeof actions>): CartInfo {
   switch (action.type) {
     case types.UPDATE_CART_SUCCESS:
-      // null empties the cart; an answer without one says nothing about it.
+      // null empties the cart; undefined keeps it.
       return action.payload.cart === undefined ? state : {...state, cart: action.payload.cart};
     case types.CLEAR_CART_START:
       return {
@@ -34,7 +34,7 @@ export function cartInfoReducer(state = initialState, action: ActionOf<typeof ac
         saveForLaterProducts: null,
         cartCount: 0,
         adyenResultData: null,
-        // An order that is being sent ends with its own answer.
+        // Doesn't reset an order that is being sent.
         orderStage: state.orderStage === 'paying' ? null : state.orderStage,
       };
     case types.SET_CART_ERROR:

@@ -30,10 +30,10 @@ export type SavedItemsAnswer = {data?: {items?: CartLine[]}};
 
 export type DonationInfo = {blocks: {identifier: string; content: Html}[]};
 
-/** A change of a line or pack begins or has ended. `sku` is the line's sku or the pack's id. */
+/** Marks a line or pack as busy, or no longer so. `sku` is the line's sku or the pack's id. */
 export type CartItemLoading = {loading: boolean; sku: Id};
 
-/** What the card gateway's form ended with. */
+/** Result of the card gateway's form. */
 export type AdyenResultData = {order: PlacedOrder; payment_form_data?: PaymentFormData | null};
 
 export type CartInfo = {
@@ -41,19 +41,19 @@ export type CartInfo = {
   saveForLaterProducts: SavedItemsAnswer | null;
   errorMessage: string | null;
   donationInfo: DonationInfo | null;
-  /** Lines and packs that wait for the answer to a change of theirs, once for each change. */
+  /** Lines and packs with pending changes, one entry per change. */
   cartItemLoading: Id[];
   /** Shown on the cart tab until a cart is loaded. */
   cartCount: number;
   loadingCart: boolean;
   /**
-   * An order is under way from the press until its confirmation stands, and no other one is sent meanwhile. "paying":
-   * the shop has it, and the card gateway's form goes on.
+   * Set from the press on the order button until the confirmation has opened; blocks further orders. "paying": the
+   * order has been placed, and the card gateway's form is still open.
    */
   orderStage: 'sending' | 'paying' | null;
-  /** Of the last order; the confirmation reads it. */
+  /** The last order, for the confirmation. */
   adyenResultData: AdyenResultData | null;
 };
 
-/** An answer of the gateway that holds the cart, or a cart wrapped like one. */
+/** A response that contains the cart, or an object of the same shape. */
 export type AnswerWithCart = {cart?: Cart | null};

@@ -19,7 +19,7 @@ async function getCartCountCall() {
   }
 }
 
-/** Takes over the cart that comes with the action, or asks for it. */
+/** Uses the action's cart, or loads it. */
 export function* updateCart({payload}: {type: string; payload?: AnswerWithCart}) {
   try {
     if (payload?.cart !== undefined) {

@@ -22,7 +22,7 @@ export function* getCompareProducts({payload}: ReturnType<typeof actions.getComp
   yield* put(getCompareProductsSuccess(payload));
 }
 
-/** The gateway decides whether the product may stand beside those in the list. */
+/** The backend checks whether the product can be compared with the others. */
 export function* addProductToCompare({payload}: ReturnType<typeof actions.addProductToCompareStart>) {
   const listed = yield* select(getCompareProductsState);
   const query = [...listed.map(({sku}) => pathOf`current=${sku}`), pathOf`product=${payload.sku}`].join('&');

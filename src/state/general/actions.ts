@@ -16,7 +16,7 @@ export const setStartupState = (payload: StartUpState) => ({type: types.SET_STAR
 export const setTakeoverState = (payload: TakeoverState) => ({type: types.SET_TAKEOVER_STATE, payload});
 /** `payload` is the slug of the campaign that was shown. */
 export const markPerformedTakeover = (payload: string) => ({type: types.MARK_PERFORMED_TAKEOVER, payload});
-/** `payload` true looks for a campaign even when the last look was a moment ago. */
+/** `payload` true checks for a campaign even if the last check was a moment ago. */
 export const checkTakeoverState = (payload: boolean) => ({type: CHECK_PROMOTION_TAKEOVER, payload});
 
 export const loadingStart = () => ({type: types.LOADING_START});

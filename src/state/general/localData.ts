@@ -14,7 +14,7 @@ import type {HistoryProduct} from '../history/types';
 import {logFailure} from '../logFailure';
 import {setProductsViewMode} from './actions';
 
-/** A value that can't be read counts as absent, so it never keeps the others from being restored. */
+/** Unreadable values are treated as missing, so that the others are still restored. */
 async function storedValue(key: string): Promise<unknown> {
   try {
     return JSON.parse((await deviceStorage.getItem(key)) ?? 'null');
@@ -24,11 +24,11 @@ async function storedValue(key: string): Promise<unknown> {
   }
 }
 
-// They were answers once, and an older version of the app may have kept them as they came.
+// Normalised again, because an older version of the app may have stored the raw responses.
 const viewedProducts = listOf(recordOf<HistoryProduct>({sku: id, name: text, image: text}));
 const comparedProducts = listOf(comparedEntry);
 
-/** Puts back what earlier runs left on the device. */
+/** Restores the values stored on the device. */
 export function* loadLocalData() {
   const legacyCart = (yield* call(takeLegacyCart)) as AnswerWithCart | undefined;
   if (legacyCart?.cart) {

@@ -24,14 +24,14 @@ export const SHOW_REVIEW_APP = 'SHOW_REVIEW_APP' as const;
 export const SET_ORDER_ID = 'SET_ORDER_ID' as const;
 export const SET_COMMUNICATION_MENU_NAME = 'SET_COMMUNICATION_MENU_NAME' as const;
 
-/** The gate that keeps the interface closed until the first checks have ended. */
+/** True until the initial checks have finished; nothing is rendered before. */
 export type StartUpState = {isReady?: boolean; showWelcome?: boolean; afterMaintenance?: boolean};
 
 export type MaintenanceState = {
   isOn?: boolean;
   message?: string;
   endsAt?: string;
-  /** A wait for the launch of a campaign, not maintenance. */
+  /** The app is closed until a campaign starts, not for maintenance. */
   isCampaign?: boolean;
   theme?: string;
 };

@@ -14,7 +14,7 @@ import type * as actions from './actions';
 import {loadLocalData} from './localData';
 import {LOAD_START_UP_DATA_START} from './types';
 
-/** A shopper waits no longer for a shop that doesn't answer; what comes later still counts. */
+/** Maximum wait for the initial checks. Later responses are still used. */
 const LONGEST_WAIT = 6000; // ms
 
 function* checksFinished() {
@@ -31,11 +31,11 @@ async function isWelcomeDue() {
 }
 
 /**
- * Opens the interface once the customer and the campaign have been asked for, however that went, or after some seconds.
- * None of the workers started here lets a failure out: it would end this one and keep the gate shut.
+ * Shows the app when the requests for customer and campaign have finished or failed, or after a few seconds. The sagas
+ * forked here must catch their errors, which would otherwise cancel this one.
  */
 export function* loadStartUpData({payload: {afterMaintenance}}: ReturnType<typeof actions.loadStartUpData>) {
-  // The wait begins before the checks do, so that none can finish unnoticed.
+  // Starts listening before the checks start, so that no result is missed.
   const checks = yield* fork(checksFinished);
   yield* put(getHomeDataStart());
   yield* put(initSession());

@@ -41,7 +41,7 @@ export const GeneralStateContext = createContext<GeneralState>({
   setAdyenResultData: ignore,
 });
 
-/** Values that many screens share and that need no workflows. Those that end with a session are in the store. */
+/** Shared values that need no sagas. Values that are reset on sign-out are in the Redux store. */
 export function GeneralStateProvider({children}: {children: ReactNode}) {
   const [favoriteStore, setFavoriteStore] = useState<FavoriteStore | null>(null);
   const [countries, setCountries] = useState<Country[] | null>(null);
@@ -73,7 +73,7 @@ export function GeneralStateProvider({children}: {children: ReactNode}) {
   );
 }
 
-/** The countries are read from the context itself. */
+/** Without the countries, for which components use the context directly. */
 export const useGeneralState = (): Omit<GeneralState, 'countries' | 'setCountries'> =>
   use(GeneralStateContext);
 

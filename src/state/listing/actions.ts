@@ -4,7 +4,7 @@ import type {ListingSource} from '@/utils/listing';
 import * as types from './types';
 import type {ListingAnswer} from './types';
 
-/** Asks for a first page, which replaces the rows. */
+/** Requests the first page, which replaces the products. */
 export const getProductsListStart = (url: string, source: ListingSource, page: number) => ({
   type: types.GET_PRODUCTS_LIST_START,
   payload: {url, source, page},
@@ -15,7 +15,7 @@ export const getProductsListSucess = (payload: ListingAnswer) => ({
 });
 export const getProductsListFail = () => ({type: types.GET_PRODUCTS_LIST_FAIL});
 
-/** Asks for a further page, which is appended to the rows. */
+/** Requests a further page, which is appended. */
 export const getProductsListPaginatedStart = (url: string, source: ListingSource, page: number) => ({
   type: types.GET_PRODUCTS_LIST_PAGINATED_START,
   payload: {url, source, page},
@@ -26,7 +26,7 @@ export const getProductsListPaginatedSucess = (payload: ListingAnswer) => ({
 });
 export const getProductsListPaginatedFail = () => ({type: types.GET_PRODUCTS_LIST_PAGINATED_FAIL});
 
-/** Asks for the filter groups of a listing alone; `skipLoading` keeps their spinner off meanwhile. */
+/** Requests only the filter groups of a listing; `skipLoading` hides the spinner. */
 export const getFiltersListStart = (url: string, source: ListingSource, skipLoading = false) => ({
   type: types.GET_FILTERS_LIST_START,
   payload: {url, source, skipLoading},

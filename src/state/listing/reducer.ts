@@ -23,7 +23,7 @@ const answeredList = (
   {meta, breadcrumbs, requestUrl}: ListingAnswer,
 ): ProductsList => ({...noProducts, products, meta: meta ?? null, breadcrumbs, requestUrl});
 
-/** A further page without products is the last one, whatever the answer says of others. */
+/** An empty page is the last one, even if the response claims more pages. */
 function withFurtherPage(state: ProductsList, answer: ListingAnswer): ProductsList {
   const products = [...state.products, ...answer.products];
   if (answer.products.length > 0) {

@@ -4,10 +4,10 @@ import {pathOf} from '@/gateway/pathOf';
 import type {ListingResponse} from '@/models/catalogue';
 import {LISTING_PAGE_SIZE, type ListingSource} from '@/utils/listing';
 
-/** The key of a category is one path segment; the filters and the sort order behind it are a query already. */
+/** Encodes the category key as one path segment. The query behind it is already encoded. */
 const withEncodedKey = (url: string) => url.replace(/^.*?(?=\/?\?|$)/, key => pathOf`${key}`);
 
-/** A search term comes encoded within `url`. */
+/** In `url` the search term is already encoded. */
 export function retrieveProductsList(url: string, source: ListingSource, page: number) {
   const pageQuery = `${url.includes('?') ? '&' : '?'}page=${page}&size=${LISTING_PAGE_SIZE}`;
   return orvikAxiosInstance.get<ListingResponse>(

@@ -12,7 +12,7 @@ import {removeProductObserver} from './actions';
 import type * as actions from './actions';
 import {REMOVE_PRODUCT_OBSERVER_START} from './types';
 
-/** The data of a product goes with the last page that shows it. */
+/** Removes a product's data when its last page unmounts. */
 export function* performRemoveProductObsever({
   payload,
 }: ReturnType<typeof actions.removeProductObserverStart>) {

@@ -23,7 +23,7 @@ export const CLEAR_OTHER_PRODUCTS = 'CLEAR_OTHER_PRODUCTS' as const;
 export const GET_REVIEW_TYPES_START = 'GET_REVIEW_TYPES_START' as const;
 export const GET_REVIEW_TYPES_SUCCESS = 'GET_REVIEW_TYPES_SUCCESS' as const;
 
-/** A value for each sku; a sku that was never asked for and one that was dropped read alike. */
+/** Values by sku. Undefined for products that haven't been requested or have been removed. */
 export type BySku<Value> = {[sku: string]: Value | undefined};
 
 export type OfProduct = {productSKU: string};
@@ -34,7 +34,7 @@ export type ProductAnswer = {
   reviews_summary: ReviewsSummary;
 };
 
-/** There is no such product, nobody answered, or the answer was of no use. */
+/** The product doesn't exist, there was no response, or it was invalid. */
 export type ProductFailure = 'notFound' | 'noAnswer' | 'refused';
 
 /** Loading, loaded with the members of the answer, or failed. */
@@ -52,7 +52,7 @@ export type ReviewsRequest = OfProduct & {
   sort?: string;
   orderBy?: string;
   rating?: number;
-  /** Keeps the answer apart from the reviews that the product page shows. */
+  /** Stores the response separately from the product page's reviews. */
   refined?: boolean;
 };
 export type ReviewsAnswer = {items: ProductReview[]};

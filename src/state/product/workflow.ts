@@ -16,7 +16,7 @@ import {
 import * as types from './types';
 import type {OfProduct, ProductFailure} from './types';
 
-/** Nothing when the last page of the product closes before the answer comes: its next visitor asks anew. */
+/** Undefined if the product's last page unmounts before the response arrives. */
 function* answerWhileShown<Answer>(sku: string, request: () => Promise<Answer>) {
   const {answer} = yield* race({
     answer: call(request),

@@ -13,7 +13,7 @@ export const getPromotionSuccess = (payload: PromotionCampaignData | null) => ({
   type: types.GET_PROMOTION_SUCCESS,
   payload,
 });
-/** `hasEnded`: the shop answered that there is no such campaign. After any other failure the one held stays. */
+/** `hasEnded`: the campaign no longer exists. After other errors the current one is kept. */
 export const getPromotionFail = (hasEnded: boolean) => ({
   type: types.GET_PROMOTION_FAIL,
   payload: {hasEnded},

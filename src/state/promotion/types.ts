@@ -17,7 +17,7 @@ export type PromotionData = {
   context: unknown;
   products: PromotionCampaignData['products'];
   tree: PromotionCampaignData['tree'];
-  /** A campaign is being asked for, or none has answered yet. */
+  /** True while a campaign loads, and until the first one has loaded. */
   fetching: boolean;
   promoFilters: PromoFilters | null;
 };

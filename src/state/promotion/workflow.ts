@@ -32,7 +32,7 @@ export function* fetchPromotion({payload}: ReturnType<typeof getPromotionStart>)
   }
 }
 
-/** Finds out whether a campaign is to take over the home screen: once after each start, then each new campaign. */
+/** Checks whether a campaign should open instead of home: once after each start, then for each new campaign. */
 export function* checkPromotionTakeover({payload: forced}: ReturnType<typeof checkTakeoverState>) {
   const {lastTakeoverCheck, lastTakeoverSlug} = yield* select(getTakeoverState);
   if (forced || !lastTakeoverCheck || Date.now() - lastTakeoverCheck > TIME_BETWEEN_CHECKS) {

@@ -17,7 +17,7 @@ export type ReservationInfo = {
 
 export type Reservation = {
   reservationInfo: ReservationInfo;
-  /** A password recovery that was started from the reservation leads back to it. */
+  /** Whether a password reset returns to the reservation from which it was started. */
   returnToScreen: boolean;
 };
 

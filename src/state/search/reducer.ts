@@ -55,7 +55,7 @@ function storeTerms(terms: SearchHistoryTerm[]) {
 
 const noHistory: SearchHistory = {terms: [], fetched: false};
 
-/** Writes the device's copy within the reduction, so that the list on the screen and the kept one never differ. */
+/** Also saves the list on the device, so that both are always the same. */
 export function searchHistoryReducer(state = noHistory, action: SearchAction): SearchHistory {
   switch (action.type) {
     case types.LOAD_SEARCH_HISTORY: {

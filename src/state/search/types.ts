@@ -13,9 +13,9 @@ export type SuggestionsAnswer = {context?: unknown; data?: SearchSuggestions | n
 export type SearchSuggestionsState = {
   context: unknown;
   suggestions: SearchSuggestions;
-  /** No answer has come since the suggestions were cleared. */
+  /** No response has arrived since the suggestions were cleared. */
   firstSearch: boolean;
-  /** The text that was last asked for and answered, be it with a failure. */
+  /** The text of the last finished request, successful or not. */
   answeredTerm: string | null;
 };
 
@@ -27,6 +27,6 @@ export type SearchHistoryTerm = string;
 
 export type SearchHistory = {
   terms: SearchHistoryTerm[]; // newest first
-  /** The list that earlier runs kept on the device has been read. */
+  /** Whether the list stored on the device has been read. */
   fetched: boolean;
 };

@@ -30,7 +30,7 @@ export function endCustomerSession() {
   );
 }
 
-/** Another number after each sign-out. */
+/** Incremented by each sign-out. */
 export const customerSession = () => session;
 
 function refuseAnswerOfEndedSession(config: InternalAxiosRequestConfig | undefined) {
@@ -52,7 +52,7 @@ orvikAxiosInstance.interceptors.response.use(
     return response;
   },
   error => {
-    // The refusal that ended the session tells its caller so, and holds nothing of the customer's.
+    // The error response that has ended the session still reaches its caller: it contains no customer data.
     if (!hasStatus(error, UNAUTHORIZED_STATUS_CODE)) {
       refuseAnswerOfEndedSession(error?.config);
     }

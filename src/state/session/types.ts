@@ -11,7 +11,7 @@ export const LOG_OUT_FINISH = 'LOG_OUT_FINISH' as const;
 export const UPDATE_USER_INFORMATION = 'UPDATE_USER_INFORMATION' as const;
 export const SET_CUSTOMER_DATA = 'SET_CUSTOMER_DATA' as const;
 
-/** The customer, with whatever else the customer endpoint answers beside the record. */
+/** The customer, with the additional fields of the customer endpoint. */
 export type CustomerEnvelope = {customer: Customer};
 
 export type AuthInfo = {

@@ -42,8 +42,8 @@ export function* fetchLogin({payload}: ReturnType<typeof actions.postLoginStart>
 }
 
 /**
- * Turns a token that an earlier run left on the device into a signed-in customer. Requests carry the token meanwhile, so
- * a check that got no answer is repeated as soon as there can be one.
+ * Restores the session from the token stored on the device. Requests already use that token, so if the customer can't
+ * be loaded, this is repeated once the connection is back.
  */
 export function* handleInitSession() {
   let isUnanswered = false;
@@ -59,7 +59,7 @@ export function* handleInitSession() {
       }
     }
   } catch (error) {
-    // The token stays: the next start tries again.
+    // The token is kept for the next start.
     logFailure('The customer could not be read', error);
     isUnanswered = isAxiosError(error) && !error.response;
   }
@@ -76,7 +76,7 @@ export function* handleLoggedData({payload}: ReturnType<typeof actions.handleLog
 }
 
 export function* updateUserStateInfo({payload}: ReturnType<typeof actions.updateUserInformation>) {
-  // A change that is confirmed after a sign-out must not sign the customer in again.
+  // A response that arrives after a sign-out must not sign the customer in again.
   if (yield* select(getAuthInfoState)) {
     yield* put(postLoginSuccess({...payload}));
     yield* put(setUserInformation(payload));

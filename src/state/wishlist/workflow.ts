@@ -33,7 +33,7 @@ export function* getWishlistIds({type}: {type: string}) {
   } catch (error) {
     logFailure('The list of favourites could not be read', error);
   }
-  // A heart that was pressed shows the app-wide loader until the favourites are known again.
+  // Shows the app-wide loader until the favourites have been reloaded.
   if (type === types.GET_WISHLIST_IDS_START) {
     yield* put(loadingFinish());
   }
