@@ -2,6 +2,8 @@ import {useEffect, useState} from 'react';
 import {Animated, type ColorValue, StyleSheet, View} from 'react-native';
 
 interface CustomProgressBarProps {
+  /** What a screen reader says that is progressing. */
+  label: string;
   /** From 0 to 1. */
   progress: number;
   height?: number;
@@ -12,6 +14,7 @@ interface CustomProgressBarProps {
 
 /** A thin progress bar that animates to each new value, at first from zero. */
 export function CustomProgressBar({
+  label,
   progress,
   height = 4,
   borderRadius = 0,
@@ -29,6 +32,7 @@ export function CustomProgressBar({
   return (
     <View
       accessibilityRole="progressbar"
+      accessibilityLabel={label}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(progress * 100)}

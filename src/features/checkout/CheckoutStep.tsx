@@ -43,6 +43,7 @@ export function CheckoutStep({
   return (
     <Screen title={title} testID={testID} onBack={onBack} headerProps={{showSearchIcon: false}}>
       <CustomProgressBar
+        label="Pasii comenzii"
         progress={progress}
         progressColor={colors.primaryColor}
         backgroundColor={roles.divider}

@@ -41,6 +41,7 @@ export function LoadersSection() {
       </Example>
       <Example title="CustomProgressBar">
         <CustomProgressBar
+          label="Pasii comenzii"
           progress={progress}
           height={6}
           borderRadius={3}

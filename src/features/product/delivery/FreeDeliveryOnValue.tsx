@@ -30,6 +30,7 @@ export function FreeDeliveryOnValue({shipping_tax_progress: {message, slider}}: 
       {progress && (
         <View style={styles.progress}>
           <CustomProgressBar
+            label="Pana la transportul gratuit"
             progress={progress.value / progress.threshold}
             height={8}
             borderRadius={4}
