@@ -19,8 +19,8 @@ import {useStillChosen} from './useStillChosen';
 export function DeliveryScreen() {
   const {cart} = useSelector(getCartInfoState);
   const saved = useSelector(getAddressesState);
-  const delivery = useDelivery(() => firstDelivery(cart, saved));
-  const isStillChosen = useStillChosen(delivery.choice);
+  const delivery = useDelivery(firstDelivery(cart, saved));
+  const isStillChosen = useStillChosen(delivery.chosen);
   const openNext = useNextStep();
   useSavedAddresses();
   useCartMethods();

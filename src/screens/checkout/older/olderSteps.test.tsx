@@ -5,7 +5,6 @@ import {publishServices, type ServiceRegistry} from '@/gateway/services/Services
 import {VendorService} from '@/gateway/services/VendorService';
 import type {Customer} from '@/models/customer';
 import {navigationRef} from '@/navigation/navigate';
-import {getAddressesSuccess} from '@/state/addresses/actions';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {setAllPaymentMethods} from '@/state/cartSelection/actions';
 import {setUserInformation} from '@/state/session/actions';
@@ -83,7 +82,6 @@ async function open(
   const appStore = createAppStore();
   if (customer) {
     appStore.dispatch(setUserInformation({customer: customer as Customer}));
-    appStore.dispatch(getAddressesSuccess(saved as never));
   }
   appStore.dispatch(getStoresSuccess([store] as never));
   appStore.dispatch(setAllPaymentMethods(methods as never));
@@ -174,6 +172,15 @@ test('a guest types the address at once, and the cart gets it with an internatio
   expect(sent(gateway, ADDRESS)).toMatchObject([
     {first_name: 'Stefan', street: 'B', telephone: '+40722999888', zip_code: '000000', country_code: 'RO'},
   ]);
+});
+
+test('without an invoice address the goods go to the saved one, which comes later, or a new one is typed', async () => {
+  await open(DeliveryScreen, {cart: {billing_address: null}, saved: [{...home, default_shipping: true}]});
+  expect(screen.getByText(/Str. Mare 1/)).toBeVisible();
+  screen.unmount();
+  await open(DeliveryScreen, {customer: null, cart: {billing_address: null}});
+  await press('AddressPreview/New');
+  expect(screen.getByTestId('AddressForm/street')).toBeVisible();
 });
 
 test('a day that is planned no longer is taken back from the cart', async () => {

@@ -1,12 +1,11 @@
-import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useWindowDimensions} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
-import {Card} from '@/components/Card/Card';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
-import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {AbroadPlaceFields} from '@/features/addresses/AddressForm/AbroadPlaceFields';
 import {AddressField} from '@/features/addresses/AddressForm/AddressField';
+import {AddressFormFrame} from '@/features/addresses/AddressForm/AddressFormFrame';
 import {CompanyFields} from '@/features/addresses/AddressForm/CompanyFields';
 import {CountryField} from '@/features/addresses/AddressForm/CountryField';
 import {CountryPhoneField} from '@/features/addresses/AddressForm/CountryPhoneField';
@@ -16,8 +15,6 @@ import {LabelledCheckbox} from '@/features/addresses/LabelledCheckbox';
 import {t} from '@/i18n';
 import {ModalNames} from '@/navigation/routes';
 import {getLoadingState} from '@/state/selectors';
-import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 
 import {checkFiscalCode, nameRules, streetRules} from './olderRules';
 import {type OlderAddressFormOptions, useOlderAddressForm} from './useOlderAddressForm';
@@ -52,82 +49,64 @@ function OlderAddressForm({
   const state = useOlderAddressForm(options);
   const isLoading = useSelector(getLoadingState);
   const {isNew, isCompany, isDomestic, countries, isUserLoggedIn} = state;
-  const ownTitle = isNew
-    ? t('myAccount:myAddresses:addAddressTitle')
-    : t('myAccount:myAddresses:editAddressTitle');
 
   return (
-    <View style={styles.form}>
-      <Text variant="title" accessibilityRole="header" style={styles.title}>
-        {title ?? ownTitle}
-      </Text>
-      <VMKeyboardScrollView
-        enableOnAndroid
-        extraScrollHeight={70}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        <Card containerStyle={styles.card}>
-          {/* Goods and invoices go to companies as well as to persons. */}
-          <CustomerTypeChoice
-            state={{...state, isInCheckout: false, isDomestic: true, fromBilling: false, fromAbroad: false}}
-          />
-          <AddressField state={state} name="first_name" next="last_name" rules={nameRules} />
-          <AddressField
-            state={state}
-            name="last_name"
-            next={isCompany ? 'company_fiscal_code' : 'street'}
-            rules={nameRules}
-          />
-          <CountryField state={state} emptied={['telephone']} disabled={countries.length < 2} />
-          {!isUserLoggedIn && <AddressField state={state} name="email" disabled />}
-          {isCompany && <CompanyFields state={state} checkCode={checkFiscalCode} />}
-          {isDomestic ? (
-            <>
-              <DomesticPlaceFields
-                state={{
-                  ...state,
-                  isInCheckout: showShippingTaxes,
-                  fromBilling: false,
-                  filterRegions: undefined,
-                }}
-                streetRules={streetRules}
-              />
-              <CountryPhoneField state={state} />
-            </>
-          ) : (
-            <>
-              <CountryPhoneField state={state} />
-              <AbroadPlaceFields state={state} />
-            </>
-          )}
-          {isUserLoggedIn && (
-            <LabelledCheckbox
-              label={t('basket:checkout:saveAddresses')}
-              checked={state.savesAddress}
-              testID="AddressForm/SaveToAccount"
-              onPress={state.toggleSavesAddress}
-            />
-          )}
-        </Card>
-      </VMKeyboardScrollView>
-      <VMBottomActionArea
-        isFlat
-        secondaryButton={t('misc:cancel')}
-        onPressSecondaryButton={options.onClose}
-        primaryButton={isNew ? t('misc:add') : t('misc:apply')}
-        primaryButtonAccessibilityLabel="AddressForm/Save"
-        isPrimaryButtonDisabled={isLoading}
-        onPressPrimaryButton={() => void state.submit()}
+    <AddressFormFrame
+      title={title}
+      isNew={isNew}
+      buttons={
+        <VMBottomActionArea
+          isFlat
+          secondaryButton={t('misc:cancel')}
+          onPressSecondaryButton={options.onClose}
+          primaryButton={isNew ? t('misc:add') : t('misc:apply')}
+          primaryButtonAccessibilityLabel="AddressForm/Save"
+          isPrimaryButtonDisabled={isLoading}
+          onPressPrimaryButton={() => void state.submit()}
+        />
+      }
+    >
+      {/* Goods and invoices go to companies as well as to persons. */}
+      <CustomerTypeChoice
+        state={{...state, isInCheckout: false, isDomestic: true, fromBilling: false, fromAbroad: false}}
       />
-    </View>
+      <AddressField state={state} name="first_name" next="last_name" rules={nameRules} />
+      <AddressField
+        state={state}
+        name="last_name"
+        next={isCompany ? 'company_fiscal_code' : 'street'}
+        rules={nameRules}
+      />
+      <CountryField state={state} emptied={['telephone']} disabled={countries.length < 2} />
+      {!isUserLoggedIn && <AddressField state={state} name="email" disabled />}
+      {isCompany && <CompanyFields state={state} checkCode={checkFiscalCode} />}
+      {isDomestic ? (
+        <>
+          <DomesticPlaceFields
+            state={{
+              ...state,
+              isInCheckout: showShippingTaxes,
+              fromBilling: false,
+              filterRegions: undefined,
+            }}
+            streetRules={streetRules}
+          />
+          <CountryPhoneField state={state} />
+        </>
+      ) : (
+        <>
+          <CountryPhoneField state={state} />
+          <AbroadPlaceFields state={state} />
+        </>
+      )}
+      {isUserLoggedIn && (
+        <LabelledCheckbox
+          label={t('basket:checkout:saveAddresses')}
+          checked={state.savesAddress}
+          testID="AddressForm/SaveToAccount"
+          onPress={state.toggleSavesAddress}
+        />
+      )}
+    </AddressFormFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  form: {flex: 1},
-  title: {marginHorizontal: MEDIUM_SIZE, marginBottom: DEFAULT_SIZE},
-  content: {padding: MEDIUM_SIZE, paddingTop: 2},
-  card: {paddingHorizontal: DEFAULT_SIZE},
-});

@@ -14,7 +14,7 @@ interface ChangeDeliveryMethodProps {
 }
 
 export function ChangeDeliveryMethod({cart, onApplyChange, onClose}: ChangeDeliveryMethodProps) {
-  const delivery = useDelivery(() => deliveryOfCart(cart));
+  const delivery = useDelivery(deliveryOfCart(cart));
   const {record} = delivery;
   return (
     <SheetFrame

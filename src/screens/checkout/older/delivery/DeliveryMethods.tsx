@@ -1,7 +1,8 @@
-import {type ReactNode, useEffect} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {OptionButtons} from '@/features/addresses/AddressPreview/OptionButtons';
 import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
 import {CartDeliveryStore} from '@/features/checkout/delivery/CartDeliveryStore';
 import {PlannedDay} from '@/features/checkout/delivery/PlannedDay';
@@ -28,6 +29,7 @@ export function DeliveryMethods({delivery}: {delivery: OlderDelivery}) {
   const {allPaymentMethods} = useSelector(getCartSelection);
   const hasStores = useSelector(getStoresInfoState).length > 0;
   const {type, address} = delivery;
+  const [isAdding, setIsAdding] = useState(false);
   const canBePaidInStore = filterInStoreDeliveryPaymentMethods(allPaymentMethods).length > 0;
 
   useEffect(() => {
@@ -36,11 +38,16 @@ export function DeliveryMethods({delivery}: {delivery: OlderDelivery}) {
     }
   }, [hasStores, dispatch]);
 
+  /** `adds`: with the form for a new address. */
+  const choose = (chosen: DeliveryType, adds = false) => {
+    setIsAdding(adds);
+    delivery.chooseType(chosen);
+  };
   const card = (of: DeliveryType, name: string, content: ReactNode, uncheckedContent?: ReactNode) => (
     <CartCheckboxItem
       name={name}
       isChecked={type === of}
-      onCheckboxPress={() => delivery.chooseType(of)}
+      onCheckboxPress={() => choose(of)}
       checkedContent={<View style={[styles.content, {borderTopColor: roles.divider}]}>{content}</View>}
       uncheckedContent={uncheckedContent}
     />
@@ -62,7 +69,10 @@ export function DeliveryMethods({delivery}: {delivery: OlderDelivery}) {
         'sameAsBilling',
         t('basket:checkout:delivery:sameAsBilling'),
         <>
-          <VMCartAddressView deliveryAddress={address}>
+          <VMCartAddressView
+            deliveryAddress={address}
+            buttons={!address && <OptionButtons onAdd={() => choose('otherAddress', true)} />}
+          >
             <VMAddressPreview address={address} placeholder={t('basket:checkout:noBillingAddressSelected')} />
           </VMCartAddressView>
           {plannedDay}
@@ -77,6 +87,7 @@ export function DeliveryMethods({delivery}: {delivery: OlderDelivery}) {
             selectedAddress={address}
             onSelect={delivery.chooseAddress}
             canEdit={!address?.same_as_shipping}
+            opensForm={isAdding}
           />
           {plannedDay}
         </>,

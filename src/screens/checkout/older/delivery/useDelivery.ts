@@ -6,18 +6,20 @@ import {getAddressesState, getCartInfoState, getStoresInfoState} from '@/state/s
 
 import {type DeliveryChoice, deliveryRecord, type DeliveryType, withType} from './olderDelivery';
 
-/** Where the goods go, as long as the shopper is choosing. */
-export function useDelivery(first: () => DeliveryChoice) {
+/** Where the goods go, as long as the shopper is choosing. Until then `preset` counts, which may still change. */
+export function useDelivery(preset: DeliveryChoice) {
   const {cart} = useSelector(getCartInfoState);
   const saved = useSelector(getAddressesState);
   const stores = useSelector(getStoresInfoState);
-  const [choice, setChoice] = useState(first);
+  const [chosen, setChosen] = useState<DeliveryChoice>();
   const [remembered, setRemembered] = useState<CustomerAddress>();
-  const [isPlanning, setIsPlanning] = useState(choice.day !== null);
+  const [wantsDay, setWantsDay] = useState<boolean>();
+  const choice = chosen ?? preset;
+  const isPlanning = wantsDay ?? choice.day !== null;
 
   return {
     ...choice,
-    choice,
+    chosen,
     isPlanning,
     store: stores.find(({erp_id}) => String(erp_id) === String(choice.storeId)) ?? null,
     record: deliveryRecord(choice, cart),
@@ -25,14 +27,14 @@ export function useDelivery(first: () => DeliveryChoice) {
       if (type === 'store' && choice.type === 'otherAddress' && choice.address) {
         setRemembered(choice.address);
       }
-      setChoice(withType(choice, type, {cart, saved, remembered}));
+      setChosen(withType(choice, type, {cart, saved, remembered}));
     },
-    chooseAddress: (address: CustomerAddress) => setChoice({...choice, address}),
-    chooseStore: (storeId: DeliveryChoice['storeId']) => setChoice({...choice, storeId}),
-    chooseDay: (day: string) => setChoice({...choice, day}),
+    chooseAddress: (address: CustomerAddress) => setChosen({...choice, address}),
+    chooseStore: (storeId: DeliveryChoice['storeId']) => setChosen({...choice, storeId}),
+    chooseDay: (day: string) => setChosen({...choice, day}),
     togglePlanning: () => {
-      setIsPlanning(!isPlanning);
-      setChoice({...choice, day: null});
+      setWantsDay(!isPlanning);
+      setChosen({...choice, day: null});
     },
   };
 }

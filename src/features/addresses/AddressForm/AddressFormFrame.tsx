@@ -1,0 +1,44 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {Card} from '@/components/Card/Card';
+import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
+import {t} from '@/i18n';
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+interface AddressFormFrameProps {
+  /** In place of what the form is called by itself. */
+  title?: string;
+  isNew: boolean;
+  /** At the foot, always in sight. */
+  buttons: ReactNode;
+  children: ReactNode;
+}
+
+/** The fields of an address on a card, between the form's name and its buttons. */
+export const AddressFormFrame = ({title, isNew, buttons, children}: AddressFormFrameProps) => (
+  <View style={styles.form}>
+    <Text variant="title" accessibilityRole="header" style={styles.title}>
+      {title ??
+        (isNew ? t('myAccount:myAddresses:addAddressTitle') : t('myAccount:myAddresses:editAddressTitle'))}
+    </Text>
+    <VMKeyboardScrollView
+      enableOnAndroid
+      extraScrollHeight={70}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      <Card containerStyle={styles.card}>{children}</Card>
+    </VMKeyboardScrollView>
+    {buttons}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  form: {flex: 1},
+  title: {marginHorizontal: MEDIUM_SIZE, marginBottom: DEFAULT_SIZE},
+  content: {padding: MEDIUM_SIZE, paddingTop: 2},
+  card: {paddingHorizontal: DEFAULT_SIZE},
+});
