@@ -26,12 +26,12 @@ export type BuildSettings = {
   SENTRY_DSN: string;
   FOOTPRINTS_URL: string;
   FOOTPRINTS_KEY: string;
-  /** Of the map in the browser: "https://tiles.example/{z}/{x}/{y}.png". */
+  /** Tile URL of the browser's map: "https://tiles.example/{z}/{x}/{y}.png". */
   MAP_TILES_URL: string;
-  /** Whom the map has to name as the maker of its tiles. */
+  /** The attribution that the map's tiles require. */
   MAP_TILES_CREDIT: string;
   GOOGLE_MAPS_KEY_IOS: string;
-  /** The public key and the wallet's names of the card gateway, for as long as the shop's settings have none. */
+  /** Public key and wallet names of the card gateway, used until the shop's settings contain them. */
   CARD_GATEWAY_KEY: string;
   APPLE_MERCHANT_ID: string;
   APPLE_MERCHANT_NAME: string;
@@ -123,7 +123,7 @@ function readSetting(key: string, rule: Rule, value: string): string | number | 
   return value;
 }
 
-/** Checks the texts of an edition's file and gives them their types. */
+/** Validates and converts the values of an edition's file. */
 export function readBuildSettings(texts: Record<string, string | undefined>): BuildSettings {
   return Object.fromEntries(
     Object.entries(RULES).map(([key, rule]) => [key, readSetting(key, rule, texts[key] ?? '')]),

@@ -47,5 +47,5 @@ export function editionFeatureFlags(websiteCode: string): EditionFeatureFlags {
   return websiteCode === 'keldaro' ? secondEdition : mainEdition;
 }
 
-/** Switches that are fixed for an edition; those that the shop turns while the app runs are in featureFlags. */
+/** Flags that are fixed for an edition. Remote flags are in featureFlags. */
 export const editionConfig = {featureFlags: editionFeatureFlags(buildSettings.WEBSITE_CODE)};

@@ -36,7 +36,7 @@ const FeatureFlagsContext = createContext<FeatureFlagsContextValue>({
 
 let presentFlags: FeatureFlags = initialFeatureFlags;
 
-/** For code outside components, which has no other way to the shop's present set. */
+/** The current flags, for code outside of components. */
 export const isFeatureOn = (name: FeatureFlagName) => readFeatureFlag(presentFlags, name);
 
 type ProviderProps = PropsWithChildren<{initialFlags?: FeatureFlags}>;
@@ -49,7 +49,7 @@ export function FeatureFlagsProvider({initialFlags = initialFeatureFlags, childr
   return <FeatureFlagsContext value={{featureFlags, setFeatureFlagsValues}}>{children}</FeatureFlagsContext>;
 }
 
-/** A flag that the shop's present set leaves out is off, whatever its default was. */
+/** Flags that are missing in the shop's current set are off, whatever their default. */
 export function readFeatureFlag(featureFlags: FeatureFlags, name: FeatureFlagName): boolean {
   return Object.hasOwn(initialFeatureFlags, name) ? (featureFlags[name] ?? false) : false;
 }

@@ -2,7 +2,7 @@ import type {MaintenanceBody} from '@/models/common';
 
 export type BlockedState = {message: string; data: {name: string; value: string}[]};
 
-/** What the store does when an answer concerns the whole app. It registers itself: this folder can't import it. */
+/** Handlers for responses that concern the whole app. The store registers them, because this layer can't import it. */
 export type GatewayHandlers = {
   onMaintenance: (body: MaintenanceBody) => void;
   onBlocked: (state: BlockedState) => void;

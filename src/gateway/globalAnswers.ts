@@ -16,7 +16,7 @@ import {readCustomerToken} from './storedTokens';
 
 type Answer = Pick<ErrorBody, 'message' | 'statusCode' | 'error'> & MaintenanceBody & BlockedBody;
 
-/** A notice takes the whole app's place: it has to stand whatever the refusal holds. */
+/** The full-screen notice must work with any content of the response. */
 const refusal = recordOf<Answer>({
   message: optional(text),
   error: optional(text),
@@ -45,14 +45,14 @@ async function reportBlock(address: string) {
 const SIGN_IN = /customer-management\/customer\/login$/;
 const CODE_CHECK = /customer-management\/sms-code\/[^/]+\/validate$/;
 
-/** A guest who proves who they are. Whoever refuses that ends no session. */
+/** Requests for signing in. If they fail with 401, no session has ended. */
 const isSignIn = ({url = '', headers}: InternalAxiosRequestConfig) =>
   SIGN_IN.test(url) || (CODE_CHECK.test(url) && !headers.get('X-Customer-Token'));
 
 async function endSession(answer: Answer, config: InternalAxiosRequestConfig | undefined) {
   appStorage.remove('biometricCardAccess');
   appStorage.remove('biometricLogin');
-  // A guest has no session to end, and a late answer to an earlier session doesn't end the present one.
+  // Only if the failed request used the current token: a late response to an earlier session is ignored.
   const customerToken = await readCustomerToken();
   if (customerToken && config?.headers.get('X-Customer-Token') === customerToken) {
     gatewayHandlers()?.onSessionEnded();
@@ -65,7 +65,7 @@ async function endSession(answer: Answer, config: InternalAxiosRequestConfig | u
   });
 }
 
-/** Refusals that concern the whole app. The caller receives the failure all the same. */
+/** Handles errors that concern the whole app. The caller receives the error too. */
 export async function handleGlobalAnswer(error: AxiosError<Answer>) {
   const {response, config} = error;
   if (!response) {

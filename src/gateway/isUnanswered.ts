@@ -1,9 +1,9 @@
 import {isAxiosError, isCancel} from 'axios';
 
-/** What a gateway says that has got no answer from the backend behind it. */
+/** The statuses of a gateway that couldn't reach the backend. */
 const FROM_GATEWAY = [502, 503, 504];
 
-/** The connection was lost, here or behind the gateway. What the backend has done with the request is unknown. */
+/** Whether there was no response from the backend, so that it is unknown whether the request succeeded. */
 export const isUnanswered = (error: unknown): boolean =>
   isAxiosError(error) &&
   !isCancel(error) &&

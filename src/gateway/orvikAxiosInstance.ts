@@ -8,12 +8,12 @@ import {duplicateErrorOf, forgetPendingRequest, replacePendingRequest} from './p
 import {reportAnswer} from './reachability';
 import {setRequestHeaders} from './requestHeaders';
 
-/** The one client of the shop's backend gateway. It never retries and hands every failure to its caller. */
+/** The client of the shop's backend. It never retries, and rejects on every error. */
 export const orvikAxiosInstance = create({
   baseURL: buildSettings.ORVIK_URL,
-  // The customer's token goes to the gateway alone, whatever a path begins with.
+  // Absolute URLs are forbidden, so that the customer's token is only sent to the backend.
   allowAbsoluteUrls: false,
-  // A page in place of an answer, from a proxy on the way perhaps, is a failure whatever its status.
+  // An HTML page instead of JSON, such as from a proxy, is an error whatever its status.
   responseType: 'json',
   transitional: {silentJSONParsing: false},
   headers: {

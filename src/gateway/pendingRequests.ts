@@ -1,6 +1,6 @@
 import type {InternalAxiosRequestConfig} from 'axios';
 
-/** Why a request failed that an identical later one has taken the place of. Never shown to the customer. */
+/** The error of a request that was cancelled because an identical one has been sent. Never shown to the customer. */
 class DuplicateRequestError extends Error {
   constructor(path: string, method: string) {
     super(`Duplicate request cancelled ${path} ${method}`);
@@ -8,7 +8,7 @@ class DuplicateRequestError extends Error {
   }
 }
 
-/** Whoever sent it again, by a second press perhaps, waits for the later one's answer. */
+/** Such an error can be ignored, because the later request gets the response. */
 export const isReplacedRequest = (error: unknown) => error instanceof DuplicateRequestError;
 
 const pendingRequests = new Map<string, AbortController>();
@@ -22,7 +22,7 @@ export function getRequestKey({method, url, params, data}: InternalAxiosRequestC
   return [(method ?? 'get').toLowerCase(), url ?? '', jsonText(params), jsonText(data)].join('&');
 }
 
-/** Cancels the identical request that is still under way and puts this one in its place. */
+/** Cancels a pending identical request and registers this one. */
 export function replacePendingRequest(config: InternalAxiosRequestConfig) {
   const key = getRequestKey(config);
   const earlier = pendingRequests.get(key);
@@ -38,7 +38,7 @@ export function replacePendingRequest(config: InternalAxiosRequestConfig) {
   requestKeys.set(controller.signal, key);
 }
 
-/** Forgets a finished request; one that took its place in the meantime stays. */
+/** Removes a finished request, unless a newer one has replaced it. */
 export function forgetPendingRequest(config: InternalAxiosRequestConfig | undefined) {
   const key = config?.signal && requestKeys.get(config.signal);
   if (key && pendingRequests.get(key)?.signal === config.signal) {

@@ -2,14 +2,14 @@ import {network} from '@/platform/network';
 
 const waiting = new Set<() => void>();
 
-/** The client reports every answer, whatever its status. */
+/** Called by the client for every response, whatever its status. */
 export function reportAnswer() {
   waiting.forEach(goOn => goOn());
 }
 
 /**
- * For whoever got no answer: waits until the backend can be reached again. The answer to any other request shows it, and
- * so does a lost connection that has come back. In an idle app nothing may: after `longestWait`, in ms, it is worth a try.
+ * After a request without a response: resolves when the backend is reachable again, which is known from the response to
+ * any other request or the return of the connection, or after `longestWait` (in ms).
  */
 export function untilReachable(longestWait?: number): Promise<void> {
   return new Promise(resolve => {
@@ -27,7 +27,7 @@ export function untilReachable(longestWait?: number): Promise<void> {
       }
     });
     const timer = longestWait === undefined ? undefined : setTimeout(goOn, longestWait);
-    // Only Node.js has it, where a finished test would wait for the timer.
+    // Only in Node.js: the timer must not keep a finished test running.
     (timer as {unref?: () => void} | undefined)?.unref?.();
     waiting.add(goOn);
   });
@@ -36,7 +36,7 @@ export function untilReachable(longestWait?: number): Promise<void> {
 const RETRY_DELAY = 3000; // ms
 const toAskAgain = new Set<() => unknown>();
 
-/** Repeats a request that got no answer once there can be one. However often it was wished for, it is sent once. */
+/** Repeats a request when the backend is reachable again. Several calls for the same one send it once. */
 export async function askAgainOnceReachable(ask: () => unknown) {
   if (!toAskAgain.has(ask)) {
     toAskAgain.add(ask);

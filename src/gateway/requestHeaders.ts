@@ -39,7 +39,7 @@ function signRequest(userAgent: string, time: number): string {
   return `${md5(text)}|${time}`;
 }
 
-/** A protected path may begin with "/" and go on with a token of its own. */
+/** Paths may start with "/" and end with a token. */
 export function isSensorProtected(method: string | undefined, url: string): boolean {
   if (method?.toLowerCase() !== 'post') {
     return false;
@@ -58,7 +58,7 @@ export async function setRequestHeaders(config: InternalAxiosRequestConfig) {
   const [customerToken, cartToken] = await Promise.all([readCustomerToken(), readCartToken()]);
   const userAgent = getUserAgent();
 
-  // A browser names itself and the page in these two, and refuses other values.
+  // Browsers set these two headers themselves and don't allow other values.
   if (deviceInfo.platformName !== 'web') {
     headers.set('Referer', `${buildSettings.BASE_URL}/`);
     headers.set('User-Agent', userAgent);

@@ -2,7 +2,7 @@ import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
 
 export const USER_TOKEN_KEY = 'userToken';
 export const CART_TOKEN_KEY = 'cartToken';
-/** Records of older versions of the app, which held the tokens among other things. */
+/** Keys of older versions of the app, whose records contained the tokens. */
 const LEGACY_USER_KEY = 'userInfo';
 const LEGACY_CART_KEY = 'cartInfo';
 
@@ -24,7 +24,7 @@ const readSecureToken = async () => tokenText(await secureStorage.getItem(USER_T
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** Tokens are moved and removed one after the other: one that is on its way must not outlast a sign-out. */
+/** Moving and removing tokens is queued, so that a token being moved is removed by a sign-out too. */
 function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
   const result = lastChange.then(change);
   lastChange = result.catch(() => undefined);
@@ -40,7 +40,7 @@ async function moveLegacyCustomerToken(): Promise<string | undefined> {
     }
     await deviceStorage.removeItem(LEGACY_USER_KEY);
   } catch {
-    // It stays where it is, and the next request tries again.
+    // The next request tries again.
   }
   return token;
 }
@@ -50,7 +50,7 @@ export async function readCustomerToken(): Promise<string | undefined> {
   return legacyUser === null ? token : inTurn(moveLegacyCustomerToken);
 }
 
-/** The first request takes the record from the device; the start-up, which restores the cart, may come later. */
+/** The first request removes the old record, so its cart is kept here until the start-up restores it. */
 let legacyCart: LegacyRecord | undefined;
 
 async function moveLegacyCart() {
@@ -73,7 +73,7 @@ export async function readCartToken(): Promise<string | undefined> {
   return appStorage.getString(CART_TOKEN_KEY);
 }
 
-/** The cart that an older version of the app left on the device, once. */
+/** Returns the cart stored by an older version of the app, once. */
 export async function takeLegacyCart(): Promise<LegacyRecord | undefined> {
   await inTurn(moveLegacyCart);
   const cart = legacyCart;
@@ -81,7 +81,7 @@ export async function takeLegacyCart(): Promise<LegacyRecord | undefined> {
   return cart;
 }
 
-/** One removal that fails leaves the others to happen. Answers with the reasons of those that failed. */
+/** Removes all tokens, also if one of them fails. Resolves with the errors. */
 export const removeStoredTokens = (): Promise<unknown[]> =>
   inTurn(async () => {
     legacyCart = undefined;

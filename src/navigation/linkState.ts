@@ -18,7 +18,7 @@ const tabNamed = (name: string | undefined) =>
 /** What a shop address opens. Without a tab it is a screen of the root stack; without a screen a whole tab. */
 export type Link = {tab?: TabRoute; screen?: ScreenRoute; params?: Record<string, string>; path: string};
 
-/** The bare address is no link. */
+/** The shop's address without a path isn't handled as a link. */
 export function readLink(address: string): Link | undefined {
   const [path, query = ''] = address.split('#')[0].split(/\?(.*)/s);
   if (pathSegments(path).length === 0) {
@@ -30,12 +30,12 @@ export function readLink(address: string): Link | undefined {
     return undefined;
   }
   const {tab, screen, query: taken = []} = match.target;
-  // A search link names its term in the path, if not in the query.
+  // The search term is in the query or in the path.
   const term = match.params.pathFilter && {q: match.params.pathFilter};
   return {tab, screen, params: {...term, ...match.params, ...queryParams(query, taken)}, path: address};
 }
 
-/** The container state that shows a path's screen with the way back beneath it. */
+/** The navigation state for a path: its screen, with the screens below for Back. */
 export function getStateFromPath(address: string): State | undefined {
   const link = readLink(address);
   if (!link) {
@@ -60,7 +60,7 @@ type Params = Record<string, unknown>;
 const isText = (value: unknown): value is string | number =>
   typeof value === 'string' || typeof value === 'number';
 
-/** Writes a pattern with a screen's parameters; nothing when a needed one is missing. */
+/** Inserts a screen's parameters into a pattern; undefined if a required one is missing. */
 function fillPattern(pattern: string, params: Params): string | undefined {
   const segments: string[] = [];
   for (const segment of pathSegments(pattern)) {
@@ -86,7 +86,7 @@ function fillPattern(pattern: string, params: Params): string | undefined {
 
 type AnyRoute = Pick<Route<string>, 'name' | 'params' | 'path'>;
 
-/** A screen that a link opened may have gone on to show something else. */
+/** Whether the route's path still matches its parameters, which the screen can change. */
 function showsLink(path: string, params: Params): boolean {
   const linked = Object.entries(readLink(path)?.params ?? {});
   return (
@@ -99,10 +99,10 @@ function routePath(route: AnyRoute, tab: TabRoute | undefined): string | undefin
   if (route.path && showsLink(route.path, params)) {
     return route.path.startsWith('/') ? route.path : `/${route.path}`;
   }
-  // A listing of a category has the category's address.
+  // Category listings have the address of the category.
   const isCategory = route.name === ScreenRoutes.Products && !isText(params.q);
   const addressed = isCategory ? ScreenRoutes.ProductsSubCategories : route.name;
-  // The product page and the listing are open in several tabs under the one address that leads to them.
+  // These screens exist in several tabs, but have only one address.
   const targets = PathsConfig.filter(target => target.screen === addressed);
   const target = targets.find(candidate => candidate.tab === tab) ?? targets[0];
   if (!target) {
@@ -114,10 +114,10 @@ function routePath(route: AnyRoute, tab: TabRoute | undefined): string | undefin
   return fillPattern(target.pattern, params);
 }
 
-/** Whether both routes show the same, be it that a link opened them or the app. */
+/** Whether both routes show the same content, no matter whether they were opened by a link or in the app. */
 export function isSamePlace(route: AnyRoute, other: AnyRoute, tab: TabRoute): boolean {
   const placeOf = ({name, params, path}: AnyRoute) => {
-    // A product is the same under whatever words a link puts before it.
+    // A product's link can contain any name before the sku.
     const {urlKey, ...others} = (params ?? {}) as Params;
     return routePath({name, params: others}, tab) ?? path;
   };
@@ -133,7 +133,7 @@ function tabPath(tab: TabRoute): string {
   return tab in TAB_NAMES ? `/?tab=${TAB_NAMES[tab]}` : '/';
 }
 
-/** The address of the screen in front; one without a path of its own leaves that of the screen below it. */
+/** The address of the focused screen or, if it has none, of the screen below. */
 export function getPathFromState(state: State | NavigationState, tab?: TabRoute): string {
   const index = state.index ?? state.routes.length - 1;
   for (let position = index; position >= 0; position--) {

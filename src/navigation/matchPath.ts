@@ -12,7 +12,7 @@ export const decodeSegment = (segment: string) => {
   }
 };
 
-/** Parameters of a path that fits the pattern as a whole, else nothing. */
+/** The parameters of a path that matches the whole pattern; otherwise undefined. */
 function matchSegments(pattern: string[], path: string[]): Record<string, string> | undefined {
   const [expected, ...restOfPattern] = pattern;
   if (expected === undefined) {

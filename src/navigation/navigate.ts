@@ -27,8 +27,8 @@ function dispatch(name: string, params: object | undefined, path?: string) {
 }
 
 /**
- * Opens a screen wherever it is registered: in the tab in front when that holds it, else in the first
- * tab that does, with that tab's own first screen beneath. A screen already open in the stack is returned to.
+ * Opens a screen in the current tab if it is registered there, else in the first tab that has it, above that tab's
+ * first screen. Goes back to the screen if it is already in the stack.
  */
 export function navigateTo<Route extends ScreenRoute>(route: Route, params?: RouteParams[Route]) {
   const {current} = tabState();
@@ -41,25 +41,25 @@ export function navigateTo<Route extends ScreenRoute>(route: Route, params?: Rou
   }
 }
 
-/** Opens a tab as the shopper left it, or one of its screens. */
+/** Opens a tab in its current state, or one of its screens. */
 export function openTab(tab: TabRoute, screen?: ScreenRoute, params?: object, path?: string) {
   const nested = screen && {screen, params, path, initial: false, pop: true};
   dispatch(ScreenRoutes.Tab, {screen: tab, params: nested});
 }
 
-/** Opens a tab at its first screen. One that wasn't open yet starts there by itself. */
+/** Opens a tab at its first screen. */
 function openTabAtStart(tab: TabRoute) {
   const openedTab = tabState().routes.find(route => route.name === tab);
   openTab(tab, openedTab?.state?.routeNames?.[0] as ScreenRoute | undefined);
 }
 
-/** Opens the cart, whichever cart screen its tab holds. */
+/** Opens the cart tab, whose screen depends on a remote flag. */
 export const openCart = () => openTabAtStart(TabRoutes.BasketTab);
 
-/** A category that lists products hands its place to the listing, and Back leads to what lies beneath. */
+/** For a category that contains products: the listing replaces it, so that Back skips the category. */
 const ABOVE_OTHERS: RouteParams['SubCategoriesScreen'] = {withoutStackReset: true, fromSiS: true};
 
-/** Opens a screen above those of its tab; one that shows the same already is returned to. */
+/** Pushes a screen in its tab, or goes back to one with the same content. */
 function openAboveOthers(tab: TabRoute, name: ScreenRoute, params: object | undefined, path: string) {
   const stack = tabState().routes.find(route => route.name === tab)?.state as NavigationState | undefined;
   if (!stack?.key) {
@@ -75,17 +75,17 @@ function openAboveOthers(tab: TabRoute, name: ScreenRoute, params: object | unde
   const added = {name, params: isCategory ? {...params, ...ABOVE_OTHERS} : params, path};
   const shown = opened < 0 ? [...routes, added] : routes.slice(0, opened + 1);
   navigationRef.dispatch({
-    // A push would leave out the path, which the browser shows and web pages are found by.
+    // `push` would drop the route's path, which is needed for the browser's address and for web pages.
     ...CommonActions.reset({...stack, index: shown.length - 1, routes: shown} as NavigationState),
     target: stack.key,
   });
 }
 
-/** Opens what a link leads to, above what the shopper has open there. */
+/** Opens a link's target above the open screens. */
 export function openLink({tab, screen, params, path}: Link) {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (root?.routes.some(({name}) => name === ScreenRoutes.Welcome)) {
-    // Nobody who follows a link wants to go back to the welcome pages.
+    // Removes the welcome pages from the stack.
     navigationRef.resetRoot(getStateFromPath(path));
   } else if (tab && screen) {
     const open = () => openAboveOthers(tab, screen, params, path);
@@ -95,8 +95,8 @@ export function openLink({tab, screen, params, path}: Link) {
     }
     openTab(tab);
     if (Platform.OS === 'web') {
-      // The browser's history takes one entry a step. Back needs one for what lies beneath the screen as well:
-      // without it the page that held the link would lose its own.
+      // Each step adds one entry to the browser's history, but the screen below the target needs one too: otherwise
+      // Back would skip the page that contained the link.
       setTimeout(open, 0);
     } else {
       open();
@@ -111,8 +111,8 @@ export function openLink({tab, screen, params, path}: Link) {
 type Stack = {getState: () => {index: number}; popToTop: () => void};
 
 /**
- * Goes back to the first screen of a stack when there are others between. A single step is left to the system:
- * in the browser the page before may be one that the app has forgotten in a reload.
+ * Returns to the first screen of a stack if there are others in between. A single step is left to the system, because
+ * in a browser the previous page may be missing from the stack after a reload.
  */
 export function skipToTop(stack: Stack): boolean {
   const isDeep = stack.getState().index > 1;

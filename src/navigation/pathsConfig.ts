@@ -2,13 +2,13 @@ import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from './routes
 
 export type LinkTarget = {
   pattern: string;
-  /** None: a screen of the root stack. */
+  /** Undefined for screens of the root stack. */
   tab?: TabRoute;
-  /** None: the tab at its own first screen. */
+  /** Undefined for the tab's first screen. */
   screen?: ScreenRoute;
   /**
-   * The parameters that a screen takes from a link's query. Anybody can write a link, so no other gets in: a screen that
-   * shows web pages has parameters for their address and for scripts.
+   * The parameters that a screen accepts from a link's query. All others are dropped, because anybody can write a
+   * link, and the screens for web pages have parameters for addresses and scripts.
    */
   query?: readonly string[];
 };
@@ -18,7 +18,7 @@ const FILTER_PATH = [
   ...[1, 2, 3, 4, 5].map(level => `:subCategoryFilter${level}?/:subCategoryType${level}?`),
 ].join('/');
 
-/** Which screen each path of the web shop opens. */
+/** The screens of the web shop's paths. */
 export const PathsConfig: readonly LinkTarget[] = [
   {pattern: 'cont/resetare-parola/:received_token', screen: ScreenRoutes.RecoverPassword},
   {pattern: 'cont/modificare-email/:token', screen: ScreenRoutes.TokenConfirmationScreen},
@@ -81,7 +81,7 @@ export const PathsConfig: readonly LinkTarget[] = [
   {pattern: 'plateste-comanda/*', screen: ScreenRoutes.WebViewScreen},
 ];
 
-/** Tabs that no path of the web shop leads to have a name of their own for the browser: "/?tab=produse". */
+/** Addresses of tabs that have no path in the web shop: "/?tab=produse". */
 export const TAB_NAMES: Partial<Record<TabRoute, string>> = {
   [TabRoutes.ProductsTab]: 'produse',
   [TabRoutes.MyAccountTab]: 'cont',

@@ -22,13 +22,13 @@ export type FilterPathParams = {
   ]?: string;
 };
 
-/** The search that led to a screen, for its reports. */
+/** The search from which a screen was opened, for analytics. */
 export type SearchTrackingParams = {
   fromSearch?: boolean;
   trackingOptions?: {searchTerm?: string; searchType?: string};
 };
 
-/** Opens without its opening animation. */
+/** Opens without a transition. */
 type TransitionParams = {withoutOpenTransition?: boolean};
 
 export type ProductsScreenParams = FilterPathParams &
@@ -48,15 +48,15 @@ export type ProductsScreenParams = FilterPathParams &
     popToTopOnBack?: boolean;
   };
 
-/** A category that turns out to list products hands the rest of its parameters on to the listing. */
+/** If the category contains products, the other parameters are passed to the listing. */
 export type SubCategoriesScreenParams = ProductsScreenParams & {
-  /** The listing takes this screen's place; otherwise only the catalogue stays beneath it. */
+  /** The listing replaces this screen; otherwise it is opened above the catalogue. */
   withoutStackReset?: boolean;
   /** Opened from a brand's page, to which Back returns. */
   fromSiS?: boolean;
 };
 
-/** The store holds the product as long as its page lies beneath. `isPrepay`: a top-up, which has a text in place of tables. */
+/** Reads the product from the store, where it is kept while its page is mounted. `isPrepay`: a top-up. */
 type ProductPartParams = {productSKU: string; name?: string; isPrepay?: boolean};
 
 /** The photos of a product's reviews. `productVariations`: what each variant is called, by its sku. */
@@ -67,15 +67,15 @@ type ReviewImagesParams = {
   reviewImages: {reviewId: string; imageUrl: string}[];
 };
 
-/** What screens are opened with. A route without a line of its own takes nothing. */
+/** The parameters of all screens. Routes that aren't listed have none. */
 type KnownParams = {
   ProductsScreen: ProductsScreenParams | undefined;
   SubCategoriesScreen: SubCategoriesScreenParams | undefined;
   ProductFilters:
     | (Pick<ProductsScreenParams, 'q' | 'categoryKey'> & {
-        /** The order that the listing keeps while its filters change. */
+        /** The listing's sort order, which is kept when the filters change. */
         sortOptions?: SortOrder;
-        /** Tells the listing that it was loaded anew with these filters. */
+        /** Called when the listing has been reloaded with new filters. */
         scrollToTopFlatlist?: (isApplied: boolean, filters: FiltersData) => void;
       })
     | undefined;
@@ -131,7 +131,7 @@ type KnownParams = {
   /** `from`: the screen whose header opened the search. */
   SearchScreen: {from?: string} | undefined;
   BrandsScreen: {selectedBrand?: string} | undefined;
-  /** With all but `showSmsField` a sign-in goes on that waits for its SMS code: `openCodeStage` knows how. */
+  /** `mfa_…`: continues a sign-in that requires an SMS code; see `openCodeStage`. */
   LoginScreen: {email?: string; mfa_phone?: string; mfa_requestId?: Id; showSmsField?: boolean} | undefined;
   /** The e-mail of the new account. */
   SuccessRegister: {email: string};
@@ -140,11 +140,11 @@ type KnownParams = {
   CartAuthScreen: {justWithPhoneValidation?: boolean} | undefined;
   TokenConfirmationScreen: {token?: string} | undefined;
   DeleteConfirmationScreen: {token?: string} | undefined;
-  /** A page of the web shop, or a text of it. Opened by a link it has none of these: the page is that of the route's path. */
+  /** A page or text of the web shop. If it was opened by a link, the page comes from the route's path. */
   StaticPageScreen: {url?: string; title?: string; htmlSource?: string} | undefined;
-  /** A web page that only has to be read. A link that opens it brings the page in the route's path. */
+  /** A web page. If it was opened by a link, the page comes from the route's path. */
   WebViewScreen: {url?: string; title?: string; injectedJavascript?: string} | undefined;
-  /** An order that was just placed, and what is left to do to pay it. Without an order: the one last paid by card. */
+  /** A new order, and the data for paying it. Without an order, the last one paid by card is shown. */
   CartConfirmationScreen:
     | {
         order?: PlacedOrder;
@@ -158,7 +158,7 @@ type KnownParams = {
   ShopInShopScreen: {slug?: string} | undefined;
   ShopInShopCategoryScreen: {mainSlug?: string; categorySlug?: string} | undefined;
   ContactScreen: {feedback?: string; store_name?: string} | undefined;
-  /** Opened-box products: all of them, or those of a category. */
+  /** Open-box products: all of them, or those of a category. */
   ResealedListingScreen:
     (FilterPathParams & SearchTrackingParams & {categoryKey?: string; optionName?: string}) | undefined;
   PromotionsScreen:

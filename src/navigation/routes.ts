@@ -314,7 +314,7 @@ const CONTENT_GROUPS: [group: string | null, routes: string[]][] = [
   ],
 ];
 
-/** The analytics content group of each screen; a screen of no group stands for itself. */
+/** The analytics content group of each screen. By default its own name. */
 export const ContentGroupScreens: Readonly<Record<string, string | undefined>> = Object.fromEntries(
   CONTENT_GROUPS.flatMap(([group, routes]) => routes.map(route => [route, group ?? route])),
 );

@@ -21,7 +21,7 @@ const screens = new Set<object>();
 let report: Listener = () => undefined;
 let cancelHiding = () => {};
 
-/** The tab navigator's owner says how the bar is hidden and shown. */
+/** Registered by the app, which can hide and show the bar. */
 export function onTabBarChange(listener: Listener) {
   report = listener;
 }

@@ -1,6 +1,6 @@
 import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from './routes';
 
-/** Screens that every tab repeats, so that each tab keeps its own way back. */
+/** Screens that exist in every tab, so that Back stays within the tab. */
 export const COMMON_SCREENS: readonly ScreenRoute[] = [
   ScreenRoutes.Product,
   ScreenRoutes.BuyBackScreen,
@@ -49,7 +49,7 @@ export const AccountStackWihtoutTabScreen: readonly ScreenRoute[] = [
   ScreenRoutes.ShopsListScreen,
 ];
 
-/** Each tab's own screens, its first one first. */
+/** The screens of each tab. The first one is its initial screen. */
 export const TAB_SCREENS: Readonly<Record<TabRoute, readonly ScreenRoute[]>> = {
   [TabRoutes.HomeTab]: [
     ScreenRoutes.Home,

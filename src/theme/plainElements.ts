@@ -7,8 +7,8 @@ export type PlainViewProps = Pick<ViewProps, 'style' | 'testID' | 'accessible' |
 export type PlainTextProps = Pick<TextProps, 'style' | 'testID' | 'aria-hidden' | 'selectable' | 'children'>;
 
 /**
- * Boxes and texts that hear nothing: no presses, no layout events, no refs. In a browser they cost a fraction of the
- * others, which counts where a list draws hundreds of them while it is scrolled.
+ * Views and texts without presses, layout events and refs. In browsers they render much faster, which matters in lists
+ * with hundreds of them.
  */
 export const PlainView: ComponentType<PlainViewProps> = View;
 /** A single text: not for a part of another one. */

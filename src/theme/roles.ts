@@ -2,7 +2,7 @@ import {isKeldaEdition} from '@/config/buildSettings';
 
 import {darkThemeStyles, themeStyles, type ThemePalette} from './palettes';
 
-/** Colours by what they are for, so that components need not ask for the appearance or the edition. */
+/** Colours by purpose, so that components don't depend on dark mode or the edition. */
 function createRoles(colors: ThemePalette, isDark: boolean, isKelda: boolean) {
   return {
     // Backgrounds

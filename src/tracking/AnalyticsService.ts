@@ -18,11 +18,11 @@ async function askToTrack(): Promise<PermissionStatus> {
   return status;
 }
 
-/** The one way of events to the analytics service. */
+/** Sends all events to the analytics service. */
 export class AnalyticsService implements AnalyticsSender {
   isAnalyticsEnabled = false;
 
-  /** Fails when the service doesn't take the event; nobody has to handle that. */
+  /** Rejects if the service refuses the event. Callers can ignore that. */
   logEvent(name: string, params?: object): Promise<void> {
     if (!this.isAnalyticsEnabled) {
       return Promise.resolve();
@@ -39,8 +39,8 @@ export class AnalyticsService implements AnalyticsSender {
   }
 
   /**
-   * The consent goes to the service, which collects nothing without it. Whether events are handed
-   * over at all follows the system's answer on tracking, and stays as it was when a step fails.
+   * Passes the consent to the service, which collects nothing without it. Events are only sent if the system allows
+   * tracking. If a step fails, that setting stays unchanged.
    */
   async enableAnalytics(isConsentGranted: boolean): Promise<void> {
     try {

@@ -1,7 +1,7 @@
 import {CqCampaignParams, FirebaseEvent, FirebaseParam, UTMCampaignParams} from './eventNames';
 import {reportEvent} from './reportEvent';
 
-/** The campaign that led to a link, or nothing when the link names no click or no source. */
+/** The campaign parameters of a link; undefined without a click id or source. */
 function readCampaign(url: string) {
   const query = new URLSearchParams(url.split('?')[1]);
   const read = (key: 'source' | 'campaign' | 'content' | 'term') =>
@@ -11,7 +11,7 @@ function readCampaign(url: string) {
   if (!clickId || !source) {
     return undefined;
   }
-  // Campaign tools often encode a value that already was encoded.
+  // Campaign tools often encode values twice.
   return {
     [FirebaseParam.medium]: decodeURI(query.get(UTMCampaignParams.medium) ?? ''),
     [FirebaseParam.term]: read('term') ?? undefined,

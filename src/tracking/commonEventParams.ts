@@ -1,7 +1,7 @@
 import {isKeldaEdition} from '@/config/buildSettings';
 import {capitalizeFirstLetter} from '@/utils/text';
 
-/** What every event tells about its circumstances. */
+/** The parameters that all events have. */
 export type CommonEventParams = {
   environment: 'Keldaro' | 'Velmar';
   visitor_login_state: 'true' | 'false';

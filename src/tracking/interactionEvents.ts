@@ -20,7 +20,7 @@ export type FilterInteraction = {
 export type SearchTrackingOptions = {
   searchTerm?: string;
   noOfReturnedResults?: number;
-  /** What the shopper searched by, such as "free_text" or "suggested_terms". */
+  /** The kind of search, such as "free_text" or "suggested_terms". */
   searchType?: string;
 };
 

@@ -1,5 +1,5 @@
 import {getTrackingPermissionStatus} from '@/state/selectors';
 import {store} from '@/state/store';
 
-/** Reads the state of this moment, so any code may ask. */
+/** Reads the current state, so it can be called from anywhere. */
 export const isTrackingAllowed = (): boolean => getTrackingPermissionStatus(store.getState()) === 'granted';

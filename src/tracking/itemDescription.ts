@@ -25,7 +25,7 @@ interface StockRecord {
   stock_type?: number;
 }
 
-/** Reports name a pre-order, never its day. */
+/** Events contain that it is a pre-order, but not the date. */
 export const describeStock = (product: StockRecord, isResealed: boolean): string =>
   getStockText(
     product.stock_status,

@@ -6,7 +6,7 @@ import {CURRENCY_CODE_PARAM_VALUE, FirebaseEvent} from './eventNames';
 import {describeCategories, describeStock, readAmount, shortenName, sumAmounts} from './itemDescription';
 import {reportEvent} from './reportEvent';
 
-/** What events read of a product, be it from a listing, the product page, the history or the cart. */
+/** The fields that events use, of products from listings, product pages, the history or the cart. */
 export type TrackedProduct = {
   sku: Id;
   name?: string;
@@ -34,7 +34,7 @@ export type TrackedProductEntry = {
 export type ListContext = {
   /** Name of the list, such as "top oferte". */
   source?: string;
-  /** Place of the product, as the screen counts it. */
+  /** Position of the product in the list. */
   index?: number;
 };
 
@@ -149,7 +149,7 @@ export const setFirebaseProductView = (
   });
 };
 
-/** The record of a product page holds offers with prices, that of a list has its price itself. */
+/** On product pages the price is in the offers, in lists it is a field of the product. */
 function describeWishlistPrice(product: TrackedProduct) {
   const listedPrice = readAmount(product.price);
   const listedDiscount = product.regular_price ? difference(product.regular_price, product.price) : 0;

@@ -3,7 +3,7 @@ import {Services} from '@/gateway/services/Services';
 import type {CommonEventParams} from './commonEventParams';
 import {isTrackingAllowed} from './isTrackingAllowed';
 
-/** A record that can't be described must not stop what the shopper is doing. */
+/** An error in an event's data must not interrupt the shopper. */
 export function withoutFailing(report: () => void) {
   try {
     report();

@@ -4,7 +4,7 @@ import {setFirebaseProductAddToCart, type CartEventInput} from './cartEvents';
 import type {CommonEventParams} from './commonEventParams';
 import {setFirebaseProductAddToWishlist, type ListContext, type TrackedProduct} from './productEvents';
 
-// Screens report here what happened. Nothing answers, nothing is waited for, and nothing fails.
+// Functions with which screens report events. They return nothing and never throw.
 
 export {trackCampaignFromDeeplink as trackDeepLink} from './campaignEvent';
 export {

@@ -16,7 +16,7 @@ interface DeletionSheetProps {
   onConfirm: () => void;
 }
 
-/** Nothing is deleted by a slip of the finger. */
+/** Asks for confirmation before something is deleted. */
 export const DeletionSheet = ({
   name,
   isOpen,

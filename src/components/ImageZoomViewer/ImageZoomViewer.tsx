@@ -14,7 +14,7 @@ import {ZoomablePicture} from './ZoomablePicture';
 
 interface ImageZoomViewerProps {
   images: readonly ImageViewerItem[];
-  /** The page that it opens on; without one it is closed. */
+  /** The initial page; undefined closes the viewer. */
   page: number | undefined;
   onClose: () => void;
 }
@@ -40,7 +40,7 @@ function Pages({images, firstPage, onClose}: PagesProps) {
   const [isZoomed, setIsZoomed] = useState(false);
 
   return (
-    // A modal is a window of its own, which the app's root view doesn't reach.
+    // A modal is a separate window, outside of the app's gesture root.
     <GestureHandlerRootView
       style={[styles.backdrop, {backgroundColor: isDark ? colors.bgColor : colors.white}]}
     >

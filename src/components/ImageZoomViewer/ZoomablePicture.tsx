@@ -8,13 +8,13 @@ import {VMImage} from '@/components/VMImage/VMImage';
 
 const DOUBLE_TAP_SCALE = 2.5;
 const LARGEST_SCALE = 5;
-/** A swipe that comes so far down closes the viewer. */
+/** Distance of a swipe down that closes the viewer. */
 const CLOSING_SWIPE = 90;
 
 interface ZoomablePictureProps {
   address: string;
   label: string;
-  /** A picture that was turned away goes back to its size. */
+  /** False while another page is shown, which resets the zoom. */
   isShown: boolean;
   onZoom: (isZoomed: boolean) => void;
   onSwipeDown: () => void;
@@ -76,7 +76,7 @@ export function ZoomablePicture({address, label, isShown, onZoom, onSwipeDown}: 
       }
     });
   if (!isZoomed) {
-    // Sideways belongs to the list, which turns the page.
+    // Horizontal swipes change the page, which the list handles.
     drag.activeOffsetY(15).failOffsetX([-15, 15]);
   }
 

@@ -39,7 +39,7 @@ export interface SheetProps {
 
 /**
  * The base of all sheets. Handles stacking, the keyboard, the back button and Escape. Until it is opened for the first
- * time, it draws nothing and its library isn't needed.
+ * time, it renders nothing and its library isn't loaded.
  */
 export function Sheet({ref, onDismiss, children, footer, ...frame}: SheetProps) {
   const {librarySheet, isPresented, dismiss, handleMount, handleAnimate, handleDismiss} = useSheetPresence(

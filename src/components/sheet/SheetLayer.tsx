@@ -16,7 +16,7 @@ function replaceSheets(next: typeof sheets) {
   listeners.forEach(listener => listener());
 }
 
-/** Draws a sheet in the layer, until the returned function is called. */
+/** Renders a sheet in the layer until the returned function is called. */
 export function showInSheetLayer(sheet: ReactNode): () => void {
   lastKey += 1;
   const key = lastKey;
@@ -31,10 +31,10 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-/** The place of all sheets that have been opened. Mounted once, above all screens. */
+/** Renders all opened sheets. Mounted once, above all screens. */
 export function SheetLayer() {
   const shown = useSyncExternalStore(subscribe, () => sheets);
-  // Stays from then on: a sheet whose screen has closed still moves out of sight.
+  // Never unmounted again, so that a sheet can finish its closing animation after its screen has unmounted.
   const [wasNeeded, setWasNeeded] = useState(false);
   if (shown.length > 0 && !wasNeeded) {
     setWasNeeded(true);

@@ -37,7 +37,7 @@ export function useSheetPresence(handle: Ref<SheetHandle> | undefined, onDismiss
     }
   };
 
-  /** The library's sheet mounts when its code has come, and hears only then that it has to open. */
+  /** The sheet mounts when its lazily loaded code has arrived, and is opened then. */
   const handleMount = () => {
     if (stage.current !== 'opening') {
       return;

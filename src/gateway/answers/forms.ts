@@ -1,19 +1,19 @@
 import type {Id} from '@/models/common';
 
 /**
- * Gives a value from outside the form that its type promises, or throws when nothing can be made of it. The backend
- * leaves members out, sends `null` for them, `{}` for an empty list and `{"1": …}` for one that lost its first entry.
+ * Converts a value of the backend to its declared type, or throws if that is impossible. The backend omits fields,
+ * sends `null` for them, `{}` for an empty list and `{"1": …}` for a list whose first entry was removed.
  */
 export type Form<Value> = (value: unknown) => Value;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** What can't be read as a text is an empty one. */
+/** Anything else than a text or a number becomes an empty text. */
 export const text: Form<string> = value =>
   typeof value === 'string' ? value : typeof value === 'number' ? String(value) : '';
 
-/** What an entry is found by: without it the entry is of no use. */
+/** Required: entries without an id are dropped. */
 export function id<Value extends Id>(value: unknown): Value {
   if ((typeof value === 'string' && value !== '') || typeof value === 'number') {
     return value as Value;
@@ -29,7 +29,7 @@ export const number: Form<number> = value => {
   return amount;
 };
 
-/** For values whose inside nobody reads. */
+/** For values that the app only passes on. */
 export const anything = <Value>(value: unknown) => value as Value;
 
 function readable<Value>(form: Form<Value>, value: unknown): Value | undefined {
@@ -40,7 +40,7 @@ function readable<Value>(form: Form<Value>, value: unknown): Value | undefined {
   }
 }
 
-/** A member that may be missing: it stays so, and one that can't be read counts as missing. */
+/** An optional field. Invalid values are treated as missing. */
 export const optional =
   <Value>(form: Form<Value>): Form<Value | undefined> =>
   value =>
@@ -48,7 +48,7 @@ export const optional =
 
 const isNumbered = (value: unknown) => isRecord(value) && Object.keys(value).every(key => /^\d+$/.test(key));
 
-/** A list of what can be read of its entries; what is no list is an empty one. */
+/** A list without its invalid entries. Anything else than a list becomes an empty one. */
 export const listOf =
   <Item>(form: Form<Item>): Form<Item[]> =>
   value => {
@@ -56,7 +56,7 @@ export const listOf =
     return entries.map(entry => readable(form, entry)).filter(entry => entry !== undefined);
   };
 
-/** Records by a key of their own; what is no record is an empty one. */
+/** Records by key. Anything else than an object becomes an empty one. */
 export const recordsOf =
   <Item>(form: Form<Item>): Form<Record<string, Item>> =>
   value => {
@@ -67,7 +67,7 @@ export const recordsOf =
     return Object.fromEntries(entries.filter(([, entry]) => entry !== undefined));
   };
 
-/** Lists, records and promised texts: a screen that finds something else in their place can't be drawn. */
+/** The fields that must be normalised: lists, records and required texts, which screens use without checks. */
 type ToForm<Value> = {
   [Name in keyof Value]-?: unknown extends Value[Name]
     ? never
@@ -86,7 +86,7 @@ type MemberForms<Value> = {[Name in ToForm<Value>]: Form<Value[Name]>} & {
   [Name in keyof Value]?: Form<Value[Name]>;
 };
 
-/** A record whose named members get their forms; the others stay as they came. */
+/** Normalises the given fields of a record. The others stay unchanged. */
 export const recordOf =
   <Value extends object>(members: MemberForms<NoInfer<Value>>): Form<Value> =>
   value => {

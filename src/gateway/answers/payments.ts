@@ -19,7 +19,7 @@ const loanSimulation = recordOf<NonNullable<OneyPlan['loan_simulation']>>({
   installments: listOf(recordOf({})),
 });
 
-/** Each method has instalments of its own kind. */
+/** The type of the instalments depends on the payment method. */
 const instalment = recordOf<Partial<OneyPlan>>({loan_simulation: optional(loanSimulation)});
 
 const options = recordOf<Options>({
@@ -50,7 +50,7 @@ const paidBy = recordOf<PaidBy>({
 
 const taxes = optional(listOf(recordOf<{value: number}>({})));
 
-/** The shop has taken the order, so whatever is missing in its answer is no failure. */
+/** The order has been placed, so a missing field must not cause an error. */
 const placedOrder = recordOf<PlacedOrder>({
   increment_id: text,
   email: text,

@@ -33,7 +33,7 @@ const category: Form<PromotionCategory> = recordOf<PromotionCategory>({
   name: text,
   slug: text,
   product_ids: optional(listOf(id)),
-  // One that is still to be asked for has none.
+  // Undefined for a category that hasn't been loaded.
   subcategories: optional(listOf(value => category(value))),
   filters: optional(listOf(filterGroup)),
   properties: optional(recordOf({})),

@@ -61,13 +61,13 @@ export const reviewsSummary = recordOf<ReviewsSummary>({
   ),
 });
 
-/** Asked for certain products, the list names nothing but their ids. */
+/** For requests by product, the list contains only ids. */
 const ownReviews = recordOf<Page<Omit<ProductReview, 'customer'>>>({
   items: listOf(recordOf({_id: text, body: text, images: optional(listOf<string>(id)), community: anything})),
   meta: pageMeta,
 });
 
-/** A vote counts whatever its answer holds. */
+/** The response's content doesn't matter: the vote has succeeded. */
 const voted: Form<{community?: Votes}> = value =>
   optional(recordOf<{community?: Votes}>({community: optional(votes)}))(value) ?? {};
 

@@ -9,7 +9,7 @@ import {productAnswers} from './product';
 import {promotionAnswers} from './promotions';
 import {reviewsAnswers} from './reviews';
 
-/** By method and path: `*` stands for one segment, `/**` for any further ones. */
+/** By method and path. `*` matches one segment, `/**` any number of further ones. */
 const ANSWERS: Record<string, Form<unknown>> = {
   ...catalogueAnswers,
   ...contentAnswers,
@@ -23,7 +23,7 @@ const ANSWERS: Record<string, Form<unknown>> = {
 const patternOf = (request: string) =>
   new RegExp(`^${request.replaceAll('/**', '(/.+)?').replaceAll('/*', '/[^/]+')}$`);
 
-/** A path that is written out stands before one that only resembles it. */
+/** Exact paths come before patterns. */
 const forms = Object.entries(ANSWERS)
   .map(([request, form]) => ({pattern: patternOf(request), form, isExact: !request.includes('*')}))
   .sort((a, b) => Number(b.isExact) - Number(a.isExact));
@@ -34,7 +34,7 @@ function formOf(method = 'get', url = ''): Form<unknown> | undefined {
   return forms.find(({pattern}) => pattern.test(request))?.form;
 }
 
-/** An answer as its type promises it. One of which nothing can be made is a failure like any other. */
+/** Normalises a response to its declared type. Throws a request error if that is impossible. */
 export function withPromisedForm(response: AxiosResponse): AxiosResponse {
   const {config, request} = response;
   const form = formOf(config.method, config.url);

@@ -9,14 +9,14 @@ const HUAWEI_LOCATION: Coordinates = {latitude: 44.4396, longitude: 26.1521};
 export type UserCoordinates = Coordinates | {latitude: null; longitude: null};
 
 export class LocationService {
-  /** The last position that the device gave in this run. */
+  /** The last position since the app was started. */
   userLastLocation: Coordinates | null = null;
 
   getGeolocation() {
     return geolocation.getCurrentPosition(TIME_LIMIT);
   }
 
-  /** Huawei's services give no position, so one in the capital stands for all. */
+  /** On Huawei devices there is no position, so one in Bucharest is used. */
   async getHuaweiLocation(): Promise<Coordinates> {
     return HUAWEI_LOCATION;
   }
@@ -30,7 +30,7 @@ export class LocationService {
     return this.userLastLocation;
   }
 
-  /** Fails when the user refuses, and when no position is found in time. */
+  /** Rejects without permission, or if no position is found in time. */
   getUserCoordinates(): Promise<UserCoordinates> {
     return deviceInfo.hasHuaweiServices ? this.getHuaweiLocation() : this.getGoogleLocation();
   }

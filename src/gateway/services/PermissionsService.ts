@@ -3,7 +3,7 @@ import {permissions} from '@/platform/permissions';
 export class PermissionsService {
   private filesPermissionsStatus = false;
 
-  /** Whether the last request opened the photo gallery to the app. */
+  /** Whether the last request for gallery access was granted. */
   get getFilesPermissions(): boolean {
     return this.filesPermissionsStatus;
   }

@@ -71,14 +71,14 @@ const voteBody = (direction: Direction, customerId: Id, value: VoteValue) => ({
 
 type OnDone = (answer: AxiosResponse) => void;
 
-/** Reports and comments are sent off: a failure is nobody's business but the developer's. */
+/** Reports and comments aren't awaited; failures are only logged. */
 function sendOff(request: Promise<AxiosResponse>, onDone: OnDone) {
-  // Not the error itself: it holds the request with the customer's token.
+  // Not the error itself, which contains the request with the customer's token.
   request.then(onDone, (error: unknown) => console.warn(`Review request failed: ${error}`));
 }
 
 export class ReviewService extends ApiService {
-  /** Callers may take this operation away from its object. */
+  /** An arrow function, because callers may detach it from the object. */
   readonly getProductReviews = (params: ProductReviewsParams) =>
     this.apiClient.get<Page<ProductReview>>('/review/reviews/', {params: withoutEmptyRating(params)});
 
@@ -91,7 +91,7 @@ export class ReviewService extends ApiService {
     return this.apiClient.get<ProductReview>(pathOf`/review/reviews/${id}`);
   }
 
-  /** Fails when the customer may not review the product. */
+  /** Rejects if the customer can't review the product. */
   checkEligibility(sku: string, productId: Id) {
     return this.apiClient.get<{is_eligible: boolean}>(
       pathOf`review/reviews/eligible_post?sku=${sku}&productId=${productId}`,
@@ -138,7 +138,7 @@ export class ReviewService extends ApiService {
     return this.apiClient.post('/review/questions', question);
   }
 
-  /** The customer is known by the token: a question's vote has no body. */
+  /** No body: the token identifies the customer. */
   voteQuestion(id: string, direction: Direction) {
     return this.apiClient.put(pathOf`review/questions/${`${direction}vote`}/${id}`);
   }

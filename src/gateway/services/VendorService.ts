@@ -33,7 +33,7 @@ export class VendorService extends ApiService {
     return this.apiClient.get<{categories: SellerCategory[]}>(pathOf`catalog/sellers/${id}/categories`);
   }
 
-  /** Callers may take these two operations away from their object. */
+  /** Arrow functions, because callers may detach them from the object. */
   readonly getVendorReviews = (params: VendorReviewsParams) =>
     this.apiClient.get<Page<ProductReview>>('/review/seller_reviews', {
       params: withoutEmptyRating(params),

@@ -1,4 +1,4 @@
-/** "All stars" is asked for by leaving the rating out. */
+/** To request reviews with any rating, the parameter must be omitted. */
 export function withoutEmptyRating<Params extends {rating?: number | string}>(
   params: Params,
 ): Partial<Params> {
