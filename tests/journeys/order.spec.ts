@@ -116,13 +116,19 @@ test.describe('with the card gateway’s form', () => {
     await choosePayment(page, 'Card online');
   });
 
-  test('a good card pays at once', async ({page, shop: {world}}) => {
+  test('a good card pays at once, and Back leads to the cart instead of the checkout', async ({
+    page,
+    shop: {world},
+  }) => {
     await send(page);
     await payWithCard(page, GOOD_CARD);
     await expect(text(page, THANKS)).toBeVisible();
     expect(ordersOf(world, email)).toMatchObject([
       {increment_id: await confirmedNumber(page), status_code: 'registered'},
     ]);
+
+    await page.evaluate(() => history.back());
+    await expect(text(page, 'Cosul tau de cumparaturi este gol')).toBeVisible();
   });
 
   test('a refused card leaves an unpaid order, which the link of the e-mail pays', async ({
