@@ -12,7 +12,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import {AnimatedBootSplash} from './gates/AnimatedBootSplash';
 import {NoInternetConnection} from './gates/NoInternetConnection';
-import {readCodeAhead} from '@/components/Screen/lazyComponent';
+import {prefetchCode} from '@/components/Screen/lazyComponent';
 import {RootStack} from './navigation/RootStack';
 import {ShopNavigation} from './navigation/ShopNavigation';
 
@@ -43,7 +43,7 @@ export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWe
 
   const endSplash = () => {
     setShowsSplash(false);
-    void readCodeAhead();
+    void prefetchCode();
   };
 
   return (

@@ -7,7 +7,7 @@ import {asText} from '@/utils/lenient';
 import {hasStatus} from './hasStatus';
 
 /** During maintenance and for a blocked device the app shows a full-screen notice, so there is no other message. */
-const isSaidByNotice = (error: unknown) =>
+const hasFullScreenNotice = (error: unknown) =>
   hasStatus(error, MAINTENANCE_STATUSCODE) || hasStatus(error, FORBIDDEN_STATUS_CODE);
 
 /**
@@ -15,7 +15,7 @@ const isSaidByNotice = (error: unknown) =>
  * response: a lost connection is reported by the app itself, and cancelled duplicates are ignored.
  */
 export function failureMessage(error: unknown, fallback?: string): string | undefined {
-  if (!isAxiosError<ErrorBody>(error) || !error.response || isSaidByNotice(error)) {
+  if (!isAxiosError<ErrorBody>(error) || !error.response || hasFullScreenNotice(error)) {
     return undefined;
   }
   const {message, messages} = error.response.data ?? {};

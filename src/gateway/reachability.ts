@@ -37,7 +37,7 @@ const RETRY_DELAY = 3000; // ms
 const toAskAgain = new Set<() => unknown>();
 
 /** Repeats a request when the backend is reachable again. Several calls for the same one send it once. */
-export async function askAgainOnceReachable(ask: () => unknown) {
+export async function retryWhenReachable(ask: () => unknown) {
   if (!toAskAgain.has(ask)) {
     toAskAgain.add(ask);
     await untilReachable(RETRY_DELAY);

@@ -1,8 +1,8 @@
 import {applyMiddleware, legacy_createStore as createStore, type Store} from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
-import {openCartRoad} from './cart/changeCart';
-import {followEventsFromBelow} from './eventsFromBelow';
+import {startCartQueue} from './cart/changeCart';
+import {subscribeToLowerLayers} from './lowerLayerEvents';
 import {rootReducer, type AppAction, type RootState} from './rootReducer';
 import {rootWorkflow} from './rootWorkflow';
 // Imported for its side effects: it must be active before the first request.
@@ -22,8 +22,8 @@ export function createAppStore(): AppStore {
   store = createStore(rootReducer, undefined, applyMiddleware(workflows));
   const root = workflows.run(rootWorkflow);
   endWorkflows = () => root.cancel();
-  followEventsFromBelow(store.dispatch);
-  openCartRoad(store.dispatch);
+  subscribeToLowerLayers(store.dispatch);
+  startCartQueue(store.dispatch);
   return store;
 }
 

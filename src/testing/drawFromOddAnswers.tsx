@@ -4,7 +4,7 @@ import type {ComponentType, ReactNode} from 'react';
 
 import {ErrorBoundary} from '@/app/failures/ErrorBoundary';
 import {setGlobalServices} from '@/app/start/setGlobalServices';
-import {readCodeAhead} from '@/components/Screen/lazyComponent';
+import {prefetchCode} from '@/components/Screen/lazyComponent';
 import type {ScreenTable} from '@/components/Screen/lazyScreen';
 import {requestCache} from '@/features/requests/requestCache';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -118,7 +118,7 @@ async function untilNothingIsAsked() {
 
 beforeAll(async () => {
   setGlobalServices();
-  await readCodeAhead();
+  await prefetchCode();
 });
 
 afterEach(() => jest.restoreAllMocks());

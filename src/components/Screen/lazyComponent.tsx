@@ -9,7 +9,7 @@ const unread = new Set<Load<any>>();
 const Nothing = () => null;
 
 /**
- * A component whose code is read when it is first drawn, if `readCodeAhead` hasn't read it by then. React's own `lazy`
+ * A component whose code is read when it is first drawn, if `prefetchCode` hasn't read it by then. React's own `lazy`
  * would hold it back for some 300 ms after its code has come.
  */
 export function lazyComponent<Props extends object>(
@@ -55,7 +55,7 @@ const untilIdle = () =>
   new Promise<unknown>(resolve => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
 
 /** Reads the code of all lazy components, one after the other, while the shopper looks at the first screen. */
-export async function readCodeAhead() {
+export async function prefetchCode() {
   for (const read of unread) {
     await untilIdle();
     await read().catch(() => undefined);

@@ -21,10 +21,10 @@ import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 const CUSTOMER_PATH = 'customer-management/customer';
 
 /** Not awaited; failures are ignored. */
-const tellBackend = (change: object) =>
+const updateCustomerRecord = (change: object) =>
   void orvikAxiosInstance.put(CUSTOMER_PATH, change).catch(() => undefined);
 
-export const reportAppActivity = () => tellBackend({version: deviceInfo.appVersion, mobile_app_active: true});
+export const reportAppActivity = () => updateCustomerRecord({version: deviceInfo.appVersion, mobile_app_active: true});
 
 /** Sends the device's push id and the customer's push setting to the backend. */
 async function getPushNotificationId() {
@@ -32,7 +32,7 @@ async function getPushNotificationId() {
     const token = await readCustomerToken();
     const {id, isOptedIn} = await pushSdk.getSubscription();
     if (id && token) {
-      tellBackend({push_notification_enabled: isOptedIn, push_notification_id: id});
+      updateCustomerRecord({push_notification_enabled: isOptedIn, push_notification_id: id});
     }
   } catch (error) {
     logFailure('The push subscription is not known', error);
@@ -53,7 +53,7 @@ function setOneSignalInformations(customer: Customer) {
 }
 
 /** Identifies the customer in analytics and other services. */
-function introduceCustomer(customer: Customer) {
+function identifyCustomer(customer: Customer) {
   analyticsSdk
     .setUserId(String(customer.id))
     .catch(error => logFailure('Analytics was not told who the customer is', error));
@@ -105,7 +105,7 @@ export function useUser() {
     getCustomer: async (): Promise<Customer | undefined> => {
       const customer = await readCustomer();
       if (customer) {
-        introduceCustomer(customer);
+        identifyCustomer(customer);
         dispatch(setCartLoading(true));
         reportAppActivity();
         reportSignIn(customer, commonEventParams(undefined, 'my-account'));
@@ -120,7 +120,7 @@ export function useUser() {
     getCustomerAtCheckout: async (): Promise<Customer | undefined> => {
       const customer = await readCustomer();
       if (customer) {
-        introduceCustomer(customer);
+        identifyCustomer(customer);
         reportSignIn(customer, commonEventParams(undefined, 'my-account'));
         enter(customer);
       }

@@ -24,7 +24,7 @@ let copyIsOf = 0;
 export const nextMoment = () => (moment += 1);
 
 /** False for a response from before a sign-in or sign-out, which contains another customer's cart. */
-async function isForPresentCustomer({config}: AxiosResponse): Promise<boolean> {
+async function isForCurrentCustomer({config}: AxiosResponse): Promise<boolean> {
   const session = customerSession();
   const token = await readCustomerToken();
   return session === customerSession() && (config.headers.get('X-Customer-Token') ?? undefined) === token;
@@ -39,7 +39,7 @@ export function replaceCart(cart: Cart | null, knownSince = nextMoment()) {
 
 /** Does so with a response's cart. Returns false if the store's cart is newer or belongs to another customer. */
 export async function takeOverCart(cart: Cart | null, answer: AxiosResponse, knownSince: number) {
-  const isWanted = (await isForPresentCustomer(answer)) && knownSince >= copyIsOf;
+  const isWanted = (await isForCurrentCustomer(answer)) && knownSince >= copyIsOf;
   if (isWanted) {
     replaceCart(cart, knownSince);
   }

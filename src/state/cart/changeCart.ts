@@ -1,7 +1,7 @@
 import {CanceledError, isAxiosError, type AxiosResponse} from 'axios';
 
 import {isUnanswered} from '@/gateway/isUnanswered';
-import {askAgainOnceReachable} from '@/gateway/reachability';
+import {retryWhenReachable} from '@/gateway/reachability';
 import type {Cart} from '@/models/cart';
 import type {ErrorBody} from '@/models/common';
 
@@ -25,7 +25,7 @@ export class LateAnswerError<Answer = unknown> extends Error {
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** Connects a new store, and resets the queue, so that pending changes of the old one don't delay new changes. */
-export function openCartRoad(dispatch: AppStore['dispatch']) {
+export function startCartQueue(dispatch: AppStore['dispatch']) {
   lastChange = Promise.resolve();
   connectCart(dispatch);
 }
@@ -46,7 +46,7 @@ const readCartAgain = () =>
   inTime(readCart(), () => new Error('The cart was not read in time')).catch(error => {
     logFailure('The cart could not be read after a change', error);
     if (isUnanswered(error)) {
-      void askAgainOnceReachable(readInTurn);
+      void retryWhenReachable(readInTurn);
     }
   });
 

@@ -14,7 +14,7 @@ import {internationalNumber} from '@/utils/internationalNumber';
 import {focusFirstError} from './focusFirstError';
 import {startingValues} from './startingValues';
 import {useCompanyLookup} from './useCompanyLookup';
-import {type HandOverOptions, useHandOver} from './useHandOver';
+import {type HandOverOptions, useSubmitAddress} from './useSubmitAddress';
 
 export interface AddressFormOptions extends HandOverOptions {
   /** The address is for the invoice. */
@@ -58,7 +58,7 @@ export function useAddressForm(options: AddressFormOptions, countries: readonly 
   const hasAbroadFields = fromAbroad && !isCompany;
 
   const lookup = useCompanyLookup(form, {isUserLoggedIn: Boolean(customer), filterRegions});
-  const handOver = useHandOver(options);
+  const handOver = useSubmitAddress(options);
 
   const submit = async (values: CustomerAddress) => {
     const country_code = values.country_code || defaultCountry.code;

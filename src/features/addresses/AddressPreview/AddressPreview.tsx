@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 
 import {INDIVIDUAL_CUSTOMER_TYPE} from '@/constants/constants';
 import {cartHasFundVoucher} from '@/features/cart/model/cartContents';
-import {namesPlace} from '@/features/cart/delivery/cartAddress';
+import {hasPlace} from '@/features/cart/delivery/cartAddress';
 import {isStaff} from '@/features/session/staff';
 import {t} from '@/i18n';
 import type {CustomerAddress} from '@/models/customer';
@@ -69,11 +69,11 @@ export function AddressPreview({
   const [editedAddress, setEditedAddress] = useState<CustomerAddress>();
 
   const [given, setGiven] = useState(currentSelectedAddress);
-  const [address, setAddress] = useState(namesPlace(currentSelectedAddress) ? currentSelectedAddress : null);
+  const [address, setAddress] = useState(hasPlace(currentSelectedAddress) ? currentSelectedAddress : null);
   if (currentSelectedAddress !== given) {
     setGiven(currentSelectedAddress);
     // An empty record is ignored; null or undefined removes the address.
-    if (!currentSelectedAddress || namesPlace(currentSelectedAddress)) {
+    if (!currentSelectedAddress || hasPlace(currentSelectedAddress)) {
       setAddress(currentSelectedAddress ?? null);
     }
   }

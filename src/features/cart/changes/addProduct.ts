@@ -6,7 +6,7 @@ import {changeCart} from '@/state/cart/changeCart';
 import {trackProductAddToCart} from '@/tracking/tracking';
 
 import {showRefusal} from './itemChange';
-import {eventParams} from '../model/presentCart';
+import {eventParams} from '../model/currentCart';
 
 /** A product, an open-box unit or a gift card, with the extra fields of its kind. */
 export type AddedProduct = {sku: string; seller_id: number; quantity: number; [member: string]: unknown};

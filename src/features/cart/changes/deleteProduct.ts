@@ -5,7 +5,7 @@ import {changeCart} from '@/state/cart/changeCart';
 import {trackProductRemoveFromCart} from '@/tracking/tracking';
 
 import {changeItem} from './itemChange';
-import {eventParams, presentCart} from '../model/presentCart';
+import {eventParams, currentCart} from '../model/currentCart';
 import {fetchRestoreSaveItems} from './savedItems';
 
 type RemovedLine = Pick<CartLine, 'sku' | 'seller_id'> & Partial<Pick<CartLine, 'seller_name' | 'quantity'>>;
@@ -16,7 +16,7 @@ export async function deleteProduct(
   bundleId?: Id | null,
   fromSavedList = false,
 ): Promise<CartAnswer | undefined> {
-  const initialCart = presentCart();
+  const initialCart = currentCart();
   const isPack = bundleId !== undefined && bundleId !== null;
   const path = isPack ? '/checkout/cart/bundle' : '/checkout/cart/item';
   const data = {...(isPack ? {bundle_id: bundleId} : {sku}), seller_id};

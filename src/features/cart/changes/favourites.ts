@@ -15,7 +15,7 @@ import {trackProductAddToWishlist, trackProductRemoveFromWishlist} from '@/track
 import {deleteProduct} from './deleteProduct';
 import {changeItem} from './itemChange';
 import {getProductSKUForResealed} from '../model/lineKinds';
-import {eventParams} from '../model/presentCart';
+import {eventParams} from '../model/currentCart';
 import {moveToWishlistProductForToLater} from './savedItems';
 
 async function removeFavourite(sku: string, line: CartLine) {

@@ -6,13 +6,13 @@ import {trackProductAddToCart, trackProductRemoveFromCart} from '@/tracking/trac
 
 import {deleteProduct} from './deleteProduct';
 import {changeItem} from './itemChange';
-import {eventParams, presentCart} from '../model/presentCart';
+import {eventParams, currentCart} from '../model/currentCart';
 
 /** A line of the cart or, with `bundleId`, a whole promo pack. */
 export type CartItemRef = {sku: string; seller_id: number; bundleId?: Id};
 
 const presentItem = ({sku, seller_id, bundleId}: CartItemRef): Partial<CartLine> | CartBundle | undefined => {
-  const cart = presentCart();
+  const cart = currentCart();
   return bundleId === undefined
     ? cart?.cart_items?.[`${sku}_${seller_id}`]
     : cart?.bundle_items?.[`${bundleId}_${seller_id}`];
@@ -43,7 +43,7 @@ export async function setQuantity(item: CartItemRef, quantity: number): Promise<
 
 /** Adds or removes one piece, based on the cart's current quantity. */
 export async function stepQuantity(item: CartItemRef, step: 1 | -1): Promise<CartAnswer | undefined> {
-  const initialCart = presentCart();
+  const initialCart = currentCart();
   const quantity = presentQuantity(item) + step;
   if (quantity < 0) {
     return undefined;
@@ -60,7 +60,7 @@ function reportStep(
   quantity: number,
   step: 1 | -1,
   {cart, name, seller_name = ''}: CartAnswer,
-  initialCart: ReturnType<typeof presentCart>,
+  initialCart: ReturnType<typeof currentCart>,
 ) {
   const product = bundleId === undefined ? {sku} : {bundle_id: bundleId};
   const payload = {...product, quantity, seller_id, seller_name};

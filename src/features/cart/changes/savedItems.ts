@@ -1,7 +1,7 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isUnanswered} from '@/gateway/isUnanswered';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
-import {askAgainOnceReachable} from '@/gateway/reachability';
+import {retryWhenReachable} from '@/gateway/reachability';
 import type {CartAnswer} from '@/models/cart';
 import type {Id} from '@/models/common';
 import {getSaveForLaterProducts} from '@/state/cart/actions';
@@ -20,7 +20,7 @@ export async function fetchRestoreSaveItems(): Promise<void> {
     store.dispatch(getSaveForLaterProducts(readSavedItems(data)));
   } catch (error) {
     if (isUnanswered(error)) {
-      void askAgainOnceReachable(fetchRestoreSaveItems);
+      void retryWhenReachable(fetchRestoreSaveItems);
     }
   }
 }

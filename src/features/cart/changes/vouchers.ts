@@ -7,7 +7,7 @@ import {changeCart, LateAnswerError} from '@/state/cart/changeCart';
 
 import {changeWholeCart} from './cartWideChange';
 import {getAppliedVouchers} from '../CartVouchers/voucherLists';
-import {presentCart} from '../model/presentCart';
+import {currentCart} from '../model/currentCart';
 
 // These responses don't contain the cart, so it is reloaded afterwards.
 
@@ -22,7 +22,7 @@ function showVoucherRefusal(error: unknown, coupon: string) {
   }
   const isUnknown = isUnanswered(error) || error instanceof LateAnswerError;
   // The request may have succeeded although its response was lost: the reloaded cart tells.
-  const applied = getAppliedVouchers(presentCart()?.coupons).map(code => code.toLowerCase());
+  const applied = getAppliedVouchers(currentCart()?.coupons).map(code => code.toLowerCase());
   if (isUnknown && !applied.includes(coupon.toLowerCase())) {
     addMessage(notAdded);
   }

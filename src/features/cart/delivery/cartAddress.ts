@@ -31,12 +31,12 @@ export function plainAddress(address: CustomerAddress): CustomerAddress {
 }
 
 /** Empty records don't replace an address. */
-export const namesPlace = (address: Address): address is CustomerAddress =>
+export const hasPlace = (address: Address): address is CustomerAddress =>
   Boolean(address?.street || address?.city);
 
 /** Whether the address is the customer's own, and not that of a store pickup or store delivery. */
 export const isHomeAddress = (address: Address): address is CustomerAddress =>
-  namesPlace(address) && !address.store_location_id && !address.warehouse_id;
+  hasPlace(address) && !address.store_location_id && !address.warehouse_id;
 
 export const isRomanian = (address: Address): boolean => (address?.country_code ?? 'RO') === 'RO';
 

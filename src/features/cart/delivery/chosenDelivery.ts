@@ -11,20 +11,20 @@ import {store} from '@/state/store';
 import {buildCartAddress, plainAddress} from './cartAddress';
 import {setShippingAddressApi} from '../order/checkoutPosts';
 import {updateCartDeliveryMethod, whileAddressLoads} from './deliveryChanges';
-import {presentChoices} from '../model/presentCart';
+import {currentChoices} from '../model/currentCart';
 
 // Choices within a delivery method. Each is sent to the cart at once, whose response contains the new costs.
 
 const send = (address: CustomerAddress) =>
   whileAddressLoads(() => {
-    const record = buildCartAddress({type: presentChoices().deliveryMethod.type, address});
+    const record = buildCartAddress({type: currentChoices().deliveryMethod.type, address});
     store.dispatch(updateDeliveryAddress(record));
     return setShippingAddressApi(record);
   });
 
 /** Sets another address, in Romania or abroad. A planned day is kept, the carrier is reset. */
 export function chooseDeliveryAddress(address: CustomerAddress) {
-  const {type, address: before, plannedShippingDate} = presentChoices().deliveryMethod;
+  const {type, address: before, plannedShippingDate} = currentChoices().deliveryMethod;
   // null for a day that was deselected, because the cart in the store may still contain it.
   const delivery_date = plannedShippingDate ?? before?.delivery_date;
   const plain = plainAddress(address);
@@ -32,7 +32,7 @@ export function chooseDeliveryAddress(address: CustomerAddress) {
 }
 
 export async function chooseCarrier(offer: CarrierOffer) {
-  const {address} = presentChoices().deliveryMethod;
+  const {address} = currentChoices().deliveryMethod;
   if (address) {
     await send({...address, delivery_method_options: offer});
   }
@@ -40,7 +40,7 @@ export async function chooseCarrier(offer: CarrierOffer) {
 
 /** Sets the day of a home delivery; null for the earliest possible. */
 export function planDelivery(day: string | null) {
-  const {address} = presentChoices().deliveryMethod;
+  const {address} = currentChoices().deliveryMethod;
   store.dispatch(updatePlannedShippingDate(day));
   if (address) {
     updateCartDeliveryMethod({...address, delivery_date: day});

@@ -3,7 +3,7 @@ import {getConsultantModeCustomer} from '@/state/selectors';
 import {store} from '@/state/store';
 import {isSameAddress} from '@/utils/cart';
 
-import {presentChoices} from '../model/presentCart';
+import {currentChoices} from '../model/currentCart';
 
 /**
  * An address that the cart holds. The cart of a consultant may have it from the client before, so there it counts only
@@ -13,7 +13,7 @@ export function addressOfCart(
   address: CustomerAddress | null | undefined,
 ): CustomerAddress | null | undefined {
   const client = getConsultantModeCustomer(store.getState());
-  const {deliveryMethod, billingMethod} = presentChoices();
+  const {deliveryMethod, billingMethod} = currentChoices();
   const isOfClient = (known: CustomerAddress | null) => known && address && isSameAddress(known, address);
   return !client || [deliveryMethod.address, billingMethod.address, ...client.addresses].some(isOfClient)
     ? address

@@ -5,17 +5,17 @@ import {trackAddShippingInfo} from '@/tracking/tracking';
 import {buildCartAddress, chosenDelivery} from './cartAddress';
 import {setShippingAddressApi} from '../order/checkoutPosts';
 import {deliveryOffers} from './deliveryOffers';
-import {eventParams, presentCart, presentChoices} from '../model/presentCart';
+import {eventParams, currentCart, currentChoices} from '../model/currentCart';
 
-const presentOffers = () => deliveryOffers(presentCart(), presentChoices().allPaymentMethods);
+const presentOffers = () => deliveryOffers(currentCart(), currentChoices().allPaymentMethods);
 
 /** The delivery that the choices amount to. */
-export const presentDelivery = () =>
-  chosenDelivery(presentChoices().deliveryMethod, presentOffers().showRegionalDelivery);
+export const currentDelivery = () =>
+  chosenDelivery(currentChoices().deliveryMethod, presentOffers().showRegionalDelivery);
 
 /** A planned day applies only to home deliveries, and only while the cart offers days. */
 function settlePlannedDay() {
-  const {type, address, plannedShippingDate} = presentChoices().deliveryMethod;
+  const {type, address, plannedShippingDate} = currentChoices().deliveryMethod;
   const isOffered = type === 'internal' && presentOffers().plannedShippingAvailable;
   const day = isOffered ? plannedShippingDate : null;
   store.dispatch(updatePlannedShippingDate(day));
@@ -27,7 +27,7 @@ function settlePlannedDay() {
 /** Saves the delivery when the shopper continues. Resolves with whether it succeeded; failures are shown. */
 export async function confirmDelivery(): Promise<boolean> {
   settlePlannedDay();
-  const cart = await setShippingAddressApi(buildCartAddress(presentDelivery()));
+  const cart = await setShippingAddressApi(buildCartAddress(currentDelivery()));
   if (cart) {
     trackAddShippingInfo(cart, eventParams(null, 'checkout'));
   }

@@ -23,7 +23,7 @@ import {
 import {setShippingAddressApi} from '../order/checkoutPosts';
 import {addressOfCart} from './clientAddress';
 import {handsOver} from './deliveryOffers';
-import {presentCart, presentChoices} from '../model/presentCart';
+import {currentCart, currentChoices} from '../model/currentCart';
 
 type Address = CustomerAddress | null | undefined;
 
@@ -35,7 +35,7 @@ export function createPayloadAddress(
   pickUpStore?: Store | null,
   type?: ShippingMethod | null,
 ): CustomerAddress {
-  const {type: chosenType, reserveInStoreOptions} = presentChoices().deliveryMethod;
+  const {type: chosenType, reserveInStoreOptions} = currentChoices().deliveryMethod;
   return buildCartAddress({type: type ?? chosenType, address, store: pickUpStore, reserveInStoreOptions});
 }
 
@@ -50,7 +50,7 @@ export function updateCartDeliveryMethod(
   if (isHomeAddress(record)) {
     store.dispatch(updateDeliveryAddress(record));
   }
-  store.dispatch(updateCartDelivery(record, presentChoices().deliveryMethod.type));
+  store.dispatch(updateCartDelivery(record, currentChoices().deliveryMethod.type));
 }
 
 let latestChange = 0;
@@ -68,7 +68,7 @@ export async function whileAddressLoads(change: () => Promise<unknown>) {
 /** The address for a method that needs one. The current one is kept if the method allows it. */
 function addressFor(type: 'internal' | 'abroad_delivery', present: Address): CustomerAddress | undefined {
   const isAbroad = type === 'abroad_delivery';
-  const known = [present, addressOfCart(presentCart()?.shipping_address)]
+  const known = [present, addressOfCart(currentCart()?.shipping_address)]
     .filter(isHomeAddress)
     .find(address => isRomanian(address) !== isAbroad);
   return known ?? (isAbroad ? defaultAddressAbroad(savedAddresses()) : defaultRoAddress(savedAddresses()));
@@ -94,7 +94,7 @@ async function forgetPlannedDay(address: CustomerAddress) {
 
 /** Keeps the chosen store if the new method is available there. */
 function keepStore(type: 'ship_to_store' | 'reservation', chosen: Store) {
-  if (handsOver(chosen, type, presentCart())) {
+  if (handsOver(chosen, type, currentCart())) {
     updateCartDeliveryMethod(null, chosen);
   } else {
     store.dispatch(updateDeliveryStore(null));
@@ -105,7 +105,7 @@ const STORE_TYPES: (ShippingMethod | null)[] = ['ship_to_store', 'reservation'];
 
 /** Switches the delivery method. Responses to earlier requests no longer change it. */
 export async function onChangeDeliveryMethod({type}: {type: ShippingMethod}) {
-  const before = presentChoices().deliveryMethod;
+  const before = currentChoices().deliveryMethod;
   const {type: previousType, address, plannedShippingDate} = before;
   if (type === previousType) {
     return;

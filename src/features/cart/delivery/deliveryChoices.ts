@@ -17,11 +17,11 @@ import {store} from '@/state/store';
 import {defaultRoAddress, isHomeAddress, isRomanian} from './cartAddress';
 import {addressOfCart} from './clientAddress';
 import {offeredDeliveryType} from './deliveryOffers';
-import {presentCart, presentChoices} from '../model/presentCart';
+import {currentCart, currentChoices} from '../model/currentCart';
 
 /** Also finds the chosen store while the list of stores is loading. */
 function storeByErpId(erpId: Id): Store | null {
-  const chosen = presentChoices().deliveryMethod.store;
+  const chosen = currentChoices().deliveryMethod.store;
   const stores = [...getStoresInfoState(store.getState()), ...(chosen ? [chosen] : [])];
   return stores.find(({erp_id}) => String(erp_id) === String(erpId)) ?? null;
 }
@@ -37,7 +37,7 @@ function reservationOf(cart: Cart, address: CustomerAddress): ReserveInStoreOpti
     return {type: 'regional_delivery', address};
   }
   // Keeps an address that was entered for same-day delivery, also while store pickup is selected.
-  const typed = presentChoices().deliveryMethod.reserveInStoreOptions?.options ?? null;
+  const typed = currentChoices().deliveryMethod.reserveInStoreOptions?.options ?? null;
   const isSameDay = cart.shipping_method === 'reservation_with_same_day_delivery' && address.same_day;
   return isSameDay
     ? {type: 'delivery', options: typed ?? sameDayOptions(cart, address)}
@@ -45,7 +45,7 @@ function reservationOf(cart: Cart, address: CustomerAddress): ReserveInStoreOpti
 }
 
 function chooseHomeAddress(cart: Cart) {
-  const {address: chosen} = presentChoices().deliveryMethod;
+  const {address: chosen} = currentChoices().deliveryMethod;
   const isChosenAllowed = isHomeAddress(chosen) && isRomanian(chosen);
   const ofCart = addressOfCart(cart.shipping_address);
   const address = isHomeAddress(ofCart)
@@ -64,12 +64,12 @@ function chooseHomeAddress(cart: Cart) {
 
 /** Initialises the checkout's choices from the cart. Fields that the cart lacks keep their value. */
 export function setDeliveryAddress() {
-  const cart = presentCart();
+  const cart = currentCart();
   if (!cart) {
     return;
   }
   const deliversAbroad = isFeatureOn('abroadDelivery');
-  const type = offeredDeliveryType(cart, presentChoices().allPaymentMethods, deliversAbroad);
+  const type = offeredDeliveryType(cart, currentChoices().allPaymentMethods, deliversAbroad);
   if (type !== undefined) {
     store.dispatch(updateDeliveryMethod(type));
   }

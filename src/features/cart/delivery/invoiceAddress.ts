@@ -6,16 +6,16 @@ import {getAddressesState} from '@/state/selectors';
 import {store} from '@/state/store';
 import {isSameAddress} from '@/utils/cart';
 
-import {namesPlace, plainAddress} from './cartAddress';
+import {hasPlace, plainAddress} from './cartAddress';
 import {setBillingAddressApi} from '../order/checkoutPosts';
 import {addressOfCart} from './clientAddress';
-import {presentDelivery} from './confirmDelivery';
+import {currentDelivery} from './confirmDelivery';
 import {getPaymentMethods} from '../payment/paymentMethods';
-import {presentCart, presentChoices} from '../model/presentCart';
+import {currentCart, currentChoices} from '../model/currentCart';
 
 /** Sets the billing address in the store and in the cart. */
 export function updateCartBillingMethod(address: CustomerAddress | null | undefined) {
-  if (namesPlace(address)) {
+  if (hasPlace(address)) {
     const billing = {...plainAddress(address), address_type: AddressTypeEnum.billing_address} as const;
     store.dispatch(updateBillingAddress(billing));
     store.dispatch(updateCartBilling(billing));
@@ -24,14 +24,14 @@ export function updateCartBillingMethod(address: CustomerAddress | null | undefi
 
 /** The initial billing address: the confirmed one, else the cart's, else the customer's default. */
 export function presetBillingAddress() {
-  if (namesPlace(presentChoices().billingMethod.address)) {
+  if (hasPlace(currentChoices().billingMethod.address)) {
     return;
   }
-  const ofCart = addressOfCart(presentCart()?.billing_address);
+  const ofCart = addressOfCart(currentCart()?.billing_address);
   const saved = getAddressesState(store.getState()).find(
     address => address.country_code === 'RO' && address.default_billing,
   );
-  updateCartBillingMethod(namesPlace(ofCart) ? ofCart : saved);
+  updateCartBillingMethod(hasPlace(ofCart) ? ofCart : saved);
 }
 
 /**
@@ -39,10 +39,10 @@ export function presetBillingAddress() {
  * chosen on an earlier visit, and is kept.
  */
 export function keepBillingAddress() {
-  const {billing_address, shipping_address} = presentCart() ?? {};
+  const {billing_address, shipping_address} = currentCart() ?? {};
   const ofCart = addressOfCart(billing_address);
-  const isNew = !namesPlace(presentChoices().billingMethod.address);
-  if (isNew && namesPlace(ofCart) && !isSameAddress(ofCart, shipping_address)) {
+  const isNew = !hasPlace(currentChoices().billingMethod.address);
+  if (isNew && hasPlace(ofCart) && !isSameAddress(ofCart, shipping_address)) {
     store.dispatch(updateBillingAddress(ofCart));
     store.dispatch(updateBillingType('another'));
   }
@@ -50,15 +50,15 @@ export function keepBillingAddress() {
 
 /** Saves the billing address when the shopper continues. Resolves with whether it succeeded. */
 export async function confirmBilling(): Promise<boolean> {
-  const {address} = presentChoices().billingMethod;
-  if (!namesPlace(address)) {
+  const {address} = currentChoices().billingMethod;
+  if (!hasPlace(address)) {
     return false;
   }
   const cart = await setBillingAddressApi(address);
   await getPaymentMethods();
   // The address or the customer may have changed while the request was pending.
-  const isStillChosen = presentChoices().billingMethod.address === address;
-  if (isStillChosen && namesPlace(cart?.billing_address)) {
+  const isStillChosen = currentChoices().billingMethod.address === address;
+  if (isStillChosen && hasPlace(cart?.billing_address)) {
     store.dispatch(updateBillingAddress(cart.billing_address));
   }
   return cart !== undefined;
@@ -66,9 +66,9 @@ export async function confirmBilling(): Promise<boolean> {
 
 /** Until a billing address is chosen, it follows the delivery address. */
 export function billWhereDelivered() {
-  const {type, address: billed} = presentChoices().billingMethod;
-  const {address} = presentDelivery();
-  if (type === 'same' || !namesPlace(billed)) {
+  const {type, address: billed} = currentChoices().billingMethod;
+  const {address} = currentDelivery();
+  if (type === 'same' || !hasPlace(billed)) {
     updateCartBillingMethod(address && {...address, same_as_shipping: true});
   }
 }

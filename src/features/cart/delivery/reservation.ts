@@ -8,14 +8,14 @@ import {store} from '@/state/store';
 import {addressesInCounties} from './cartAddress';
 import {setShippingAddressApi} from '../order/checkoutPosts';
 import {createPayloadAddress, updateCartDeliveryMethod, whileAddressLoads} from './deliveryChanges';
-import {presentCart, presentChoices} from '../model/presentCart';
+import {currentCart, currentChoices} from '../model/currentCart';
 
 /** Pickup in the store, or delivery by the store's own van. */
 export type ReservationWay = 'pickUp' | 'regional_delivery';
 
 /** Codes of the counties in a store's delivery area. */
 export const servedCounties = (from: Store): string[] =>
-  presentCart()?.eligible_shipping_regions?.[from.erp_id] ?? [];
+  currentCart()?.eligible_shipping_regions?.[from.erp_id] ?? [];
 
 /** Saved addresses in the store's delivery area. Companies are excluded. */
 export const addressesServedBy = (from: Store, saved: CustomerAddress[]): CustomerAddress[] =>
@@ -24,7 +24,7 @@ export const addressesServedBy = (from: Store, saved: CustomerAddress[]): Custom
   );
 
 async function deliverFrom(from: Store, address: CustomerAddress | undefined) {
-  const {reserveInStoreOptions: before} = presentChoices().deliveryMethod;
+  const {reserveInStoreOptions: before} = currentChoices().deliveryMethod;
   store.dispatch(updateReserveInStoreOptions({...before, type: 'regional_delivery', address}));
   if (address) {
     const record = createPayloadAddress(address, from, 'regional_delivery');
@@ -34,7 +34,7 @@ async function deliverFrom(from: Store, address: CustomerAddress | undefined) {
 
 /** Reserves the cart in a store. The current address is kept if it is in the store's delivery area. */
 export async function reserve(from: Store, way: ReservationWay) {
-  const {reserveInStoreOptions: before} = presentChoices().deliveryMethod;
+  const {reserveInStoreOptions: before} = currentChoices().deliveryMethod;
   store.dispatch(updateDeliveryStore(from));
   if (way === 'pickUp') {
     store.dispatch(updateReserveInStoreOptions({...before, type: way}));
@@ -47,7 +47,7 @@ export async function reserve(from: Store, way: ReservationWay) {
 
 /** Sets the address for delivery by the store. */
 export async function chooseRegionalAddress(address: CustomerAddress) {
-  const {store: from} = presentChoices().deliveryMethod;
+  const {store: from} = currentChoices().deliveryMethod;
   if (from) {
     await deliverFrom(from, address);
   }

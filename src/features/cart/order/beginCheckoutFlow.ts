@@ -12,8 +12,8 @@ import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
 import {hasUnavailableProduct, isVirtualCart} from '../model/cartContents';
 import {setDeliveryAddress} from '../delivery/deliveryChoices';
 import {presetBillingAddress} from '../delivery/invoiceAddress';
-import {isRefusedAsTooSmall} from './leastOrder';
-import {presentCart} from '../model/presentCart';
+import {isBelowMinimumOrder} from './minimumOrder';
+import {currentCart} from '../model/currentCart';
 
 function reportCheckout({cart_items, total}: Cart) {
   const skus = Object.values(cart_items ?? {}).map(({sku}) => sku);
@@ -28,12 +28,12 @@ function reportCheckout({cart_items, total}: Cart) {
 
 /** Opens the first checkout step for this customer and cart, or shows why the cart can't be ordered. */
 export function beginCheckoutFlow() {
-  const cart = presentCart();
+  const cart = currentCart();
   const customer = getAuthInfoState(store.getState())?.customer;
   if (!cart) {
     return;
   }
-  if (isRefusedAsTooSmall(cart)) {
+  if (isBelowMinimumOrder(cart)) {
     return;
   }
   if (!customer) {

@@ -6,22 +6,22 @@ import {ScreenRoutes} from '@/navigation/routes';
 import type {CartSelection} from '@/state/cartSelection/types';
 import {toBani} from '@/utils/prices';
 
-import {buildCartAddress, chosenDelivery, namesPlace} from '../delivery/cartAddress';
+import {buildCartAddress, chosenDelivery, hasPlace} from '../delivery/cartAddress';
 import {cartHasFundVoucher, hasUnavailableProduct, isCartEmpty, isVirtualCart} from '../model/cartContents';
 import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from './checkoutPosts';
 import {deliveryOffers} from '../delivery/deliveryOffers';
-import {presentCart} from '../model/presentCart';
+import {currentCart} from '../model/currentCart';
 import {fetchPaymentMethods} from '../payment/paymentMethods';
-import {tellOfUnheardOrder} from './unheardOrder';
+import {showOrderMayBePlaced} from './orderMayBePlaced';
 
 /**
  * The cart as the shop has it now, also after a change that was refused or whose answer was lost. Nothing when there is
  * none to order: the session has ended, or an earlier order went through unheard.
  */
 function cartToOrder(): Cart | undefined {
-  const cart = presentCart();
+  const cart = currentCart();
   if (cart && isCartEmpty(cart)) {
-    tellOfUnheardOrder();
+    showOrderMayBePlaced();
     return undefined;
   }
   return cart ?? undefined;
@@ -31,7 +31,7 @@ function cartToOrder(): Cart | undefined {
 async function checkDelivery(seen: Cart, choices: CartSelection): Promise<boolean> {
   const {showRegionalDelivery} = deliveryOffers(seen, choices.allPaymentMethods);
   const delivery = chosenDelivery(choices.deliveryMethod, showRegionalDelivery);
-  const address = [delivery.address, seen.shipping_address].find(namesPlace);
+  const address = [delivery.address, seen.shipping_address].find(hasPlace);
   const {plannedShippingDate} = choices.deliveryMethod;
   await setShippingAddressApi({
     ...buildCartAddress({...delivery, address}),
@@ -64,7 +64,7 @@ async function checkTotal(
   seen: Cart,
   {billingMethod, selectedPaymentMethod}: CartSelection,
 ): Promise<boolean> {
-  const address = [billingMethod.address, seen.billing_address].find(namesPlace);
+  const address = [billingMethod.address, seen.billing_address].find(hasPlace);
   const billed = address ? await setBillingAddressApi(address) : undefined;
   const isPaidInStore = billed?.payment_method?.payment_code === 'pay_in_store';
   if (billed && selectedPaymentMethod && !isPaidInStore) {

@@ -7,13 +7,13 @@ import type {PaymentMethodData} from '@/models/payments';
 import {cartInData, changeCart} from '@/state/cart/changeCart';
 
 import {plainAddress} from '../delivery/cartAddress';
-import {presentCart} from '../model/presentCart';
+import {currentCart} from '../model/currentCart';
 
 /** Answers with the cart as it is now. When the shop refuses, the customer is told why, and there is no answer. */
 async function post(path: string, body: object): Promise<Cart | undefined> {
   try {
     await changeCart(() => orvikAxiosInstance.post<{data: Cart}>(path, body), cartInData);
-    return presentCart() ?? undefined;
+    return currentCart() ?? undefined;
   } catch (error) {
     showFailure(error);
     return undefined;

@@ -8,7 +8,7 @@ import {loadingFinish} from '@/state/general/actions';
 import {store} from '@/state/store';
 
 import {setDeliveryAddress} from '../delivery/deliveryChoices';
-import {presentCart} from '../model/presentCart';
+import {currentCart} from '../model/currentCart';
 
 /** Loads the saved addresses. Call it before `getCart`, which may preselect one of them. */
 export async function getUserAddresses(): Promise<CustomerAddress[] | undefined> {
@@ -35,5 +35,5 @@ export async function getCart(): Promise<Cart | undefined> {
   }
   store.dispatch(loadingFinish());
   setDeliveryAddress();
-  return presentCart() ?? undefined;
+  return currentCart() ?? undefined;
 }

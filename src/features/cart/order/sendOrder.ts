@@ -17,8 +17,8 @@ import {trackNewsletterEmailSignUp, trackOrderComplete} from '@/tracking/trackin
 import {isCartEmpty} from '../model/cartContents';
 import {checkOrder} from './checkedOrder';
 import {confirmOrder} from './confirmOrder';
-import {eventParams, presentCart, presentChoices} from '../model/presentCart';
-import {tellOfUnheardOrder} from './unheardOrder';
+import {eventParams, currentCart, currentChoices} from '../model/currentCart';
+import {showOrderMayBePlaced} from './orderMayBePlaced';
 
 /** The client of a store consultant or phone-sales agent. */
 export type ConsultantOrderCustomer = {
@@ -95,8 +95,8 @@ function explainFailure(error: unknown) {
   const status = isAxiosError(error) ? Number(error.response?.status) : undefined;
   // Only these say that there is no order. A server that fails, or whose answer can't be read, may have taken it.
   const isRefused = status === undefined || (status >= 400 && status < 500);
-  if (!isRefused && isCartEmpty(presentCart())) {
-    tellOfUnheardOrder();
+  if (!isRefused && isCartEmpty(currentCart())) {
+    showOrderMayBePlaced();
   } else {
     showFailure(error, 'Ne pare rau, a aparut o eroare. Te rugam sa reincerci.');
   }
@@ -133,8 +133,8 @@ export async function sendOrder(wishes: OrderWishes = {}): Promise<OrderAnswer |
   if (getCartInfoState(store.getState()).orderStage) {
     return undefined;
   }
-  const {seenCart: seen = presentCart()} = wishes;
-  const [choices, session] = [presentChoices(), customerSession()];
+  const {seenCart: seen = currentCart()} = wishes;
+  const [choices, session] = [currentChoices(), customerSession()];
   store.dispatch(startOrder());
   if (!wishes.olderCheckout && !(await checkOrder(seen, choices))) {
     store.dispatch(loadingFinish());

@@ -14,7 +14,7 @@ import {trackAddPaymentInfo} from '@/tracking/tracking';
 import {chosenDelivery} from '../delivery/cartAddress';
 import {deliveryOffers} from '../delivery/deliveryOffers';
 import {choiceAmong, methodsFor} from './paymentChoice';
-import {eventParams, presentCart, presentChoices} from '../model/presentCart';
+import {eventParams, currentCart, currentChoices} from '../model/currentCart';
 
 /** Asks which methods the cart can be paid with. */
 export async function fetchPaymentMethods(): Promise<CheckoutPaymentMethod[] | undefined> {
@@ -39,21 +39,21 @@ export function setPaymentMethods(
   if (!methods) {
     return;
   }
-  const choices = presentChoices();
-  const {showRegionalDelivery} = deliveryOffers(presentCart(), choices.allPaymentMethods);
+  const choices = currentChoices();
+  const {showRegionalDelivery} = deliveryOffers(currentCart(), choices.allPaymentMethods);
   const {type} = chosenDelivery({...choices.deliveryMethod, type: deliveryType}, showRegionalDelivery);
   const offered = methodsFor(methods, type);
   if (offered) {
     store.dispatch(updatePaymentMethods(offered));
   }
-  const choice = choiceAmong(offered ?? [], choices.selectedPaymentMethod, presentCart()?.payment_method);
+  const choice = choiceAmong(offered ?? [], choices.selectedPaymentMethod, currentCart()?.payment_method);
   store.dispatch(updatePaymentType(choice));
 }
 
 /** Asks for the methods anew and offers those that go with the chosen delivery. */
 export async function getPaymentMethods() {
   const methods = await fetchPaymentMethods();
-  setPaymentMethods(methods, presentChoices().deliveryMethod.type);
+  setPaymentMethods(methods, currentChoices().deliveryMethod.type);
 }
 
 /** Has the cart paid with a method. Answers whether the shop has recorded it: only then the checkout goes on. */
@@ -63,7 +63,7 @@ export async function updateCartPaymentMethod(payment: PaymentMethodData): Promi
       () => orvikAxiosInstance.post<{data: Cart}>('/checkout/cart/paymentMethod', payment),
       cartInData,
     );
-    const cart = presentCart();
+    const cart = currentCart();
     if (cart?.payment_method?.payment_code !== payment.payment_code) {
       addMessage('A aparut o eroare');
       return false;

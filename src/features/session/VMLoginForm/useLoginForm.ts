@@ -51,7 +51,7 @@ export function useLoginForm(props: VMLoginFormProps) {
   const {isValid} = useFormState({control});
   const [isSending, setIsSending] = useState(false);
   /** The backend has accepted the sign-in. The customer's record may still be missing. */
-  const [isAdmitted, setIsAdmitted] = useState(false);
+  const [isSignInAccepted, setIsSignInAccepted] = useState(false);
 
   const leave = useEffectEvent(() => {
     if (!fromRegister && navigation.canGoBack()) {
@@ -62,10 +62,10 @@ export function useLoginForm(props: VMLoginFormProps) {
     }
   });
   useEffect(() => {
-    if (isAdmitted && isSignedIn) {
+    if (isSignInAccepted && isSignedIn) {
       leave();
     }
-  }, [isAdmitted, isSignedIn]);
+  }, [isSignInAccepted, isSignedIn]);
 
   const send = (task: () => Promise<void>) =>
     runAlone(async () => {
@@ -77,13 +77,13 @@ export function useLoginForm(props: VMLoginFormProps) {
   const admit = async (token: string, credentials: Credentials) => {
     await storeCustomerToken(token);
     await keepCredentials(credentials).catch(error => logFailure('Quick sign-in keeps nothing', error));
-    setIsAdmitted(true);
+    setIsSignInAccepted(true);
     await getCustomer();
   };
 
   const signIn = ({email, password}: Credentials) =>
     send(async () => {
-      setIsAdmitted(false);
+      setIsSignInAccepted(false);
       try {
         const answer = await requestSignIn({email, password});
         if ('token' in answer) {
@@ -99,7 +99,7 @@ export function useLoginForm(props: VMLoginFormProps) {
 
   const {pending} = codeStage;
   const pressInCodeStage = () => {
-    if (isAdmitted) {
+    if (isSignInAccepted) {
       // The code can't be used again, but the sign-in has succeeded.
       return send(async () => void (await getCustomer()));
     }

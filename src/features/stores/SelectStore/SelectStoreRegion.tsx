@@ -14,7 +14,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {ALL_REGIONS} from './allRegions';
-import {holdsText} from '@/utils/text';
+import {containsText} from '@/utils/text';
 
 interface SelectStoreRegionProps {
   isOpen: boolean;
@@ -76,7 +76,7 @@ function RegionList({
           />
         )}
         {regions
-          .filter(({name}) => holdsText(name, searchText))
+          .filter(({name}) => containsText(name, searchText))
           .map((region, position, shown) => (
             <SortSheetOption
               key={region.id}

@@ -7,7 +7,7 @@ import {getAddressesState, getAuthInfoState} from '@/state/selectors';
 
 import {useRegions} from '../useRegions';
 import {knownPosition} from '../useUserLocation';
-import {holdsText} from '@/utils/text';
+import {containsText} from '@/utils/text';
 import {getUserRegion} from './initialRegion';
 import type {SelectStoreProps} from './SelectStore';
 import {
@@ -88,7 +88,7 @@ export function useStorePicker({
   const isSearchable = inRegion.length > STORES_WITHOUT_SEARCH;
   const shownStores =
     isSearchable && searchText
-      ? inRegion.filter(({store}) => holdsText(store.name, searchText))
+      ? inRegion.filter(({store}) => containsText(store.name, searchText))
       : withFirst(inRegion, firstStoreId);
 
   const takeBackChoice = () => {

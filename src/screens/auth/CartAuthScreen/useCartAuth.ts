@@ -5,7 +5,7 @@ import {useSelector} from 'react-redux';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {getCart} from '@/features/cart/order/openedCheckout';
-import {presentCart} from '@/features/cart/model/presentCart';
+import {currentCart} from '@/features/cart/model/currentCart';
 import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {isStaff} from '@/features/session/staff';
@@ -67,7 +67,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
   const goOnAsGuest = async (email: string) => {
     // The next steps read the e-mail from the cart, to which the backend has just added it.
     await getCart();
-    const latestCart = presentCart();
+    const latestCart = currentCart();
     if (latestCart && !latestCart.email) {
       dispatch(updateCartSuccess({cart: {...latestCart, email}}));
     }

@@ -5,7 +5,7 @@ import {useOnReturn} from '@/components/Screen/useOnReturn';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {isVirtualCart} from '@/features/cart/model/cartContents';
 import {presetBillingAddress} from '@/features/cart/delivery/invoiceAddress';
-import {presentCart} from '@/features/cart/model/presentCart';
+import {currentCart} from '@/features/cart/model/currentCart';
 import {isStaff} from '@/features/session/staff';
 import type {Customer} from '@/models/customer';
 import {navigateTo, openCart} from '@/navigation/navigate';
@@ -29,7 +29,7 @@ export function useNextCheckoutStep() {
       // Consultants must select their client first.
       return ScreenRoutes.CartConsultantAuthScreen;
     }
-    const isVirtual = isVirtualCart(presentCart());
+    const isVirtual = isVirtualCart(currentCart());
     if (isVirtual) {
       store.dispatch(updateBillingType('another'));
     }
@@ -45,7 +45,7 @@ export function useNextCheckoutStep() {
 
   const openNext = () => {
     const wanted = next.current;
-    if (!wanted || !navigation.isFocused() || !presentCart()) {
+    if (!wanted || !navigation.isFocused() || !currentCart()) {
       return;
     }
     next.current = undefined;

@@ -5,7 +5,7 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {setPhoneEmail} from '@/features/cart/changes/cartSettings';
-import {presentCart} from '@/features/cart/model/presentCart';
+import {currentCart} from '@/features/cart/model/currentCart';
 import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {isPhoneSalesAgent} from '@/features/session/staff';
@@ -61,14 +61,14 @@ export function useClientSearch() {
   };
 
   const goToDelivery = () => {
-    if (presentCart() && navigation.isFocused()) {
+    if (currentCart() && navigation.isFocused()) {
       navigation.navigate(ScreenRoutes.CartDeliveryScreen, undefined);
     }
   };
 
   const goOnAsGuest = async ({telephone, email}: ClientForm) => {
     await setPhoneEmail(telephone, email);
-    if (presentCart()) {
+    if (currentCart()) {
       serve({isGuest: true, phone: telephone, email, customerId: null, addresses: []});
       goToDelivery();
     }

@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 
 import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {getPaymentMethods} from '@/features/cart/payment/paymentMethods';
-import {eventParams} from '@/features/cart/model/presentCart';
+import {eventParams} from '@/features/cart/model/currentCart';
 import {fetchRestoreSaveItems} from '@/features/cart/changes/savedItems';
 import type {Cart} from '@/models/cart';
 import {getAddressesStart} from '@/state/addresses/actions';

@@ -1,5 +1,5 @@
-import {isRefusedAsTooSmall} from '@/features/cart/order/leastOrder';
-import {presentCart} from '@/features/cart/model/presentCart';
+import {isBelowMinimumOrder} from '@/features/cart/order/minimumOrder';
+import {currentCart} from '@/features/cart/model/currentCart';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {updateCartStart} from '@/state/cart/actions';
@@ -8,8 +8,8 @@ import {store} from '@/state/store';
 
 /** Customers begin with the invoice, guests with who they are. */
 export function beginOlderCheckout() {
-  const cart = presentCart();
-  if (!cart || isRefusedAsTooSmall(cart)) {
+  const cart = currentCart();
+  if (!cart || isBelowMinimumOrder(cart)) {
     return;
   }
   if (getAuthInfoState(store.getState())) {

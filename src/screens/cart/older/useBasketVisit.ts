@@ -3,7 +3,7 @@ import {type RefObject, useCallback, useRef} from 'react';
 import type {ScrollView} from 'react-native';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {presentCart} from '@/features/cart/model/presentCart';
+import {currentCart} from '@/features/cart/model/currentCart';
 import {t} from '@/i18n';
 import type {Cart} from '@/models/cart';
 import {getDonationStart, updateCartStart} from '@/state/cart/actions';
@@ -27,7 +27,7 @@ export function useBasketVisit(scrollView: RefObject<ScrollView | null>) {
 
   useFocusEffect(
     useCallback(() => {
-      const cart = presentCart();
+      const cart = currentCart();
       const missing = cart && cart !== toldOf.current ? missingProducts(cart) : undefined;
       if (missing) {
         toldOf.current = cart;

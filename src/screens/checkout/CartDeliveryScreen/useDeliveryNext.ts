@@ -1,16 +1,16 @@
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {namesPlace} from '@/features/cart/delivery/cartAddress';
+import {hasPlace} from '@/features/cart/delivery/cartAddress';
 import {confirmDelivery} from '@/features/cart/delivery/confirmDelivery';
 import {billWhereDelivered, confirmBilling} from '@/features/cart/delivery/invoiceAddress';
 import {getPaymentMethods} from '@/features/cart/payment/paymentMethods';
-import {presentChoices} from '@/features/cart/model/presentCart';
+import {currentChoices} from '@/features/cart/model/currentCart';
 import {useNextStep} from '@/features/checkout/useNextStep';
 import {ScreenRoutes} from '@/navigation/routes';
 
 /** The required data that is still missing. */
 function missingOfAddress(): string | undefined {
-  const {type, address} = presentChoices().deliveryMethod;
+  const {type, address} = currentChoices().deliveryMethod;
   if (type !== 'internal' && type !== 'abroad_delivery') {
     return undefined;
   }
@@ -43,7 +43,7 @@ export function useDeliveryNext(showBilling: () => void) {
       addMessage(missing);
     } else if (hasBillingStep) {
       void openNext(ScreenRoutes.CartBillingScreen, goToBilling);
-    } else if (namesPlace(presentChoices().billingMethod.address)) {
+    } else if (hasPlace(currentChoices().billingMethod.address)) {
       void openNext(ScreenRoutes.CartPaymentMethodsScreen, goToPayment);
     } else {
       addMessage('Va rugam sa selectati adresa de facturare.');

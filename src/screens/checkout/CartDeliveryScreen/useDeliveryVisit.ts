@@ -6,7 +6,7 @@ import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {setDeliveryAddress} from '@/features/cart/delivery/deliveryChoices';
 import {keepBillingAddress, presetBillingAddress} from '@/features/cart/delivery/invoiceAddress';
 import {getPaymentMethods} from '@/features/cart/payment/paymentMethods';
-import {eventParams} from '@/features/cart/model/presentCart';
+import {eventParams} from '@/features/cart/model/currentCart';
 import {clearCartError} from '@/state/cart/actions';
 import {DELIVERY_CHANGED_TO_RESERVATION} from '@/state/cart/deliveryChangedMessage';
 import {getCartInfoState, getCartSelection, getStoresInfoState} from '@/state/selectors';

@@ -4,7 +4,7 @@ import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {CartItemSkeleton} from '@/features/cart/CartItemSkeleton/CartItemSkeleton';
 import {updateCartPaymentMethod} from '@/features/cart/payment/paymentMethods';
-import {presentChoices} from '@/features/cart/model/presentCart';
+import {currentChoices} from '@/features/cart/model/currentCart';
 import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
@@ -21,11 +21,11 @@ import {usePaymentChoice} from './usePaymentChoice';
 
 /** Resolves with whether the finally selected method has been saved. */
 async function recordChoice(): Promise<boolean> {
-  const {selectedPaymentMethod: choice} = presentChoices();
+  const {selectedPaymentMethod: choice} = currentChoices();
   return (
     choice !== null &&
     (await updateCartPaymentMethod(choice)) &&
-    presentChoices().selectedPaymentMethod === choice
+    currentChoices().selectedPaymentMethod === choice
   );
 }
 

@@ -1,13 +1,13 @@
 import {useSelector} from 'react-redux';
 
 import {getPaymentMethods} from '@/features/cart/payment/paymentMethods';
-import {presentChoices} from '@/features/cart/model/presentCart';
+import {currentChoices} from '@/features/cart/model/currentCart';
 import {useRequest} from '@/features/requests/useRequest';
 import {getCartSelection} from '@/state/selectors';
 
 async function load() {
   await getPaymentMethods();
-  const {filteredPaymentMethods} = presentChoices();
+  const {filteredPaymentMethods} = currentChoices();
   if (!filteredPaymentMethods) {
     throw new Error('The payment methods could not be read');
   }

@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
-import {namesPlace} from '@/features/cart/delivery/cartAddress';
+import {hasPlace} from '@/features/cart/delivery/cartAddress';
 import {setDeliveryAddress} from '@/features/cart/delivery/deliveryChoices';
 import {recordedPayment} from '@/features/cart/payment/paymentChoice';
 import {updateBillingAddress, updatePaymentType} from '@/state/cartSelection/actions';
@@ -23,7 +23,7 @@ export function useChoicesOfCart() {
     if (!isFocused || !cart) {
       return;
     }
-    if (namesPlace(cart.billing_address)) {
+    if (hasPlace(cart.billing_address)) {
       dispatch(updateBillingAddress(cart.billing_address));
     }
     if (cart.payment_method) {

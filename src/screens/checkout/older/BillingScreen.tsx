@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import {isVirtualCart} from '@/features/cart/model/cartContents';
-import {presentCart} from '@/features/cart/model/presentCart';
+import {currentCart} from '@/features/cart/model/currentCart';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {useNextStep} from '@/features/checkout/useNextStep';
@@ -42,7 +42,7 @@ export function BillingScreen() {
       canGoOn={address !== undefined}
       onNext={() =>
         void openNext(
-          () => (isVirtualCart(presentCart()) ? ScreenRoutes.CheckoutStep4 : ScreenRoutes.DeliveryScreen),
+          () => (isVirtualCart(currentCart()) ? ScreenRoutes.CheckoutStep4 : ScreenRoutes.DeliveryScreen),
           confirm,
         )
       }

@@ -4,7 +4,7 @@ import {
   setPaymentApi,
   setShippingAddressApi,
 } from '@/features/cart/order/checkoutPosts';
-import {presentCart, presentChoices} from '@/features/cart/model/presentCart';
+import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesStart} from '@/state/addresses/actions';
 import {getAuthInfoState} from '@/state/selectors';
@@ -23,11 +23,11 @@ function readSavedAddresses() {
 
 /** The cart has one e-mail, whatever an address was saved with. */
 const withEmailOfCart = (address: CustomerAddress): CustomerAddress =>
-  address.email ? {...address, email: presentCart()?.email} : address;
+  address.email ? {...address, email: currentCart()?.email} : address;
 
 /** Sends the invoice's address, and once more for the goods that go to the same one. */
 export async function postBilling(address: CustomerAddress): Promise<boolean> {
-  const {shipping_address, planned_shipping} = presentCart() ?? {};
+  const {shipping_address, planned_shipping} = currentCart() ?? {};
   const billing = withEmailOfCart(address);
   const cart = await setBillingAddressApi(billing);
   if (!cart) {
@@ -49,8 +49,8 @@ export async function postBilling(address: CustomerAddress): Promise<boolean> {
 
 /** The method that takes the place of the cart's own, where that doesn't pay for goods that are sent to a store. */
 function paymentInStore({store_location_id}: CustomerAddress) {
-  const {payment_method, billing_address} = presentCart() ?? {};
-  const methods = presentChoices().allPaymentMethods;
+  const {payment_method, billing_address} = currentCart() ?? {};
+  const methods = currentChoices().allPaymentMethods;
   const isPayable = filterInStoreDeliveryPaymentMethods(methods).some(
     ({code}) => code === payment_method?.payment_code,
   );

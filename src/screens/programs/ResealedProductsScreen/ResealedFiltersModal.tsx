@@ -20,7 +20,7 @@ import type {FilterGroup} from '@/models/filters';
 import type {ResealedOffer} from '@/models/product';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 
-import {optionsInReach} from './resealedFilters';
+import {possibleOptions} from './resealedFilters';
 
 interface FiltersProps {
   /** All offers, unfiltered. */
@@ -97,7 +97,7 @@ function Filters({offers, groups: appliedGroups, onClose, onChangeFilters}: Filt
       <ProductsSubFilterCategoryModal
         visible={isGroupOpen}
         selectedFilterCategory={openGroup}
-        options={openGroup && optionsInReach(offers, groups, openGroup)}
+        options={openGroup && possibleOptions(offers, groups, openGroup)}
         filterLoading={false}
         onPressSubFilter={option => openCode && setDraft(pressOption(draft, openCode, option))}
         onDeleteFilters={() => openCode && setDraft(clearGroup(draft, openCode))}

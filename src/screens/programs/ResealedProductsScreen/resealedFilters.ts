@@ -43,7 +43,7 @@ export const filterOffers = (
   );
 
 /** The options of a group that are still possible with the other group's selection. */
-export function optionsInReach(
+export function possibleOptions(
   offers: readonly ResealedOffer[],
   groups: readonly FilterGroup[],
   {attribute_code, filters}: FilterGroup,

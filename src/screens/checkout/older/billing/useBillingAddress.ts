@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import {namesPlace} from '@/features/cart/delivery/cartAddress';
+import {hasPlace} from '@/features/cart/delivery/cartAddress';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesState, getCartInfoState} from '@/state/selectors';
 
@@ -12,7 +12,7 @@ export function useBillingAddress() {
   const {cart} = useSelector(getCartInfoState);
   const saved = useSelector(getAddressesState);
   const [chosen, setChosen] = useState<CustomerAddress>();
-  const ofCart = namesPlace(cart?.billing_address) ? fromCart(cart.billing_address, cart) : undefined;
+  const ofCart = hasPlace(cart?.billing_address) ? fromCart(cart.billing_address, cart) : undefined;
   return {
     chosen,
     address: chosen ?? ofCart ?? saved.find(({default_billing}) => default_billing === true),

@@ -1,5 +1,5 @@
 import {AddressTypeEnum} from '@/constants/enums';
-import {namesPlace, plainAddress} from '@/features/cart/delivery/cartAddress';
+import {hasPlace, plainAddress} from '@/features/cart/delivery/cartAddress';
 import type {Cart} from '@/models/cart';
 import type {Id} from '@/models/common';
 import type {CustomerAddress} from '@/models/customer';
@@ -31,7 +31,7 @@ export function deliveryOfCart(cart: Cart): DeliveryChoice {
   }
   return {
     type: address?.same_as_shipping === false ? 'otherAddress' : 'sameAsBilling',
-    address: namesPlace(address) ? fromCart(address, cart) : undefined,
+    address: hasPlace(address) ? fromCart(address, cart) : undefined,
     day,
   };
 }
@@ -39,7 +39,7 @@ export function deliveryOfCart(cart: Cart): DeliveryChoice {
 /** What the delivery step begins with: the invoice's address, which was confirmed just before. */
 export function firstDelivery(cart: Cart | null, saved: Addresses): DeliveryChoice {
   const day = cart?.planned_shipping?.delivery_date ?? null;
-  if (cart && namesPlace(cart.billing_address)) {
+  if (cart && hasPlace(cart.billing_address)) {
     return {type: 'sameAsBilling', address: fromCart(cart.billing_address, cart), day};
   }
   return cart?.shipping_address
@@ -53,7 +53,7 @@ export function withType(
   type: DeliveryType,
   {cart, saved, remembered}: {cart: Cart | null; saved: Addresses; remembered: CustomerAddress | undefined},
 ): DeliveryChoice {
-  const billing = cart && namesPlace(cart.billing_address) ? fromCart(cart.billing_address, cart) : undefined;
+  const billing = cart && hasPlace(cart.billing_address) ? fromCart(cart.billing_address, cart) : undefined;
   switch (type) {
     case 'sameAsBilling':
       return {...choice, type, address: remembered ?? savedForDeliveries(saved) ?? billing};

@@ -6,7 +6,7 @@ import {iconsNames} from '@/brands/iconsNames';
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {GeneralInfoPopup} from '@/components/GeneralInfoPopup/GeneralInfoPopup';
 import {PaymentMethodsEnum} from '@/constants/payments';
-import {namesPlace} from '@/features/cart/delivery/cartAddress';
+import {hasPlace} from '@/features/cart/delivery/cartAddress';
 import {updateCartPaymentMethod} from '@/features/cart/payment/paymentMethods';
 import {ChoiceCard} from '@/features/order/ChoiceCard';
 import {t} from '@/i18n';
@@ -42,7 +42,7 @@ export function OrderChoices({cart, change}: OrderChoicesProps) {
   };
 
   const {shipping_address: delivery, payment_method: payment} = cart;
-  const billing = namesPlace(cart.billing_address) ? cart.billing_address : undefined;
+  const billing = hasPlace(cart.billing_address) ? cart.billing_address : undefined;
   const isFree = payment?.payment_code === PaymentMethodsEnum.noPaymentRequired;
 
   return (

@@ -5,10 +5,10 @@ import {buildCommonEventParams} from '@/tracking/commonEventParams';
 
 // For async functions: the cart may change while they wait, so they read it from the store again each time.
 
-export const presentCart = (): Cart | null => getCartInfoState(store.getState()).cart;
+export const currentCart = (): Cart | null => getCartInfoState(store.getState()).cart;
 
 /** What the customer has chosen in the checkout. */
-export const presentChoices = () => getCartSelection(store.getState());
+export const currentChoices = () => getCartSelection(store.getState());
 
 export const eventParams = (location: string | null, contentGroup: string) =>
   buildCommonEventParams(getAuthInfoState(store.getState()) !== null, location, contentGroup);

@@ -22,7 +22,7 @@ export interface HandOverOptions {
 }
 
 /** Submits the address once: to the account, or to the caller. */
-export function useHandOver({selectedAddress, onConfirm, onSaved, onCloseModal}: HandOverOptions) {
+export function useSubmitAddress({selectedAddress, onConfirm, onSaved, onCloseModal}: HandOverOptions) {
   const dispatch = useAppDispatch();
   const ownPhone = useSelector(getAuthInfoState)?.customer?.telephone;
   /** While the sheet closes, another press must not send the address again. */

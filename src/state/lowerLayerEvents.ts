@@ -6,7 +6,7 @@ import type {AppAction} from './rootReducer';
 import {logOutUserStart} from './session/actions';
 
 /** Updates the store on events of lower layers, which can't import it: the gateway client and the tab bar. */
-export function followEventsFromBelow(dispatch: (action: AppAction) => void) {
+export function subscribeToLowerLayers(dispatch: (action: AppAction) => void) {
   registerGatewayHandlers({
     onMaintenance: ({message, ends_at, is_campaign, theme}) =>
       dispatch(setMaintenance({isOn: true, message, endsAt: ends_at, isCampaign: is_campaign === 1, theme})),
