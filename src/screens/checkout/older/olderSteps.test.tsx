@@ -231,6 +231,16 @@ test('with cards the first that is still good is chosen, and its instalments hav
   expect(sent(gateway, PAYMENT)[1]).toEqual({payment_code: 'payu_cc', form_data: {enable_pbc: true}});
 });
 
+test('whoever has chosen another card than the saved ones finds it so again', async () => {
+  const payment_method = {payment_code: 'payu_cc', form_data: {enable_pbc: false}};
+  const gateway = await open(CheckoutStep4, {
+    cart: {payment_method},
+    methods: [{code: 'payu_cc', title: 'Card', options: {card_tokens: {b: card(2)}, enable_pbc: true}}],
+  });
+  await press('Cart/Next');
+  expect(sent(gateway, PAYMENT)).toEqual([payment_method]);
+});
+
 const ready = {
   shipping_address: home,
   payment_method: {payment_code: 'payu_wire', payment_title: 'Transfer'},

@@ -24,18 +24,22 @@ interface CardMethodProps {
   method: CheckoutPaymentMethod;
   /** The choice so far. */
   payment: PaymentMethodData;
+  /** It was made on an earlier visit. Otherwise a saved card is suggested. */
+  isRecorded: boolean;
   onChange: (payment: PaymentMethodData, isComplete: boolean) => void;
 }
 
 type CardData = {enable_pbc?: boolean; card_token?: {id?: string; installments?: Id}};
 
 /** Pays with a card at the card processor: a saved one, perhaps in instalments, or another. */
-export function CardMethod({method, payment, onChange}: CardMethodProps) {
+export function CardMethod({method, payment, isRecorded, onChange}: CardMethodProps) {
   const {colors} = useTheme();
   const {card_tokens, enable_pbc: canKeepCard} = method.options ?? {};
   const cards = Object.values(card_tokens ?? {}).filter(card => !isExpired(card));
   const {card_token: token, enable_pbc: keepsCard = false} = (payment.form_data ?? {}) as CardData;
-  const [usesSavedCard, setUsesSavedCard] = useState(cards.length > 0);
+  const [usesSavedCard, setUsesSavedCard] = useState(
+    cards.length > 0 && (!isRecorded || token !== undefined),
+  );
   const card = usesSavedCard ? (cards.find(({id}) => String(id) === token?.id) ?? cards[0]) : undefined;
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   const closeInfo = () => setIsInfoOpen(false);

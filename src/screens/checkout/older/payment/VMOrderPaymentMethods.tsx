@@ -52,6 +52,7 @@ function MethodBody({method, choice}: {method: CheckoutPaymentMethod; choice: Ol
           key={Object.keys(method.options?.card_tokens ?? {}).join()}
           method={method}
           payment={payment}
+          isRecorded={choice.isRecorded}
           onChange={choose}
         />
       );

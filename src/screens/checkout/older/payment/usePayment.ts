@@ -33,6 +33,8 @@ export function usePayment() {
     /** What the shopper has chosen here. */
     choice,
     payment,
+    /** Chosen earlier, with all that belongs to it. */
+    isRecorded: !choice && payment !== undefined && payment.form_data === recorded?.form_data,
     isComplete:
       choice && payment === choice.payment
         ? choice.isComplete
