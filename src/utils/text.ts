@@ -15,7 +15,8 @@ export const replaceDiacritics = (text: string): string => {
 export const foldText = (text: string): string => replaceDiacritics(text).toLowerCase();
 
 /** Whether the text contains what was typed, ignoring case and diacritics. */
-export const containsText = (text: string, typed: string): boolean => foldText(text).includes(foldText(typed));
+export const containsText = (text: string, typed: string): boolean =>
+  foldText(text).includes(foldText(typed));
 
 /** Removes a number at the end: "televizoare-12" becomes "televizoare". */
 export const removeNumberEndings = (text: string): string => asText(text).replace(/-\d+$/, '');

@@ -24,7 +24,8 @@ const CUSTOMER_PATH = 'customer-management/customer';
 const updateCustomerRecord = (change: object) =>
   void orvikAxiosInstance.put(CUSTOMER_PATH, change).catch(() => undefined);
 
-export const reportAppActivity = () => updateCustomerRecord({version: deviceInfo.appVersion, mobile_app_active: true});
+export const reportAppActivity = () =>
+  updateCustomerRecord({version: deviceInfo.appVersion, mobile_app_active: true});
 
 /** Sends the device's push id and the customer's push setting to the backend. */
 async function getPushNotificationId() {
