@@ -25,6 +25,8 @@ export interface CartCheckboxItemProps {
   onCheckboxPress: () => void;
   /** Not available for this cart. */
   disabled?: boolean;
+  /** Whether it is available isn't known yet: a disabled card doesn't say that it isn't. */
+  isPending?: boolean;
   /** Only for payment methods. */
   paymentMethod?: CheckoutPaymentMethod;
   /** The options below the card, shown while it is selected. */
@@ -41,6 +43,7 @@ export function CartCheckboxItem({
   isChecked = false,
   onCheckboxPress,
   disabled = false,
+  isPending = false,
   paymentMethod,
   checkedContent,
   placeholder,
@@ -83,7 +86,7 @@ export function CartCheckboxItem({
             <Text variant="label" style={[styles.name, nameStyle]}>
               {name}
             </Text>
-            {disabled && (
+            {disabled && !isPending && (
               <Text variant="caption" tone="primary">
                 {t('basket:checkout:unavailable')}
               </Text>

@@ -84,7 +84,12 @@ const canGoOn = () => !screen.getByTestId('Cart/Next').props.accessibilityState?
 const front = () => navigationRef.getCurrentRoute()?.name;
 const message = () => screen.getByTestId('GeneralMessage').props.children;
 
-async function open(ownCart: object, flags: FeatureFlags = {}, stores: object[] = [shop]) {
+async function open(
+  ownCart: object,
+  flags: FeatureFlags = {},
+  stores: object[] = [shop],
+  prepare?: (gateway: ReturnType<typeof scriptGateway>) => void,
+) {
   await secureStorage.removeItem('userToken');
   appStorage.set('cartToken', 'C1');
   locationService.getUserCoordinates.mockRejectedValue(new Error('refused'));
@@ -94,6 +99,7 @@ async function open(ownCart: object, flags: FeatureFlags = {}, stores: object[] 
     [METHODS]: {paymentMethods: methods},
     'GET cms/regions': {regions: [{id: 5, name: 'Iasi', url_key: 'Iasi'}]},
   });
+  prepare?.(gateway);
   const store = createAppStore();
   store.dispatch(updateCartSuccess({cart: ownCart as never}));
   store.dispatch(getStoresSuccess(stores as never));
@@ -175,6 +181,16 @@ test('a way that the cart does not offer can not be chosen', async () => {
   await choose('Rezervare in magazin');
   await choose('Livrare in Europa');
   expect(store.getState().cartSelection.deliveryMethod.type).toBe('internal');
+});
+
+test('no delivery is called unavailable until that is known', async () => {
+  let answer: ReturnType<ReturnType<typeof scriptGateway>['hold']>;
+  await open(cart({available_stores: []}), {}, [shop], gateway => {
+    answer = gateway.hold(METHODS);
+  });
+  expect(screen.queryByText('Indisponibila')).toBeNull();
+  await act(() => answer.answer({paymentMethods: methods}));
+  expect(screen.getAllByText('Indisponibila')).toHaveLength(1);
 });
 
 test('the favourite store is taken at once; without one the shopper is asked, whatever becomes of the position', async () => {

@@ -33,7 +33,7 @@ export function CartDeliveryScreen() {
   const [isPlanning, setIsPlanning] = useState(false);
   const scrollView = useRef<ScrollView>(null);
   useFlatMenu();
-  useDeliveryVisit(hasBillingStep);
+  const isLoadingMethods = useDeliveryVisit(hasBillingStep);
   const goOn = useDeliveryNext(() => scrollView.current?.scrollToEnd());
 
   const {type, plannedShippingDate} = deliveryMethod;
@@ -72,6 +72,7 @@ export function CartDeliveryScreen() {
             name={option.name}
             isChecked={option === chosen}
             disabled={option.isDisabled}
+            isPending={isLoadingMethods}
             onCheckboxPress={() => {
               setIsPlanning(false);
               void onChangeDeliveryMethod(option);

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
@@ -14,13 +14,17 @@ import {useAppDispatch} from '@/state/storeHooks';
 import {getStoresStart} from '@/state/stores/actions';
 import {trackBeginCheckout} from '@/tracking/tracking';
 
-/** On mount: initialises the choices from the cart, loads missing data, and reports the step to analytics. */
-export function useDeliveryVisit(hasBillingStep: boolean) {
+/**
+ * On mount: initialises the choices from the cart, loads missing data, and reports the step to analytics. Returns whether
+ * the payment methods, on which the deliveries to stores depend, are still loading.
+ */
+export function useDeliveryVisit(hasBillingStep: boolean): boolean {
   const dispatch = useAppDispatch();
   const addMessage = useAddMessage();
   const {cart, errorMessage} = useSelector(getCartInfoState);
   const hasStores = useSelector(getStoresInfoState).length > 0;
   const hasPaymentMethods = useSelector(getCartSelection).allPaymentMethods !== null;
+  const [isLoadingMethods, setIsLoadingMethods] = useState(!hasPaymentMethods);
   const isReported = useRef(false);
 
   const begin = useEffectEvent(() => {
@@ -34,7 +38,7 @@ export function useDeliveryVisit(hasBillingStep: boolean) {
       dispatch(getStoresStart());
     }
     if (!hasPaymentMethods) {
-      void getPaymentMethods();
+      void getPaymentMethods().finally(() => setIsLoadingMethods(false));
     }
   });
   useEffect(() => begin(), []);
@@ -53,4 +57,6 @@ export function useDeliveryVisit(hasBillingStep: boolean) {
       dispatch(clearCartError());
     }
   }, [errorMessage, addMessage, dispatch]);
+
+  return isLoadingMethods;
 }
