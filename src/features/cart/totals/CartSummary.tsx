@@ -27,7 +27,9 @@ export function CartSummary({
 }: CartSummaryProps) {
   const {roles} = useTheme();
   const bottom = useTabBarInset();
-  const isEmpty = isCartEmpty(useSelector(getCartInfoState).cart);
+  const {cart, orderStage} = useSelector(getCartInfoState);
+  // An order empties the cart before its confirmation is shown.
+  const isEmpty = isCartEmpty(cart) && orderStage === null;
   return (
     <View style={[styles.bar, {bottom, backgroundColor: roles.bar}]}>
       <VMButton

@@ -58,7 +58,7 @@ export function CartSummaryScreen() {
         onBack={() => orderStage === 'sending'}
       >
         {isCartEmpty(cart) ? (
-          <EmptyCart />
+          orderStage === null && <EmptyCart />
         ) : (
           <>
             <SummaryProducts />

@@ -51,7 +51,7 @@ export function CheckoutStep5() {
         onBack={() => orderStage === 'sending'}
       >
         {!cart || isCartEmpty(cart) ? (
-          <EmptyCart />
+          orderStage === null && <EmptyCart />
         ) : (
           <>
             <BasketItemVendors />
