@@ -27,6 +27,7 @@ export function InstalmentsField({choices, chosen, onChoose}: InstalmentsFieldPr
         <Text tone="primary">*</Text>
       </Text>
       <VMDropdown
+        label={name}
         selected={shown}
         placeholder={name}
         containerStyle={styles.dropdown}

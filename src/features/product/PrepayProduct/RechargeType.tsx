@@ -67,6 +67,7 @@ export function RechargeType({product, onTopUpChange}: RechargeTypeProps) {
               <Text style={{color: colors.primaryColor}}>*</Text>
             </Text>
             <VMDropdown
+              label={t('product:formStrings:rechargeValue.label')}
               selected={option && formatRechargeOptionName(option)}
               placeholder={t('product:formStrings:rechargeValue.placeholder')}
               containerStyle={styles.field}
