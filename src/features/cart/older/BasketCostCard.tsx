@@ -9,7 +9,7 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 import {CartSubTotal} from '../totals/CartSubTotal';
 import {CostRow} from '../totals/CostRow';
 
-/** What one seller's part of the cart costs. Where charges are combined, only its goods have a price of their own. */
+/** The costs of one seller's goods. Where charges of all sellers are combined, only the subtotal is shown. */
 export function BasketCostCard({sellerId}: {sellerId: number}) {
   const {cart} = useSelector(getCartInfoState);
   return cart?.mktp_combined_taxes ? (

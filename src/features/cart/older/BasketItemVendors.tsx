@@ -14,14 +14,14 @@ import {OrderSummaryItem} from './OrderSummaryItem';
 import {getCartInfoGroupedBySellerId, type SellerSectionEntry} from './sellerSections';
 
 interface BasketItemVendorsProps {
-  /** Draws a line or a promo pack. Without it the list only tells what is ordered. */
+  /** Renders a line or a promo pack. By default the list is a read-only summary. */
   renderEntry?: (entry: SellerSectionEntry) => ReactNode;
 }
 
 const renderSummary = (entry: SellerSectionEntry) =>
   entry.promo ? <OrderSummaryBundleItem bundle={entry.item} /> : <OrderSummaryItem product={entry.item} />;
 
-/** Everything in the cart by seller, in it by delivery, with what each seller's goods cost. */
+/** The cart's lines and packs grouped by seller and delivery estimate, with each seller's costs. */
 export function BasketItemVendors({renderEntry = renderSummary}: BasketItemVendorsProps) {
   const cartInfo = useSelector(getCartInfoState);
   const planned = cartInfo.cart?.planned_shipping;
@@ -58,7 +58,7 @@ export function BasketItemVendors({renderEntry = renderSummary}: BasketItemVendo
   );
 }
 
-/** The first entry speaks for all that take as long. */
+/** Entries with the same number of days share the first one's estimate. */
 const DeliveryHeader = ({estimate, item}: SellerSectionEntry) => (
   <ShippingHeader
     carrier={estimate.carrier}

@@ -11,12 +11,12 @@ import {getProductSKUForResealed, isProductResealed} from '../model/lineKinds';
 
 interface ProductLinkProps {
   line: CartLine;
-  /** Of a resealed unit: shows the product's resealed offers at once. */
+  /** For a resealed unit: scrolls to the product's resealed offers. */
   showsResealedOffers?: boolean;
   children: ReactNode;
 }
 
-/** Opens the page of what a line holds. A gift card has none. */
+/** Opens a line's product page. Gift cards have none. */
 export function ProductLink({line, showsResealedOffers = false, children}: ProductLinkProps) {
   const navigation = useAppNavigation();
   return line.sku === GIFT_CARD_SKU ? (

@@ -5,15 +5,15 @@ import type {getVendorIdsFromCart} from '../model/vendorGroups';
 
 type Estimate = Partial<EstimatedDelivery>;
 
-/** A line or a promo pack. `key` tells it apart from all others. */
+/** A line or a promo pack, with a unique `key`. */
 export type SellerSectionEntry = {key: string; estimate: Estimate} & (
   {promo: false; item: CartLine} | {promo: true; item: CartBundle}
 );
 
-/** What one seller sends, by the days that it takes. */
+/** One seller's entries, grouped by delivery days. */
 export type SellerSection = {seller: Seller; deliveries: {days: string; entries: SellerSectionEntry[]}[]};
 
-/** The first mention counts. Without an estimate of its own a line arrives when its seller's goods usually do. */
+/** The first matching entry's estimate, or the seller's usual one where there is none. */
 export function getEstimatedDelivery(
   itemsOrder: Cart['items_order'],
   isMeant: (mention: NonNullable<Cart['items_order']>[number]) => boolean,

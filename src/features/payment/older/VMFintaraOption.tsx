@@ -12,9 +12,9 @@ import {creditRates} from '../credit/creditRules';
 
 interface VMFintaraOptionProps {
   paymentMethod: CheckoutPaymentMethod;
-  /** The choice that the step already holds. */
+  /** The present choice. */
   currentFintara?: PaymentMethodData | null;
-  /** Called with the complete application, and with nothing while something is missing. */
+  /** Called with the complete application, or with undefined while something is missing. */
   onChange: (application: PaymentMethodData | undefined) => void;
 }
 

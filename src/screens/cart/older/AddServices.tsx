@@ -16,7 +16,7 @@ interface AddServicesProps {
   bundleId?: Id;
 }
 
-/** The way to the services that can be bought with a line. */
+/** A link to the sheet with the services that can be bought with a line. */
 export function AddServices({line, bundleId}: AddServicesProps) {
   const [isOpen, setIsOpen] = useState(false);
   const {add} = useServiceChanges(line, bundleId);
@@ -40,7 +40,7 @@ interface ServicesSheetProps {
   onClose: () => void;
 }
 
-/** A component of its own, so that nothing is chosen when the sheet opens. */
+/** A component of its own, so that its selection is reset each time the sheet opens. */
 function ServicesSheet({offers, onAdd, onClose}: ServicesSheetProps) {
   const [selection, setSelection] = useState(nothingSelected);
   const chosen = selectedOffers(selection);

@@ -20,7 +20,7 @@ interface BasketPackProps {
   onDelete: (deletion: Deletion) => void;
 }
 
-/** A promo pack of the cart. It can only be deleted as a whole, with its first product. */
+/** A promo pack of the cart. The delete button at its first product deletes the whole pack. */
 export function BasketPack({entry, onDelete}: BasketPackProps) {
   const {id, name} = entry.item;
   const products = packPieces(entry.item);

@@ -21,13 +21,13 @@ interface BasketProductProps {
   line: CartLine;
   /** One of the products of a promo pack. */
   isInPack?: boolean;
-  /** Absent where something else deletes it. */
+  /** Without it there is no delete button. */
   onDelete?: () => void;
 }
 
 const saysStock = ({sku, additional_data}: CartLine) => !/donatie/i.test(sku) && !additional_data?.zivuzer;
 
-/** What a line of the cart holds, and the way out of the cart. */
+/** The product of a cart line, with a button that deletes the line. */
 export function BasketProduct({line, isInPack = false, onDelete}: BasketProductProps) {
   const {colors} = useTheme();
   const isGiftCard = productIsGiftCard(line);

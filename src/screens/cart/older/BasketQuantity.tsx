@@ -10,7 +10,7 @@ import {Text} from '@/theme/Text';
 
 interface BasketQuantityProps {
   entry: SellerSectionEntry;
-  /** Takes the place of the last step down. */
+  /** Called instead of reducing the quantity to 0. */
   onDelete: () => void;
 }
 

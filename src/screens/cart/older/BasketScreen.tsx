@@ -62,7 +62,7 @@ export function BasketScreen() {
         }
         refreshControl={
           <RefreshControl
-            // The new cart replaces the old one in its place, without a word.
+            // The lines stay in place while the cart is read, so there is no spinner.
             refreshing={false}
             onRefresh={refresh}
             tintColor={colors.primaryColor}

@@ -18,11 +18,11 @@ import {getCartItemsCount} from '@/utils/cart';
 
 interface OrderSummarySheetProps {
   onContinue: () => void;
-  /** How much of the screen it covers while it is closed. */
+  /** The sheet's height while it is collapsed. */
   onHeightChange: (height: number) => void;
 }
 
-/** What the cart costs, above the tab bar. A press tells of what that is made up. */
+/** The cart's total, pinned above the tab bar. A press shows or hides the costs behind it. */
 export function OrderSummarySheet({onContinue, onHeightChange}: OrderSummarySheetProps) {
   const {colors, roles} = useTheme();
   const bottom = useTabBarInset();

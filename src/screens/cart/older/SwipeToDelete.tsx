@@ -22,7 +22,7 @@ interface SwipeToDeleteProps {
 
 /** Dragged to the left, a row uncovers a button that deletes it. */
 export function SwipeToDelete({onDelete, children}: SwipeToDeleteProps) {
-  // The button stands under the row only while that is aside: nobody should reach it with the Tab key before.
+  // Rendered only while the row is dragged or open, so that the Tab key doesn't reach a hidden button.
   const [isAside, setIsAside] = useState(false);
   return (
     <ReanimatedSwipeable

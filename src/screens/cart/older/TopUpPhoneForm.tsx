@@ -12,7 +12,7 @@ import {Text} from '@/theme/Text';
 
 interface TopUpPhoneFormProps {
   itemId: number;
-  /** The number that gets the top-up until it is changed. */
+  /** The present number. */
   phoneNumber?: string;
 }
 

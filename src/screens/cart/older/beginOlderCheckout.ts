@@ -6,7 +6,7 @@ import {updateCartStart} from '@/state/cart/actions';
 import {getAuthInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 
-/** Customers begin with the invoice, guests with who they are. */
+/** Opens the billing step for customers, and the identification screen for guests. */
 export function beginOlderCheckout() {
   const cart = currentCart();
   if (!cart || isBelowMinimumOrder(cart)) {

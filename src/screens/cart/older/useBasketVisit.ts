@@ -10,7 +10,7 @@ import {getDonationStart, updateCartStart} from '@/state/cart/actions';
 import {getDonationInfoState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
-/** What is missing of an order that was put into the cart once more. Only then does the shop send plain texts. */
+/** The message about products that are missing after a reorder. Only then does the backend send plain texts. */
 function missingProducts(cart: Cart): string | undefined {
   const texts = cart.messages?.filter(message => typeof message === 'string') ?? [];
   return texts.length > 1
@@ -19,7 +19,7 @@ function missingProducts(cart: Cart): string | undefined {
     : texts[0];
 }
 
-/** Each look at the cart brings it up to date, but for the first one after a reorder: that tells what is missing. */
+/** Reads the cart again on each focus, except right after a reorder: then it shows which products are missing. */
 export function useBasketVisit(scrollView: RefObject<ScrollView | null>) {
   const store = useAppStore();
   const addMessage = useAddMessage();

@@ -17,7 +17,7 @@ import {VMOrderBillingMethods} from './billing/VMOrderBillingMethods';
 import {postBilling} from './cartPosts';
 import {useStillChosen} from './useStillChosen';
 
-/** Who gets the invoice: the first step of the older checkout. */
+/** The first step of the older checkout: the billing address. */
 export function BillingScreen() {
   const isSignedIn = useSelector(getAuthInfoState) !== null;
   const {chosen, address, setAddress} = useBillingAddress();
@@ -47,7 +47,7 @@ export function BillingScreen() {
         )
       }
       onBack={() => {
-        // A guest goes back to the e-mail and the phone number.
+        // Guests go back to the identification screen.
         if (isSignedIn) {
           openCart();
         }

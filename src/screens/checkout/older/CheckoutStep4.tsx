@@ -12,13 +12,13 @@ import {usePayment} from './payment/usePayment';
 import {VMOrderPaymentMethods} from './payment/VMOrderPaymentMethods';
 import {useStillChosen} from './useStillChosen';
 
-/** How the order is paid, in the older checkout. */
+/** The payment step of the older checkout. */
 export function CheckoutStep4() {
   const choice = usePayment();
   const isStillChosen = useStillChosen(choice.choice);
   const openNext = useNextStep();
   const [visit, setVisit] = useState(0);
-  // The review may have changed the cart's method.
+  // The payment method may have been changed in the review step.
   useOnReturn(() => {
     choice.forget();
     setVisit(visit + 1);

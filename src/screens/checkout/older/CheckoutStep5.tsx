@@ -21,11 +21,11 @@ import {useOlderOrder} from './order/useOlderOrder';
 import {VMOrderSummaryTaxes} from './order/VMOrderSummaryTaxes';
 import {useCartMethods} from './useCartMethods';
 
-/** The order as it will be sent, in the older checkout. */
+/** The review step of the older checkout, with the button to order. */
 export function CheckoutStep5() {
   const {cart, orderStage} = useSelector(getCartInfoState);
   const order = useOlderOrder();
-  /** The order waits until the cart is as the shopper wants it. */
+  /** Ordering is disabled while a change is being posted. */
   const [isChanging, setIsChanging] = useState(false);
   useSavedAddresses();
   useCartMethods();
@@ -47,7 +47,7 @@ export function CheckoutStep5() {
         nextText={t('basket:checkout:sendOrder')}
         nextTestID="Summary/SendOrder"
         onNext={order.send}
-        // Whoever has sent an order stays to learn what became of it.
+        // Blocks Back while an order is being sent.
         onBack={() => orderStage === 'sending'}
       >
         {!cart || isCartEmpty(cart) ? (

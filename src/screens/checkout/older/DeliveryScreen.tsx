@@ -15,7 +15,7 @@ import {useDelivery} from './delivery/useDelivery';
 import {useCartMethods} from './useCartMethods';
 import {useStillChosen} from './useStillChosen';
 
-/** Where the goods go, in the older checkout. */
+/** The delivery step of the older checkout. */
 export function DeliveryScreen() {
   const {cart} = useSelector(getCartInfoState);
   const saved = useSelector(getAddressesState);

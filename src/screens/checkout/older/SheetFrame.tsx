@@ -15,7 +15,7 @@ interface SheetFrameProps {
   children: ReactNode;
 }
 
-/** What a choice of the order is changed in, without leaving the review. */
+/** The content of the sheets in which the review step's choices are changed. */
 export const SheetFrame = ({title, canModify, onModify, onClose, children}: SheetFrameProps) => (
   <View style={styles.sheet}>
     <Text variant="title" accessibilityRole="header" style={styles.title}>

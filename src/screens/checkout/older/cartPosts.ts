@@ -12,20 +12,20 @@ import {store} from '@/state/store';
 
 import {createDefaultInStorePaymentMethod, filterInStoreDeliveryPaymentMethods} from './payment/olderPayment';
 
-// Each answers whether the shop has everything. A refusal has told the shopper why.
+// These functions resolve with whether all posts succeeded. Failures have been shown by then.
 
-/** The shop may have saved a new address to the account. */
+/** A posted address may have been saved to the account. */
 function readSavedAddresses() {
   if (getAuthInfoState(store.getState())) {
     store.dispatch(getAddressesStart());
   }
 }
 
-/** The cart has one e-mail, whatever an address was saved with. */
+/** Saved addresses may have another e-mail than the cart. */
 const withEmailOfCart = (address: CustomerAddress): CustomerAddress =>
   address.email ? {...address, email: currentCart()?.email} : address;
 
-/** Sends the invoice's address, and once more for the goods that go to the same one. */
+/** Posts the billing address, and also as the delivery address where both are the same. */
 export async function postBilling(address: CustomerAddress): Promise<boolean> {
   const {shipping_address, planned_shipping} = currentCart() ?? {};
   const billing = withEmailOfCart(address);
@@ -47,7 +47,7 @@ export async function postBilling(address: CustomerAddress): Promise<boolean> {
   return isComplete;
 }
 
-/** The method that takes the place of the cart's own, where that doesn't pay for goods that are sent to a store. */
+/** The payment method to switch to when the cart's own can't be used for a delivery to a store. */
 function paymentInStore({store_location_id}: CustomerAddress) {
   const {payment_method, billing_address} = currentCart() ?? {};
   const methods = currentChoices().allPaymentMethods;
@@ -59,7 +59,7 @@ function paymentInStore({store_location_id}: CustomerAddress) {
     : null;
 }
 
-/** Sends where the goods go. `onPaymentChanged`: the cart is paid in another way now. */
+/** Posts the delivery address. `onPaymentChanged` is called when the payment method had to be replaced. */
 export async function postDelivery(
   address: CustomerAddress,
   onPaymentChanged?: () => void,

@@ -12,7 +12,7 @@ async function load() {
   return methods;
 }
 
-/** All methods that the cart can be paid with, asked for by each step: they depend on what the one before has changed. */
+/** The cart's payment methods. Each step loads them again, because they depend on what the one before changed. */
 export function useCartMethods() {
   const methods = useSelector(getCartSelection).allPaymentMethods;
   const {error, isLoading, isReloading, reload} = useRequest(['allPaymentMethods'], load);

@@ -18,7 +18,7 @@ interface AddressChoiceProps {
   selectedAddress: CustomerAddress | undefined;
   onSelect: (address: CustomerAddress) => void;
   canEdit?: boolean;
-  /** Begins with the form for a new address. */
+  /** Opens the form for a new address at once. */
   opensForm?: boolean;
 }
 
@@ -33,7 +33,7 @@ const texts = {
   },
 };
 
-/** An address of the order, and the ways to another one. */
+/** The selected address, with buttons to edit it, pick a saved one or add a new one. */
 export function AddressChoice({
   use,
   selectedAddress,

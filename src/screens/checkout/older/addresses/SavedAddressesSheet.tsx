@@ -15,9 +15,9 @@ import {isSameAddress} from '@/utils/cart';
 import {VMAddressPreview} from './VMAddressPreview';
 
 interface SavedAddressesProps {
-  /** For an invoice: persons and companies have a tab each. */
+  /** Shows persons and companies in two tabs. */
   byCustomerType?: boolean;
-  /** Marked at first, if it is a saved one. */
+  /** Preselected, if it is a saved one. */
   selectedAddress: CustomerAddress | undefined;
   onSelect: (address: CustomerAddress) => void;
   onClose: () => void;
@@ -28,7 +28,7 @@ interface SavedAddressesSheetProps extends SavedAddressesProps {
   name: string;
 }
 
-/** The sheet in which one of the customer's addresses is picked. Each opening begins anew. */
+/** The sheet in which one of the customer's addresses is picked. It is reset each time it opens. */
 export function SavedAddressesSheet({isOpen, name, ...addresses}: SavedAddressesSheetProps) {
   const {height} = useWindowDimensions();
   return (

@@ -22,11 +22,11 @@ import {type OlderAddressFormOptions, useOlderAddressForm} from './useOlderAddre
 interface VMAddressFormPopUpProps extends OlderAddressFormOptions {
   isOpen: boolean;
   title?: string;
-  /** For a delivery: tells what the transport to the place costs on top. */
+  /** Shows the extra transport charge for the chosen place. */
   showShippingTaxes?: boolean;
 }
 
-/** The address form of the older checkout in its sheet. Each opening begins anew. */
+/** The address form of the older checkout in its sheet. It is reset each time the sheet opens. */
 export function VMAddressFormPopUp({isOpen, ...form}: VMAddressFormPopUpProps) {
   const {height} = useWindowDimensions();
   return (
@@ -66,7 +66,7 @@ function OlderAddressForm({
         />
       }
     >
-      {/* Goods and invoices go to companies as well as to persons. */}
+      {/* Unlike in the current checkout, deliveries to companies are possible. */}
       <CustomerTypeChoice
         state={{...state, isInCheckout: false, isDomestic: true, fromBilling: false, fromAbroad: false}}
       />

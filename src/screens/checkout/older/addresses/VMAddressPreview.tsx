@@ -5,11 +5,11 @@ import {Text} from '@/theme/Text';
 
 interface VMAddressPreviewProps {
   address: CustomerAddress | undefined;
-  /** Stands there while there is no address. */
+  /** Shown while there is no address. */
   placeholder?: string;
 }
 
-/** Whose address it is, and where. */
+/** The name, phone number and place of an address. */
 export function VMAddressPreview({address, placeholder}: VMAddressPreviewProps) {
   if (!address) {
     return placeholder ? (

@@ -9,13 +9,13 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 interface VMCartAddressViewProps {
-  /** What is chosen. */
+  /** The selected address or store. */
   children: ReactNode;
   /** Shows a pencil. */
   onEditPress?: () => void;
-  /** Where goods are brought: tells what the transport costs on top. */
+  /** Shows the extra transport charge for this address. */
   deliveryAddress?: CustomerAddress;
-  /** The ways to another choice. */
+  /** Buttons to change the selection. */
   buttons?: ReactNode;
 }
 

@@ -1,7 +1,7 @@
 import type {Cart} from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
 
-/** An address of the cart, to be sent again: it has the cart's e-mail and is in the account by now, if it should be. */
+/** An address of the cart, ready to be posted again: with the cart's e-mail, and not saved to the account twice. */
 export const fromCart = (address: CustomerAddress, {email}: Cart): CustomerAddress => ({
   ...address,
   ...(email && {email}),

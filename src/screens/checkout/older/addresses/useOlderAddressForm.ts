@@ -18,15 +18,15 @@ import {replaceDiacritics} from '@/utils/text';
 import {sharedZipCode} from './sharedZipCode';
 
 export interface OlderAddressFormOptions {
-  /** The address of the order so far. */
+  /** The address that is selected now. */
   selectedAddress: CustomerAddress | undefined;
-  /** Changes that address. Otherwise the form begins empty. */
+  /** Edits that address. Otherwise the form starts empty. */
   isEditing: boolean;
   onConfirm: (address: CustomerAddress) => void;
   onClose: () => void;
 }
 
-/** The values of the form, and its button. The address is only handed over: the step sends it to the cart. */
+/** State of the address form. It doesn't post the address: its caller does. */
 export function useOlderAddressForm({
   selectedAddress,
   isEditing,
@@ -37,7 +37,7 @@ export function useOlderAddressForm({
   const runAlone = useLock();
   const customer = useSelector(getAuthInfoState)?.customer;
   const email = useSelector(getCartInfoState).cart?.email;
-  // Nothing is asked for: where the shop doesn't deliver abroad there is Romania alone.
+  // The list is only loaded where deliveries abroad are on. Otherwise Romania is the only country.
   const countries = useCountries(false).countries ?? [defaultCountry];
   const [savesAddress, setSavesAddress] = useState(false);
 
@@ -54,7 +54,7 @@ export function useOlderAddressForm({
     return {
       ...values,
       customer_type: values.customer_type ?? INDIVIDUAL_CUSTOMER_TYPE,
-      // The form would refuse what it has filled in itself.
+      // The field rules don't accept diacritics.
       first_name: replaceDiacritics(values.first_name ?? ''),
       last_name: replaceDiacritics(values.last_name ?? ''),
     };
@@ -88,7 +88,7 @@ export function useOlderAddressForm({
   return {
     form,
     countries,
-    // The county stays the shopper's.
+    // Unlike the other fields, the county isn't locked by the company lookup.
     lookup: {...lookup, locks: {...locks, region: false}},
     withRo: true,
     isNew: !isEditing,
@@ -100,7 +100,7 @@ export function useOlderAddressForm({
     submit: () =>
       runAlone(async () => {
         if (isCompany) {
-          // The button can be pressed before the field of the fiscal code is left.
+          // The lookup runs on blur, and the button can be pressed before that.
           await lookup.lookUp();
         }
         await form.handleSubmit(submit, focusFirstError(form))();

@@ -9,11 +9,11 @@ import {AddressChoice} from '../addresses/AddressChoice';
 interface VMOrderBillingMethodsProps {
   selectedAddress: CustomerAddress | undefined;
   setSelectedAddress: (address: CustomerAddress) => void;
-  /** Begins with the form for a new address. */
+  /** Opens the form for a new address at once. */
   opensForm?: boolean;
 }
 
-/** Where the invoice goes. */
+/** The billing address and the buttons to change it. */
 export const VMOrderBillingMethods = ({
   selectedAddress,
   setSelectedAddress,

@@ -7,7 +7,7 @@ import {getAddressesState, getCartInfoState} from '@/state/selectors';
 
 import {fromCart} from '../addresses/fromCart';
 
-/** The invoice's address: what the shopper has chosen here, before that the cart's, else the saved one for invoices. */
+/** The billing address: the one selected here, else the cart's, else the default one of the account. */
 export function useBillingAddress() {
   const {cart} = useSelector(getCartInfoState);
   const saved = useSelector(getAddressesState);
@@ -16,7 +16,7 @@ export function useBillingAddress() {
   return {
     chosen,
     address: chosen ?? ofCart ?? saved.find(({default_billing}) => default_billing === true),
-    /** Without an address the cart's own counts again. */
+    /** `undefined` returns to the cart's address. */
     setAddress: setChosen,
   };
 }

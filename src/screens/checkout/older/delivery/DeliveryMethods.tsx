@@ -21,7 +21,7 @@ import {filterInStoreDeliveryPaymentMethods} from '../payment/olderPayment';
 import {type DeliveryType, offersDays} from './olderDelivery';
 import type {OlderDelivery} from './useDelivery';
 
-/** The ways in which the goods reach the shopper. */
+/** The delivery methods: home, another address or a store. */
 export function DeliveryMethods({delivery}: {delivery: OlderDelivery}) {
   const dispatch = useAppDispatch();
   const {roles} = useTheme();
@@ -38,7 +38,7 @@ export function DeliveryMethods({delivery}: {delivery: OlderDelivery}) {
     }
   }, [hasStores, dispatch]);
 
-  /** `adds`: with the form for a new address. */
+  /** `adds`: also opens the form for a new address. */
   const choose = (chosen: DeliveryType, adds = false) => {
     setIsAdding(adds);
     delivery.chooseType(chosen);

@@ -11,9 +11,9 @@ export type DeliveryType = 'sameAsBilling' | 'otherAddress' | 'store';
 export interface DeliveryChoice {
   type: DeliveryType;
   address?: CustomerAddress;
-  /** `erp_id`; the stores themselves may come later. */
+  /** The store's `erp_id`: the list of stores may not be loaded yet. */
   storeId?: Id;
-  /** The day on which the goods come home, for shoppers who want to choose it. */
+  /** The planned delivery day, if there is one. */
   day: string | null;
 }
 
@@ -22,7 +22,7 @@ type Addresses = readonly CustomerAddress[];
 const savedForDeliveries = (saved: Addresses) =>
   saved.find(({default_shipping}) => default_shipping === true);
 
-/** What the cart is set to. */
+/** The delivery that the cart has now. */
 export function deliveryOfCart(cart: Cart): DeliveryChoice {
   const {shipping_address: address} = cart;
   const day = cart.planned_shipping?.delivery_date ?? null;
@@ -36,7 +36,7 @@ export function deliveryOfCart(cart: Cart): DeliveryChoice {
   };
 }
 
-/** What the delivery step begins with: the invoice's address, which was confirmed just before. */
+/** The delivery step's initial choice: the billing address, which was confirmed in the step before. */
 export function firstDelivery(cart: Cart | null, saved: Addresses): DeliveryChoice {
   const day = cart?.planned_shipping?.delivery_date ?? null;
   if (cart && hasPlace(cart.billing_address)) {
@@ -47,7 +47,7 @@ export function firstDelivery(cart: Cart | null, saved: Addresses): DeliveryChoi
     : {type: 'sameAsBilling', address: savedForDeliveries(saved), day};
 }
 
-/** Another card is pressed. `remembered`: what was chosen as another address before a store was. */
+/** The choice after another method is pressed. `remembered`: the other address that was selected before the store. */
 export function withType(
   choice: DeliveryChoice,
   type: DeliveryType,
@@ -67,7 +67,7 @@ export function withType(
 export const offersDays = (cart: Cart | null): boolean =>
   Boolean(cart?.planned_shipping?.additional_delivery_dates?.length);
 
-/** What the cart is told; nothing while the choice lacks an address or a store. */
+/** The address to post; undefined while no address or store is selected. */
 export function deliveryRecord(
   {type, address, storeId, day}: DeliveryChoice,
   cart: Cart | null,
@@ -89,7 +89,7 @@ export function deliveryRecord(
       ...plainAddress(address),
       ...record,
       ...((day || type === 'otherAddress') && {same_as_shipping: false}),
-      // The cart keeps its day until it is told that there is none any more.
+      // Without an explicit null the backend keeps the day that was planned before.
       ...(offersDays(cart) && {delivery_date: day}),
     }
   );

@@ -6,7 +6,7 @@ import {getAddressesState, getCartInfoState, getStoresInfoState} from '@/state/s
 
 import {type DeliveryChoice, deliveryRecord, type DeliveryType, withType} from './olderDelivery';
 
-/** Where the goods go, as long as the shopper is choosing. Until then `preset` counts, which may still change. */
+/** The delivery that the shopper is choosing. Until the first choice it follows `preset`. */
 export function useDelivery(preset: DeliveryChoice) {
   const {cart} = useSelector(getCartInfoState);
   const saved = useSelector(getAddressesState);

@@ -25,7 +25,7 @@ const phoneRules = {
   validate: (value: unknown) => validatePhoneNumber(value, t('basket:checkout:errors:validPhone')),
 };
 
-/** How the shop reaches somebody whose phone number it doesn't have yet. */
+/** Asks for a phone number where the account has none. */
 export function AccountForm({control}: {control: Control<AccountValues>}) {
   const {roles} = useTheme();
   const email = useSelector(getCartInfoState).cart?.email ?? '';

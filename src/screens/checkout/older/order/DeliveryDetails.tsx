@@ -9,7 +9,7 @@ import {getStoresInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-/** Where the goods go: to a store, or to whom and where. */
+/** The store, or the delivery address with its recipient. */
 export function DeliveryDetails({address}: {address: CustomerAddress}) {
   const stores = useSelector(getStoresInfoState);
   const {store_location_id: storeId, company, telephone} = address;

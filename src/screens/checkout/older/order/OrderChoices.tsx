@@ -30,7 +30,7 @@ interface OrderChoicesProps {
   change: (post: () => Promise<boolean>) => void;
 }
 
-/** What the steps before have settled, each with a sheet in which it is changed. */
+/** Billing, delivery and payment, each with a sheet to change it. */
 export function OrderChoices({cart, change}: OrderChoicesProps) {
   const isSignedIn = useSelector(getAuthInfoState) !== null;
   const [openSheet, setOpenSheet] = useState<'billing' | 'form' | 'delivery' | 'payment'>();

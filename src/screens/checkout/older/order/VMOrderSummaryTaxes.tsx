@@ -19,7 +19,7 @@ const BasketSummaryTestIds = {
 /** "12.50 lei" */
 const plainAmount = (amount: number) => `${Number(amount).toFixed(2)} ${displayLocalCurrencyName(amount)}`;
 
-/** What the order costs, and when it arrives, as the older checkout tells it. */
+/** The order's costs and its delivery estimate. */
 export function VMOrderSummaryTaxes({cart}: {cart: Cart}) {
   const {sub_total, shipping_taxes = [], sgr_taxes, discount_value = 0, planned_shipping, total} = cart;
   const deposit = sgr_taxes?.total;

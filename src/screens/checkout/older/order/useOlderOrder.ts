@@ -13,7 +13,7 @@ import {getReserveLastOnShelf} from '@/utils/cart';
 
 import type {AccountValues} from './AccountForm';
 
-/** What is sent along with the order, and the order itself. */
+/** The form of the review step and the function that sends the order. */
 export function useOlderOrder() {
   const addMessage = useAddMessage();
   const cartInfo = useSelector(getCartInfoState);
@@ -23,7 +23,7 @@ export function useOlderOrder() {
   const takesLastOnShelf = getReserveLastOnShelf(cartInfo);
   const {newsletters} = useSubscriptions('');
   const [agreesToLastOnShelf, setAgreesToLastOnShelf] = useState(false);
-  /** While the card gateway's form is open. The cart, which offered them, is empty before it closes. */
+  /** Set while the card gateway's form is open, because the cart is emptied before the form closes. */
   const [payingWith, setPayingWith] = useState<object>();
 
   const knownPhone = cart?.billing_address?.telephone || cart?.shipping_address?.telephone || '';

@@ -22,9 +22,9 @@ import {PayByCardInfoPopup} from './PayByCardInfoPopup';
 
 interface CardMethodProps {
   method: CheckoutPaymentMethod;
-  /** The choice so far. */
+  /** The present choice. */
   payment: PaymentMethodData;
-  /** It was made on an earlier visit. Otherwise a saved card is suggested. */
+  /** The choice comes from an earlier visit. A new one starts with a saved card. */
   isRecorded: boolean;
   onChange: (payment: PaymentMethodData, isComplete: boolean) => void;
 }

@@ -5,7 +5,7 @@ import {t} from '@/i18n';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-/** What it means that the card processor keeps a card. */
+/** Explains what happens when the card processor saves a card. */
 export const PayByCardInfoPopup = ({onDismiss}: {onDismiss: () => void}) => (
   <>
     <ScrollView style={styles.text} contentContainerStyle={styles.content}>

@@ -15,7 +15,7 @@ import {CardMethod} from './CardMethod';
 import {freshPayment} from './olderPayment';
 import type {OlderPayment} from './usePayment';
 
-/** The ways of paying, one of which is always ticked. */
+/** The payment methods, one of which is always selected. */
 export function VMOrderPaymentMethods({choice}: {choice: OlderPayment}) {
   const {methods, hasFailed, reload, payment, choose} = choice;
   if (!methods) {
@@ -41,14 +41,14 @@ export function VMOrderPaymentMethods({choice}: {choice: OlderPayment}) {
   );
 }
 
-/** What there is to choose under the ticked method. */
+/** The options of the selected method. */
 function MethodBody({method, choice}: {method: CheckoutPaymentMethod; choice: OlderPayment}) {
   const {payment = freshPayment(method), choose} = choice;
   switch (method.code) {
     case paymentsCode.payu_cc:
       return (
         <CardMethod
-          // With other cards the choice begins anew: the chosen one may be gone.
+          // Reset when the list of cards changes: the chosen one may be gone.
           key={Object.keys(method.options?.card_tokens ?? {}).join()}
           method={method}
           payment={payment}

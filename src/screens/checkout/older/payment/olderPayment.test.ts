@@ -41,7 +41,7 @@ test('a delivery to a store is paid by what goes with it, or by anything when no
   const cart = {shipping_address: {store_location_id: 7}};
   expect(shown(['payu_cc', 'payu_wire'], cart)).toEqual(['payu_wire']);
   expect(shown(['payu_cc', 'ipay'], cart)).toEqual(['payu_cc', 'ipay']);
-  // This store has the goods and puts them aside.
+  // This store has the goods in stock and reserves them.
   const reserved = {...cart, shipping_method: 'reservation'};
   expect(shown(['payu_wire', 'pay_in_store_reservation'], reserved)).toEqual(['pay_in_store_reservation']);
 });

@@ -15,7 +15,7 @@ export const filterInStoreDeliveryPaymentMethods = (methods: Methods | null): Ch
 /** The methods that pay for the cart's delivery, with the loyalty points beside the credit of the same bank. */
 export function shownMethods(methods: CheckoutPaymentMethod[], cart: Cart | null): Methods {
   const method = cart?.shipping_method;
-  // A store that has the goods reserves them: nothing is sent there.
+  // A store that has the goods in stock reserves them, so nothing is delivered there.
   const isToStore = cart?.shipping_address?.store_location_id && method !== 'reservation';
   const fitting = isToStore
     ? filterInStoreDeliveryPaymentMethods(methods)
@@ -30,7 +30,7 @@ export function shownMethods(methods: CheckoutPaymentMethod[], cart: Cart | null
   return [...others.slice(0, place), points, ...others.slice(place)];
 }
 
-/** A method that has just been ticked. Instalments begin with the first plan. */
+/** The initial choice for a method that was just selected, with its first instalment plan if it has any. */
 export const freshPayment = (method: CheckoutPaymentMethod): PaymentMethodData =>
   createPaymentMethodData(method, method.options?.installments?.[0]);
 
@@ -45,7 +45,7 @@ export function createDefaultInStorePaymentMethod(
   return method ? freshPayment(method) : null;
 }
 
-/** The choice as far as it is offered to this customer; otherwise the first method that is. */
+/** The choice if this customer can pay with it, else the first method that is possible. */
 export function offeredPayment(
   shown: Methods,
   choice: PaymentMethodData | undefined,

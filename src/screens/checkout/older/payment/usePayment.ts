@@ -11,11 +11,11 @@ import {offeredPayment, shownMethods} from './olderPayment';
 
 interface Choice {
   payment: PaymentMethodData;
-  /** Whether all is there that the method needs. */
+  /** Whether everything that the method requires is filled in. */
   isComplete: boolean;
 }
 
-/** How the order is paid, as long as the shopper is choosing. It begins with what the cart holds. */
+/** The payment that the shopper is choosing, initially the cart's own. */
 export function usePayment() {
   const {cart} = useSelector(getCartInfoState);
   const {methods, hasFailed, reload} = useCartMethods();
@@ -33,7 +33,7 @@ export function usePayment() {
     /** What the shopper has chosen here. */
     choice,
     payment,
-    /** Chosen earlier, with all that belongs to it. */
+    /** `payment` is what the cart has stored from an earlier choice. */
     isRecorded: !choice && payment !== undefined && payment.form_data === recorded?.form_data,
     isComplete:
       choice && payment === choice.payment
@@ -41,7 +41,7 @@ export function usePayment() {
         : // The application for a credit says so itself.
           payment !== undefined && payment.payment_code !== paymentsCode.fintara,
     choose: (chosen: PaymentMethodData, isComplete = true) => setChoice({payment: chosen, isComplete}),
-    /** The cart's own method counts again. */
+    /** Returns to the cart's own method. */
     forget: () => setChoice(undefined),
   };
 }
