@@ -7,6 +7,7 @@ import {updateCartSuccess} from '@/state/cart/actions';
 import {createAppStore} from '@/state/store';
 import {LightTheme} from '@/testing/LightTheme';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {OrderCardPayment} from './OrderCardPayment';
 
@@ -60,11 +61,6 @@ function open(paymentMethods: object = {}) {
   );
   return {store, unmount};
 }
-const press = (testID: string) =>
-  act(async () => {
-    fireEvent.press(screen.getByTestId(testID));
-    await untilIdle();
-  });
 function enterCard(number: string) {
   const fields = {Number: number, Expiry: '12/99', Cvc: '123', HolderName: 'Ana Pop'};
   Object.entries(fields).forEach(([name, value]) =>

@@ -6,6 +6,7 @@ import {storeReview} from '@/platform/storeReview';
 import {setOrderId, setVisibleReviewAppModal} from '@/state/general/actions';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {checkRatingEligibility} from './ratingEligibility';
 import {ReviewAppStore} from './ReviewAppStore';
@@ -34,10 +35,6 @@ async function ask(flags = {reviewStore: true}) {
   });
   return store;
 }
-const press = async (id: string) => {
-  fireEvent.press(screen.getByTestId(id));
-  await act(untilIdle);
-};
 const posts = (gateway: ReturnType<typeof scriptGateway>) =>
   gateway.requests.filter(({name}) => name === POST).map(({body}) => body);
 

@@ -8,6 +8,7 @@ import {setUserInformation} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {AddressForm, type AddressFormProps} from './AddressForm';
 
@@ -96,11 +97,6 @@ async function openForm(
 
 const field = (name: string) => screen.getByTestId(`AddressForm/${name}`);
 const valueOf = (name: string) => field(name).props.value;
-const press = (target: Parameters<typeof fireEvent.press>[0]) =>
-  act(async () => {
-    fireEvent.press(target);
-    await untilIdle();
-  });
 const type = (name: string, text: string) =>
   act(async () => {
     fireEvent.changeText(field(name), text);

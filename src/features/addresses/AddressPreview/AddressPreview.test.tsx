@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {type ReactNode, useState} from 'react';
 
 import type {Customer, CustomerAddress} from '@/models/customer';
@@ -7,6 +7,7 @@ import {setUserInformation} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {AddressPreview} from './AddressPreview';
 
@@ -62,11 +63,6 @@ async function openPreview(script: object, account: Partial<Customer> = {}, save
   };
 }
 
-const press = (target: Parameters<typeof fireEvent.press>[0]) =>
-  act(async () => {
-    fireEvent.press(target);
-    await untilIdle();
-  });
 const shownTax = () => screen.queryByTestId('Address/ExtraTaxes');
 
 afterEach(() => jest.restoreAllMocks());

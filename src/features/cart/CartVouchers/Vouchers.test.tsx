@@ -8,7 +8,8 @@ import {updateCartSuccess} from '@/state/cart/actions';
 import {getCartInfoState} from '@/state/selectors';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
-import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {scriptGateway} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {Vouchers} from './Vouchers';
 
@@ -44,10 +45,6 @@ function openCart(vouchers: object) {
   return gateway;
 }
 
-const press = async (element: Parameters<typeof fireEvent.press>[0]) => {
-  fireEvent.press(element);
-  await act(untilIdle);
-};
 const changes = (gateway: ReturnType<typeof scriptGateway>) =>
   gateway.requests
     .filter(({name}) => name.endsWith(COUPON))

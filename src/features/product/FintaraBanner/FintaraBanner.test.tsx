@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 
 import type {FintaraConfig} from '@/models/content';
 import type {Customer} from '@/models/customer';
@@ -7,6 +7,7 @@ import {setUserInformation} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press, typeInto} from '@/testing/userActions';
 
 import {FintaraBanner} from './FintaraBanner';
 
@@ -35,14 +36,6 @@ async function openBanner(
   return store;
 }
 
-const press = async (testID: string) => {
-  fireEvent.press(screen.getByTestId(testID));
-  await act(untilIdle);
-};
-const type = async (testID: string, text: string) => {
-  fireEvent.changeText(screen.getByTestId(testID), text);
-  await act(untilIdle);
-};
 const message = () => screen.getByTestId('GeneralMessage').children.join('');
 
 afterEach(() => jest.restoreAllMocks());
@@ -83,7 +76,7 @@ test('a request that fails keeps what was typed, also when the sheet is closed m
   await press('Credit/Send');
   expect(gateway.requests).toEqual([]);
 
-  await type('Credit/Amount', '1000');
+  await typeInto('Credit/Amount', '1000');
   screen.getByText('83 lei');
   await press('Credit/Send');
   expect(gateway.names()).toEqual([LEADS]);
@@ -99,7 +92,7 @@ test('another customer finds a form of his own, and one without a promotion no b
   scriptGateway();
   const store = await openBanner();
   await press('Credit/Open');
-  await type('Credit/Phone', '0733000000');
+  await typeInto('Credit/Phone', '0733000000');
 
   await act(
     async () => void store.dispatch(setUserInformation({customer: {...ana, id: 2, first_name: 'Ion'}})),

@@ -1,10 +1,11 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 
 import {subscribeToAdditions} from '@/features/cart/AddSheetContentV2/showAddedToCart';
 import type {ProductOffer} from '@/models/product';
 import {navigationRef} from '@/navigation/navigate';
 import {renderScreen} from '@/testing/renderScreen';
-import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {scriptGateway} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {VendorList} from './VendorList';
 
@@ -31,11 +32,6 @@ function openList(offers: ProductOffer[]) {
     {name: 'Offers', otherScreens: {VendorsProductsScreen: Other, VendorPage: Other}},
   );
 }
-
-const press = async (element: Parameters<typeof fireEvent.press>[0]) => {
-  fireEvent.press(element);
-  await act(untilIdle);
-};
 
 afterEach(() => jest.restoreAllMocks());
 

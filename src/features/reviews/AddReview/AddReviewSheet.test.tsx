@@ -9,6 +9,7 @@ import {permissions} from '@/platform/permissions';
 import {pickPhoto, type PickedPhoto} from '@/platform/photoPicker';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press, typeInto} from '@/testing/userActions';
 
 import {AddReviewSheet} from './AddReviewSheet';
 import type {ReviewSubject} from './useReviewForm';
@@ -35,14 +36,6 @@ function openForm(subject: ReviewSubject, preRating?: number) {
   return gateway;
 }
 
-const press = async (testId: string) => {
-  fireEvent.press(screen.getByTestId(testId));
-  await act(untilIdle);
-};
-const type = async (testId: string, text: string) => {
-  fireEvent.changeText(screen.getByTestId(testId), text);
-  await act(untilIdle);
-};
 const message = () => screen.getByTestId('GeneralMessage').props.children;
 const agree = async () => {
   await press('acceptTermsButton');
@@ -57,10 +50,10 @@ test('a review goes out once, and what was written stays when the shop refuses i
   await press('continueButton');
   expect(screen.getAllByText(REQUIRED)).toHaveLength(5);
   await press('Review/Star/4');
-  await type('AddReview/Title', 'Bu');
+  await typeInto('AddReview/Title', 'Bu');
   screen.getByText('Acest camp trebuie sa contina minimum 3 caractere');
   fireEvent.press(screen.getByText('Bun'));
-  await type('AddReview/Content', BODY);
+  await typeInto('AddReview/Content', BODY);
   await agree();
   expect(screen.queryByText(REQUIRED)).toBeNull();
 
@@ -93,7 +86,7 @@ test('a review goes out once, and what was written stays when the shop refuses i
 test("a seller's review needs no title", async () => {
   const seller = {sellerId: 12, sellerName: 'Electro Nord', orderIncrementId: '1000017'};
   const gateway = openForm(seller, 5);
-  await type('AddReview/Content', BODY);
+  await typeInto('AddReview/Content', BODY);
   await agree();
   await press('continueButton');
   expect(gateway.requests.map(({name, body}) => [name, body])).toEqual([
@@ -117,7 +110,7 @@ test.each([
     const form = {subject: {sellerId: 12, sellerName: 'Nord', orderIncrementId: '17'}, preRating: 5};
     return <AddReviewSheet {...form} isOpen={isOpen} onClose={leave} onThanked={onThanked} />;
   });
-  await type('AddReview/Content', BODY);
+  await typeInto('AddReview/Content', BODY);
   await agree();
   const answer = gateway.hold('POST review/seller_reviews');
   await press('continueButton');

@@ -1,4 +1,4 @@
-import {act, fireEvent, screen, within} from '@testing-library/react-native';
+import {act, screen, within} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 
 import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
@@ -7,6 +7,7 @@ import {setUserInformation} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {MyAddresses} from './MyAddresses';
 
@@ -50,11 +51,6 @@ async function openScreen(script: object) {
   return gateway;
 }
 
-const press = (target: Parameters<typeof fireEvent.press>[0]) =>
-  act(async () => {
-    fireEvent.press(target);
-    await untilIdle();
-  });
 const group = (type: string) => within(screen.getByTestId(`MyAddresses/${type}`));
 
 afterEach(() => jest.restoreAllMocks());

@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';
@@ -6,6 +6,7 @@ import {updateCartSuccess} from '@/state/cart/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press, typeInto} from '@/testing/userActions';
 
 import {CartAuthScreen} from './CartAuthScreen';
 
@@ -47,23 +48,14 @@ async function openScreen(script: {[request: string]: unknown}, flags = {}, ownC
   return {gateway, store};
 }
 
-const type = (testId: string, text: string) =>
-  act(async () => {
-    fireEvent.changeText(screen.getByTestId(testId), text);
-    await untilIdle();
-  });
-const goOn = () =>
-  act(async () => {
-    fireEvent.press(screen.getByTestId('continueButton'));
-    await untilIdle();
-  });
+const goOn = () => press('continueButton');
 const front = () => navigationRef.getCurrentRoute()?.name;
 const message = () => screen.getByTestId('GeneralMessage').props.children;
 
 async function signIn() {
-  await type('emailField', customer.email);
+  await typeInto('emailField', customer.email);
   await goOn();
-  await type('passwordField', 'Parola1!');
+  await typeInto('passwordField', 'Parola1!');
   await goOn();
 }
 
@@ -79,9 +71,9 @@ test.each([
 ])('a guest goes on to %s, with the typed e-mail on the cart', async (_case, content, flags, route) => {
   const {gateway, store} = await openScreen({[CART]: {cart: {...cart, ...content}}}, flags);
   gateway.fail(CHECK, 404, {message: 'Nu exista'});
-  await type('emailField', 'oaspete@example.ro');
+  await typeInto('emailField', 'oaspete@example.ro');
   await goOn();
-  await type('mobileField', '0722333444');
+  await typeInto('mobileField', '0722333444');
   await goOn();
   expect(front()).toBe(route);
   expect(store.getState().cartInfo.cart).toMatchObject({email: 'oaspete@example.ro'});
@@ -94,9 +86,9 @@ test.each([
 test('a refused phone number leads nowhere, also when the shopper comes back to the screen', async () => {
   const {gateway} = await openScreen({[CART]: {cart}});
   gateway.fail(CHECK, 404);
-  await type('emailField', 'oaspete@example.ro');
+  await typeInto('emailField', 'oaspete@example.ro');
   await goOn();
-  await type('mobileField', '0722333444');
+  await typeInto('mobileField', '0722333444');
   await goOn();
   expect(front()).toBe('CartDeliveryScreen');
 
@@ -112,9 +104,9 @@ test('a refused phone number leads nowhere, also when the shopper comes back to 
 test('the answer about an e-mail that was changed meanwhile is dropped', async () => {
   const {gateway} = await openScreen({});
   const check = gateway.hold(CHECK);
-  await type('emailField', customer.email);
+  await typeInto('emailField', customer.email);
   await goOn();
-  await type('emailField', 'oaspete@example.ro');
+  await typeInto('emailField', 'oaspete@example.ro');
   await act(() => check.answer({}));
   expect(screen.queryByTestId('passwordField')).toBeNull();
   expect(screen.getByTestId('continueButton')).toBeEnabled();
@@ -123,9 +115,9 @@ test('the answer about an e-mail that was changed meanwhile is dropped', async (
 test('the backend sends a wrong e-mail back to be typed anew', async () => {
   const {gateway} = await openScreen({});
   gateway.fail(CHECK, 400, {message: 'Altceva'});
-  await type('emailField', 'oaspete@example.ro');
+  await typeInto('emailField', 'oaspete@example.ro');
   await goOn();
-  await type('mobileField', '0722333444');
+  await typeInto('mobileField', '0722333444');
   gateway.fail(CHECK, 400, {message: 'Adresa de email este incorecta.'});
   await goOn();
   expect(message()).toBe('Adresa de email este incorecta.');
@@ -170,7 +162,7 @@ test.each([
   }
   await signIn();
   if ('data' in refusal) {
-    await type('smsCodeField', '123456');
+    await typeInto('smsCodeField', '123456');
     await goOn();
   }
   expect(message()).toBe('Cosul contine mai multe produse');

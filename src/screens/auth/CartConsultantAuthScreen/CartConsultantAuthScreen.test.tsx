@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 
 import {navigationRef} from '@/navigation/navigate';
 import {getAddressesSuccess} from '@/state/addresses/actions';
@@ -8,7 +8,8 @@ import {logOutUserStart, setUserInformation} from '@/state/session/actions';
 import {getAddressesState} from '@/state/selectors';
 import {type AppStore, createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
-import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {scriptGateway} from '@/testing/scriptedGateway';
+import {press, typeInto} from '@/testing/userActions';
 import {Text} from '@/theme/Text';
 
 import {CartConsultantAuthScreen} from './CartConsultantAuthScreen';
@@ -43,16 +44,7 @@ async function search(seller: object, script: {[request: string]: unknown} = {})
   return {gateway, store};
 }
 
-const type = (testId: string, text: string) =>
-  act(async () => {
-    fireEvent.changeText(screen.getByTestId(testId), text);
-    await untilIdle();
-  });
-const goOn = () =>
-  act(async () => {
-    fireEvent.press(screen.getByTestId('continueButton'));
-    await untilIdle();
-  });
+const goOn = () => press('continueButton');
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -60,7 +52,7 @@ test('a client with an account brings the saved addresses along', async () => {
   const addresses = [{id: 3}];
   const found = {customer: {id: 44, email: 'client@example.ro'}, addresses};
   const {gateway, store} = await search(consultant, {[SEARCH]: found});
-  await type('mobileField', '0722000111');
+  await typeInto('mobileField', '0722000111');
   await goOn();
   expect(navigationRef.getCurrentRoute()?.name).toBe('CartDeliveryScreen');
   // The consultant's own addresses arrive late.
@@ -85,12 +77,12 @@ test.each([
 ])('for a client without an account %s', async (_case, seller, email) => {
   const {gateway} = await search(seller);
   gateway.fail(SEARCH, 404);
-  await type('mobileField', '0722000111');
+  await typeInto('mobileField', '0722000111');
   await goOn();
   expect(screen.getByTestId('GeneralMessage')).toHaveTextContent(/^Contul clientului nu a fost gasit/);
   if (email) {
     expect(screen.getByTestId('continueButton')).toBeDisabled();
-    await type('emailField', email);
+    await typeInto('emailField', email);
   }
   await goOn();
   expect(client()).toEqual({
@@ -108,11 +100,11 @@ test.each([
     'the consultant has signed out',
     async (store: AppStore) => void act(() => void store.dispatch(logOutUserStart())),
   ],
-  ['another number was typed', () => type('mobileField', '0722000112')],
+  ['another number was typed', () => typeInto('mobileField', '0722000112')],
 ])('a client who is found after %s is dropped', async (_case, happen) => {
   const {gateway, store} = await search(consultant);
   const answer = gateway.hold(SEARCH);
-  await type('mobileField', '0722000111');
+  await typeInto('mobileField', '0722000111');
   await goOn();
   await happen(store);
   await act(() => answer.answer({customer: {id: 44}, addresses: [{id: 3}]}));

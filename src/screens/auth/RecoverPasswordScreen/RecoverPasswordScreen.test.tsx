@@ -5,18 +5,13 @@ import {appStorage, secureStorage} from '@/platform/storage';
 import {enableReturnToReservation} from '@/state/reservation/actions';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {RecoverPasswordScreen} from './RecoverPasswordScreen';
 
 jest.mock('@/components/sheet/Sheet', () => require('@/testing/PlainSheet'));
 
 const RESET = 'POST customer-management/customer/resetPassword/a%2F..%2Fb%3F1';
-
-const press = (testId: string) =>
-  act(async () => {
-    fireEvent.press(screen.getByTestId(testId));
-    await untilIdle();
-  });
 
 async function setPassword(userToken: string | undefined) {
   appStorage.set('cartToken', 'C1');

@@ -3,13 +3,13 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
-import type {ReactTestInstance} from 'react-test-renderer';
 
 import {navigationRef} from '@/navigation/navigate';
 import type {ProductsScreenParams} from '@/navigation/routeParams';
 import {createAppStore} from '@/state/store';
 import {LightTheme} from '@/testing/LightTheme';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {ProductsScreen} from './ProductsScreen';
 
@@ -86,11 +86,6 @@ const listed = () => screen.queryAllByTestId('ProductsListing/Title').map(({prop
 const scrollToEnd = () =>
   act(async () => {
     fireEvent(screen.getByTestId('ProductsListing/Products'), 'endReached');
-    await untilIdle();
-  });
-const press = (element: ReactTestInstance) =>
-  act(async () => {
-    fireEvent.press(element);
     await untilIdle();
   });
 const pressBack = () =>

@@ -12,6 +12,7 @@ import {createAppStore} from '@/state/store';
 import {getStoresSuccess} from '@/state/stores/actions';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {CartPaymentMethodsScreen} from './CartPaymentMethodsScreen';
 
@@ -67,11 +68,6 @@ async function open(methods: CheckoutPaymentMethod[], customer?: Partial<Custome
   renderScreen(CartPaymentMethodsScreen, {store, otherScreens});
   await act(untilIdle);
 }
-const press = (testID: string) =>
-  act(async () => {
-    fireEvent.press(screen.getByTestId(testID));
-    await untilIdle();
-  });
 const tick = (code: string) => press(`Checkout/Option/${code}`);
 const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text);
 const choice = () => store.getState().cartSelection.selectedPaymentMethod;

@@ -11,6 +11,7 @@ import {setUserInformation} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {CartSummaryScreen} from './CartSummaryScreen';
 
@@ -74,10 +75,6 @@ async function open(customer?: object, more: object = {}) {
   await act(untilIdle);
   return {gateway, store};
 }
-const press = async (id: string) => {
-  fireEvent.press(screen.getByTestId(id));
-  await act(untilIdle);
-};
 const orders = ({requests}: ReturnType<typeof scriptGateway>) =>
   requests.filter(({name}) => name.startsWith(ORDER)).map(({name, body}) => [name, body]);
 

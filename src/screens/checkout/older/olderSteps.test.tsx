@@ -12,6 +12,7 @@ import {createAppStore} from '@/state/store';
 import {getStoresSuccess} from '@/state/stores/actions';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {BillingScreen} from './BillingScreen';
 import {CheckoutStep4} from './CheckoutStep4';
@@ -21,7 +22,7 @@ import {DeliveryScreen} from './DeliveryScreen';
 jest.mock('@/components/BottomModal/BottomModal', () => ({
   BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
 }));
-// It moves on by itself.
+// Its animation would keep the tests waiting.
 jest.mock('@/components/CustomProgressBar/CustomProgressBar', () => ({CustomProgressBar: () => null}));
 
 const ADDRESS = 'POST checkout/cart/address';
@@ -96,10 +97,6 @@ async function open(
   return gateway;
 }
 
-const press = async (id: string | RegExp) => {
-  fireEvent.press(screen.getByTestId(id));
-  await act(untilIdle);
-};
 const present = () => navigationRef.getCurrentRoute()?.name;
 const sent = ({requests}: ReturnType<typeof scriptGateway>, ...names: string[]) =>
   requests.filter(({name}) => names.includes(name)).map(({body}) => body);

@@ -5,6 +5,7 @@ import {navigationRef} from '@/navigation/navigate';
 import type {ProductAnswer} from '@/state/product/types';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {ProductScreen} from './ProductScreen';
 
@@ -73,11 +74,6 @@ const gatewayWith = (script: Record<string, unknown> = {}) =>
 
 const open = async (productSKU = 'TV1') => {
   renderScreen(ProductScreen, {params: {productSKU}});
-  await act(untilIdle);
-};
-
-const press = async (testID: string) => {
-  fireEvent.press(screen.getByTestId(testID));
   await act(untilIdle);
 };
 

@@ -10,6 +10,7 @@ import {setUserInformation} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
 
 import {QuestionsScreen} from './QuestionsScreen';
 
@@ -69,11 +70,6 @@ async function openScreen() {
   gateway.requests.length = 0;
   return gateway;
 }
-
-const press = async (target: Parameters<typeof fireEvent.press>[0]) => {
-  fireEvent.press(target);
-  await act(untilIdle);
-};
 
 afterEach(() => jest.restoreAllMocks());
 
