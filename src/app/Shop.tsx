@@ -21,7 +21,7 @@ const DRAWS_AT_ONCE = Platform.OS === 'web';
 
 /** All screens of the app, and the components that can cover them. */
 export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWelcome: boolean}) {
-  const {isDark, darkColors, lightColors} = useTheme();
+  const {isDark, roles} = useTheme();
   const insets = useSafeAreaInsets();
   const [isCovered, setCovered] = useState(!DRAWS_AT_ONCE);
   const [showsSplash, setShowsSplash] = useState(DRAWS_AT_ONCE);
@@ -63,7 +63,7 @@ export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWe
             {
               paddingLeft: insets.left,
               paddingRight: insets.right,
-              backgroundColor: isDark ? darkColors.bgColor : lightColors.white,
+              backgroundColor: roles.sheet,
             },
           ]}
         >

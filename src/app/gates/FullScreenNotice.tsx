@@ -6,7 +6,7 @@ import {Icons} from '@/brands/Icons';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {hardwareBack} from '@/platform/hardwareBack';
 import {fonts} from '@/theme/fonts';
-import {darkThemeStyles, themeStyles} from '@/theme/palettes';
+import {themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
@@ -32,7 +32,7 @@ export function FullScreenNotice({
   onPress,
   onLayout,
 }: FullScreenNoticeProps) {
-  const {colors, isDark, isKelda} = useTheme();
+  const {colors, isDark, isKelda, roles} = useTheme();
   const insets = useSafeAreaInsets();
   useEffect(() => hardwareBack.subscribe(() => true), []);
 
@@ -49,7 +49,7 @@ export function FullScreenNotice({
           {
             paddingTop: insets.top,
             paddingBottom: Math.max(insets.bottom, MEDIUM_SIZE),
-            backgroundColor: isDark ? darkThemeStyles.bgColor : themeStyles.white,
+            backgroundColor: roles.sheet,
           },
         ]}
       >

@@ -33,7 +33,7 @@ interface PagesProps extends Omit<ImageZoomViewerProps, 'page'> {
 }
 
 function Pages({images, firstPage, onClose}: PagesProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, roles} = useTheme();
   const {width, height} = useWindowDimensions();
   const {top, bottom} = useSafeAreaInsets();
   const [page, setPage] = useState(firstPage);
@@ -41,9 +41,7 @@ function Pages({images, firstPage, onClose}: PagesProps) {
 
   return (
     // A modal is a separate window, outside of the app's gesture root.
-    <GestureHandlerRootView
-      style={[styles.backdrop, {backgroundColor: isDark ? colors.bgColor : colors.white}]}
-    >
+    <GestureHandlerRootView style={[styles.backdrop, {backgroundColor: roles.sheet}]}>
       <FlatList
         data={images}
         horizontal

@@ -21,7 +21,7 @@ interface BrandCategoriesSheetProps {
 
 /** The categories in which a brand has products. */
 export function BrandCategoriesSheet({brand, isOpen, onClose}: BrandCategoriesSheetProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, roles} = useTheme();
 
   const openCategory = (slug: string, category: BrandCategory) => {
     onClose();
@@ -39,7 +39,7 @@ export function BrandCategoriesSheet({brand, isOpen, onClose}: BrandCategoriesSh
             key={category.url_key}
             accessibilityRole="button"
             testID="Brands/Category"
-            underlayColor={isDark ? colors.inputBackground : colors.bgColor}
+            underlayColor={roles.pressed}
             style={styles.category}
             onPress={() => openCategory(brand.slug, category)}
           >

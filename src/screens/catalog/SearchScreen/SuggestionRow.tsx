@@ -17,7 +17,7 @@ interface SuggestionRowProps {
 }
 
 export function SuggestionRow({testID, children, onPress, leading, trailing}: SuggestionRowProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   return (
     <View style={[styles.row, {borderBottomColor: isDark ? colors.inputBackground : colors.bgColor}]}>
       {leading}
@@ -25,7 +25,7 @@ export function SuggestionRow({testID, children, onPress, leading, trailing}: Su
         {...arrowStop}
         accessibilityRole="button"
         testID={testID}
-        underlayColor={isDark ? colors.inputBackground : colors.bgColor}
+        underlayColor={roles.pressed}
         style={styles.target}
         onPress={onPress}
       >

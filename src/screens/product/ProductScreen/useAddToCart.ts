@@ -1,4 +1,5 @@
-import {useRef, useState} from 'react';
+import {useLock} from '@/features/requests/useLock';
+import {useState} from 'react';
 
 import {addProduct} from '@/features/cart/changes/addProduct';
 import {showAddedToCart} from '@/features/cart/AddSheetContentV2/showAddedToCart';
@@ -19,7 +20,7 @@ const PLACE = 'product details';
 /** Adds the product to the cart. Further presses are ignored while the request is pending. */
 export function useAddToCart(product: CatalogProduct | undefined, seller: OfferSeller | undefined) {
   const {commonEventParams} = useFirebaseEvents();
-  const isSending = useRef(false);
+  const runAlone = useLock();
   const [isAdding, setIsAdding] = useState(false);
 
   const reportAddition = (cart: Cart, item: CartItem, bought: CatalogProduct) => {
@@ -38,20 +39,20 @@ export function useAddToCart(product: CatalogProduct | undefined, seller: OfferS
   };
 
   const addToCart = async (item: CartItem) => {
-    if (!product || isSending.current) {
+    if (!product) {
       return;
     }
-    isSending.current = true;
-    setIsAdding(true);
-    await whileLoading(async () => {
-      const answer = await addProduct(item);
-      if (answer) {
-        showAddedToCart(item);
-        reportAddition(answer.cart, item, product);
-      }
+    await runAlone(async () => {
+      setIsAdding(true);
+      await whileLoading(async () => {
+        const answer = await addProduct(item);
+        if (answer) {
+          showAddedToCart(item);
+          reportAddition(answer.cart, item, product);
+        }
+      });
+      setIsAdding(false);
     });
-    isSending.current = false;
-    setIsAdding(false);
   };
 
   return {addToCart, isAdding};
