@@ -41,6 +41,14 @@ test('what was typed as another address is there again after a look at the store
   ]);
 });
 
+test('the only address that there is stays with another method', () => {
+  const typed: DeliveryChoice = {type: 'otherAddress', address: at('typed'), day: null};
+  const known = {cart: cartWith(), saved: [], remembered: undefined};
+  const home = withType(typed, 'sameAsBilling', known);
+  expect(summary(home)).toEqual(['sameAsBilling', 'typed']);
+  expect(summary(withType(home, 'otherAddress', known))).toEqual(['otherAddress', 'typed']);
+});
+
 test('the cart is told a store with whom to bill, and a day only as long as it is planned', () => {
   const planned_shipping = {additional_delivery_dates: ['2027-01-07'], delivery_date: '2027-01-07'};
   const cart = cartWith({billing_address: at('billed', {email: 'ana@example.ro'}), planned_shipping});

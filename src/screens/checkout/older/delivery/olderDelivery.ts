@@ -56,7 +56,12 @@ export function withType(
   const billing = cart && hasPlace(cart.billing_address) ? fromCart(cart.billing_address, cart) : undefined;
   switch (type) {
     case 'sameAsBilling':
-      return {...choice, type, address: remembered ?? savedForDeliveries(saved) ?? billing};
+      return {
+        ...choice,
+        type,
+        // Guests may have nothing but the address that they have just typed.
+        address: remembered ?? savedForDeliveries(saved) ?? billing ?? choice.address,
+      };
     case 'otherAddress':
       return {...choice, type, address: billing ? {...billing, same_as_shipping: false} : choice.address};
     case 'store':
