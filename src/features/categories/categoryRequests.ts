@@ -1,5 +1,5 @@
-import {pathOf} from '@/gateway/pathOf';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import type {CatalogCategory, ListingResponse} from '@/models/catalogue';
 
 /** The first level of the catalogue. */

@@ -1,4 +1,3 @@
-import {OutcomeContent} from './OutcomeContent';
 import type {RefObject} from 'react';
 import {useSelector} from 'react-redux';
 
@@ -11,6 +10,7 @@ import {disableReturnToReservation} from '@/state/reservation/actions';
 import {getReturnToReservationFlow} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
+import {OutcomeContent} from './OutcomeContent';
 import {openOverTabs} from './openOverTabs';
 
 interface SuccessResetPasswordProps {

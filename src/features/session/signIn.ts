@@ -1,7 +1,7 @@
-import {pathOf} from '@/gateway/pathOf';
 import {AxiosError} from 'axios';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import {USER_TOKEN_KEY} from '@/gateway/storedTokens';
 import type {Id} from '@/models/common';
 import {secureStorage} from '@/platform/storage';

@@ -4,7 +4,7 @@ import {biometrics} from '@/platform/biometrics';
 
 import {isQuickSignInOn, keptCredentials} from './quickSignIn';
 import {requestSignIn, storeCustomerToken, type Credentials} from './signIn';
-import type {PendingSignIn} from './useCodeStage';
+import type {PendingSignIn} from './smsCode/useCodeStage';
 import {useUser} from './useUser';
 
 interface QuickSignInOutcome {

@@ -4,9 +4,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
-import {lengthRules} from '@/features/reviews/reviewRules';
-import {ReviewTextField} from '@/features/reviews/ReviewTextField';
-import {StarPicker} from '@/features/reviews/StarPicker';
+import {lengthRules} from '@/features/reviews/form/reviewRules';
+import {ReviewTextField} from '@/features/reviews/form/ReviewTextField';
+import {StarPicker} from '@/features/reviews/form/StarPicker';
 import {t} from '@/i18n';
 import {socialSdk} from '@/platform/socialSdk';
 import {storeReview} from '@/platform/storeReview';

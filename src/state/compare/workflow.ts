@@ -1,9 +1,9 @@
-import {pathOf} from '@/gateway/pathOf';
 import {call, put, select} from 'typed-redux-saga';
 
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import type {CompareEntry} from '@/models/catalogue';
 
 import {logFailure} from '../logFailure';

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 
 import type {FormRuleSet} from '@/components/formRules/useFormRules';
 import {VMTextInput, type VMTextInputProps} from '@/components/VMTextInput/VMTextInput';
-import {ErrorSign} from '@/features/session/FormTextField';
+import {ErrorSign} from '@/features/session/form/FormTextField';
 import {findText} from '@/i18n';
 import {useTheme} from '@/theme/useTheme';
 

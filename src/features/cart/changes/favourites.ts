@@ -1,6 +1,6 @@
-import {pathOf} from '@/gateway/pathOf';
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import type {CartLine} from '@/models/cart';
 import {getCartInfoState} from '@/state/selectors';
 import {store} from '@/state/store';

@@ -1,8 +1,8 @@
-import {pathOf} from '@/gateway/pathOf';
 import {isAxiosError} from 'axios';
 
 import {showFailure} from '@/features/requests/showFailure';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import type {Cart} from '@/models/cart';
 import type {Id} from '@/models/common';
 import type {OrderRequest, PaymentFormData, PlacedOrder} from '@/models/payments';

@@ -1,4 +1,3 @@
-import {TotalRow} from './TotalRow';
 import {StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 
@@ -12,6 +11,7 @@ import {formatPriceText} from '@/utils/prices';
 import {getVendorTotal} from '../model/vendorTotals';
 import {CostRow} from './CostRow';
 import {ShippingRows} from './ShippingRows';
+import {TotalRow} from './TotalRow';
 
 /** What one seller's part of the cart costs, where there are several sellers. */
 export function CartSubTotal({sellerId}: {sellerId: number}) {

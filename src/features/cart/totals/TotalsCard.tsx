@@ -1,4 +1,3 @@
-import {TotalRow} from './TotalRow';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -8,6 +7,8 @@ import {t} from '@/i18n';
 import type {Num} from '@/models/common';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
+
+import {TotalRow} from './TotalRow';
 
 interface TotalsCardProps {
   title: string;

@@ -2,7 +2,7 @@ import type {Control, UseFormReturn} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
 import type {FormRuleSet} from '@/components/formRules/useFormRules';
-import {FormTextField} from '@/features/session/FormTextField';
+import {FormTextField} from '@/features/session/form/FormTextField';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 

@@ -6,7 +6,7 @@ import {ChoiceSheet} from '@/components/ChoiceSheet/ChoiceSheet';
 import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import {hasPromoRate, withInterest} from '@/features/checkout/CartCheckboxItem/creditTexts';
-import {ErrorSign} from '@/features/session/FormTextField';
+import {ErrorSign} from '@/features/session/form/FormTextField';
 import {t} from '@/i18n';
 import {getGlobalConfig} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';

@@ -7,7 +7,7 @@ import {Touchable} from '@/components/Touchable/Touchable';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
-import {FormTextField} from '@/features/session/FormTextField';
+import {FormTextField} from '@/features/session/form/FormTextField';
 import {t} from '@/i18n';
 import {getGlobalConfig} from '@/state/selectors';
 import {SMALL_SIZE} from '@/theme/scaling';

@@ -8,7 +8,7 @@ import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {requiredMessage} from '../reviewRules';
+import {requiredMessage} from '../form/reviewRules';
 import type {ReviewValues} from './useReviewForm';
 
 interface AgreementRowProps {

@@ -3,7 +3,7 @@ import {Controller} from 'react-hook-form';
 import {Keyboard, type ScrollView, StyleSheet, View} from 'react-native';
 
 import {TextLink} from '@/components/TextLink/TextLink';
-import {FormTextField} from '@/features/session/FormTextField';
+import {FormTextField} from '@/features/session/form/FormTextField';
 import {t} from '@/i18n';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
@@ -13,10 +13,10 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {UploadImage} from '../photos/UploadImage';
-import {ReviewFormFrame} from '../ReviewFormFrame';
-import {contentRules, requiredMessage, titleRules} from '../reviewRules';
-import {ReviewTextField} from '../ReviewTextField';
-import {StarPicker} from '../StarPicker';
+import {ReviewFormFrame} from '../form/ReviewFormFrame';
+import {contentRules, requiredMessage, titleRules} from '../form/reviewRules';
+import {ReviewTextField} from '../form/ReviewTextField';
+import {StarPicker} from '../form/StarPicker';
 import {AgreementRow} from './AgreementRow';
 import {TitleSuggestions} from './TitleSuggestions';
 import {type ReviewDraft, type ReviewFormOptions, useReviewForm} from './useReviewForm';

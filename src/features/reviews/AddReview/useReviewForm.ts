@@ -6,7 +6,7 @@ import {useAppStore} from '@/state/storeHooks';
 
 import {encodePhotos, type ReviewPhoto} from '../photos/reviewPhotos';
 import {useUploadImage} from '../photos/useUploadImage';
-import {useFormSending} from '../useFormSending';
+import {useFormSending} from '../form/useFormSending';
 
 /** The reviewed product, or the seller of a part of an order. */
 export type ReviewSubject =

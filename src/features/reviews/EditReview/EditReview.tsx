@@ -1,16 +1,16 @@
 import {Controller} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
-import {FormTextField} from '@/features/session/FormTextField';
+import {FormTextField} from '@/features/session/form/FormTextField';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 import {UploadImage} from '../photos/UploadImage';
-import {ReviewFormFrame} from '../ReviewFormFrame';
-import {contentRules, requiredMessage, titleRules} from '../reviewRules';
-import {ReviewTextField} from '../ReviewTextField';
-import {StarPicker} from '../StarPicker';
+import {ReviewFormFrame} from '../form/ReviewFormFrame';
+import {contentRules, requiredMessage, titleRules} from '../form/reviewRules';
+import {ReviewTextField} from '../form/ReviewTextField';
+import {StarPicker} from '../form/StarPicker';
 import {type EditReviewOptions, useEditReview} from './useEditReview';
 
 /** The form for editing one's own review. */

@@ -6,7 +6,7 @@ import {logFailure} from '@/state/logFailure';
 
 import {encodePhotos, removedFiles, storedPhotos} from '../photos/reviewPhotos';
 import {useUploadImage} from '../photos/useUploadImage';
-import {useFormSending} from '../useFormSending';
+import {useFormSending} from '../form/useFormSending';
 
 export interface EditReviewOptions {
   review: ProductReview;

@@ -10,10 +10,10 @@ import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {ReviewFormFrame} from '../ReviewFormFrame';
-import {lengthRules} from '../reviewRules';
-import {ReviewTextField} from '../ReviewTextField';
-import {useFormSending} from '../useFormSending';
+import {ReviewFormFrame} from '../form/ReviewFormFrame';
+import {lengthRules} from '../form/reviewRules';
+import {ReviewTextField} from '../form/ReviewTextField';
+import {useFormSending} from '../form/useFormSending';
 
 const HINTS = ['product:questions:info1', 'product:questions:info2', 'product:questions:info3'] as const;
 

@@ -6,8 +6,8 @@ import {t} from '@/i18n';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {EmailField} from '../EmailField';
-import {SubmitButton} from '../SubmitButton';
+import {EmailField} from '../form/EmailField';
+import {SubmitButton} from '../form/SubmitButton';
 import {RecoverPasswordIds} from '../testIds';
 import {RecoverPasswordResponsePopup} from './RecoverPasswordResponsePopup';
 import {useRecoverPassword} from './useRecoverPassword';

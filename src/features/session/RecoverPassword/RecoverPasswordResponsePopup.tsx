@@ -1,9 +1,9 @@
-import {OutcomeContent} from '../OutcomeContent';
-
 import {Icons} from '@/brands/Icons';
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
+
+import {OutcomeContent} from '../OutcomeContent';
 
 interface RecoverPasswordResponsePopupProps {
   isOpen: boolean;

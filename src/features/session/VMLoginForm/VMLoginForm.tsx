@@ -11,11 +11,11 @@ import {Text} from '@/theme/Text';
 import type {TextInput} from '@/theme/TextInput';
 
 import {afterKeyboard} from '../afterKeyboard';
-import {CodeStageFields} from '../CodeStageFields';
-import {EmailField} from '../EmailField';
-import {PasswordField} from '../PasswordField';
+import {CodeStageFields} from '../smsCode/CodeStageFields';
+import {EmailField} from '../form/EmailField';
+import {PasswordField} from '../form/PasswordField';
 import {RecoverPasswordSheet} from '../RecoverPassword/RecoverPasswordSheet';
-import {SubmitButton} from '../SubmitButton';
+import {SubmitButton} from '../form/SubmitButton';
 import {LoginScreenIds} from '../testIds';
 import {useLoginForm} from './useLoginForm';
 

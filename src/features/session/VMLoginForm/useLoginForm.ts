@@ -16,7 +16,7 @@ import {getAuthInfoState} from '@/state/selectors';
 
 import {isQuickSignInOn, keepCredentials, keptEmail} from '../quickSignIn';
 import {requestSignIn, storeCustomerToken, verifyCode, type Credentials} from '../signIn';
-import {useCodeStage} from '../useCodeStage';
+import {useCodeStage} from '../smsCode/useCodeStage';
 import {useUser} from '../useUser';
 import type {VMLoginFormProps} from './VMLoginForm';
 

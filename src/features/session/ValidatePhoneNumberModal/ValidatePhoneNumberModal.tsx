@@ -8,9 +8,9 @@ import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {CodeField} from '../CodeField';
-import {ErrorNotice, TimeNotice} from '../Notice';
-import {SubmitButton} from '../SubmitButton';
+import {CodeField} from '../form/CodeField';
+import {ErrorNotice, TimeNotice} from '../form/Notice';
+import {SubmitButton} from '../form/SubmitButton';
 import {usePhoneValidation} from './usePhoneValidation';
 
 const descriptions = {

@@ -1,4 +1,3 @@
-import {pathOf} from '@/gateway/pathOf';
 import {useEffect, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 
@@ -6,6 +5,7 @@ import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider'
 import {useLock} from '@/features/requests/useLock';
 import {failureMessage} from '@/gateway/failureMessage';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 import {getAuthInfoState} from '@/state/selectors';
@@ -13,7 +13,7 @@ import {store} from '@/state/store';
 import {validateMobilePhoneNumber} from '@/utils/validators';
 
 import {changeCustomer} from '../changeCustomer';
-import {useCodeCountdown} from '../useCodeCountdown';
+import {useCodeCountdown} from '../smsCode/useCodeCountdown';
 import {usePhoneNumber} from './usePhoneNumber';
 import type {ValidatePhoneNumberModalProps} from './ValidatePhoneNumberModal';
 

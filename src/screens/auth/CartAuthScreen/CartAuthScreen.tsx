@@ -11,10 +11,10 @@ import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomAction
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import {afterKeyboard} from '@/features/session/afterKeyboard';
-import {CodeStageFields} from '@/features/session/CodeStageFields';
-import {EmailField} from '@/features/session/EmailField';
-import {PasswordField} from '@/features/session/PasswordField';
-import {PhoneField} from '@/features/session/PhoneField';
+import {CodeStageFields} from '@/features/session/smsCode/CodeStageFields';
+import {EmailField} from '@/features/session/form/EmailField';
+import {PasswordField} from '@/features/session/form/PasswordField';
+import {PhoneField} from '@/features/session/form/PhoneField';
 import {RecoverPasswordSheet} from '@/features/session/RecoverPassword/RecoverPasswordSheet';
 import {LoginScreenIds} from '@/features/session/testIds';
 import {ValidatePhoneNumberModal} from '@/features/session/ValidatePhoneNumberModal/ValidatePhoneNumberModal';

@@ -10,7 +10,7 @@ import {
   type CodeRequest,
   type Credentials,
 } from '@/features/session/signIn';
-import {useCodeStage} from '@/features/session/useCodeStage';
+import {useCodeStage} from '@/features/session/smsCode/useCodeStage';
 import {reportAppActivity, useUser} from '@/features/session/useUser';
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';

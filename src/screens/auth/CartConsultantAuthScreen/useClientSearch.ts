@@ -1,4 +1,3 @@
-import {pathOf} from '@/gateway/pathOf';
 import {useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
 import {useSelector} from 'react-redux';
@@ -12,6 +11,7 @@ import {isPhoneSalesAgent} from '@/features/session/staff';
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import type {Id} from '@/models/common';
 import type {Customer, CustomerAddress} from '@/models/customer';
 import {useAppNavigation} from '@/navigation/routeParams';

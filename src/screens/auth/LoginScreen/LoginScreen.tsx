@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
-import {FormScreen} from '@/features/session/FormScreen';
-import {pendingPassword} from '@/features/session/pendingPassword';
+import {FormScreen} from '@/features/session/form/FormScreen';
+import {pendingPassword} from '@/features/session/smsCode/pendingPassword';
 import {LoginScreenIds} from '@/features/session/testIds';
 import {VMLoginForm} from '@/features/session/VMLoginForm/VMLoginForm';
 import {t} from '@/i18n';

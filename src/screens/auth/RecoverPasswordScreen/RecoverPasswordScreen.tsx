@@ -3,11 +3,11 @@ import {useWatch} from 'react-hook-form';
 import {StyleSheet} from 'react-native';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
-import {FormScreen} from '@/features/session/FormScreen';
+import {FormScreen} from '@/features/session/form/FormScreen';
 import {openOverTabs} from '@/features/session/openOverTabs';
 import {PasswordComplexity} from '@/features/session/PasswordComplexity/PasswordComplexity';
-import {PasswordField} from '@/features/session/PasswordField';
-import {SubmitButton} from '@/features/session/SubmitButton';
+import {PasswordField} from '@/features/session/form/PasswordField';
+import {SubmitButton} from '@/features/session/form/SubmitButton';
 import {SuccessResetPassword} from '@/features/session/SuccessResetPassword';
 import {t} from '@/i18n';
 import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';

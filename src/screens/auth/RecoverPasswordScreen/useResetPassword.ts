@@ -1,4 +1,3 @@
-import {pathOf} from '@/gateway/pathOf';
 import {useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
 
@@ -7,6 +6,7 @@ import {useLock} from '@/features/requests/useLock';
 import {useShowFailure} from '@/features/requests/useShowFailure';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import {readCustomerToken} from '@/gateway/storedTokens';
 import {t} from '@/i18n';
 import {logOutUserStart} from '@/state/session/actions';

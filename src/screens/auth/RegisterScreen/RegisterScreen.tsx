@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {type ScrollView, StyleSheet, View} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
-import {FormScreen} from '@/features/session/FormScreen';
+import {FormScreen} from '@/features/session/form/FormScreen';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Icons} from '@/brands/Icons';
-import {FormScreen} from '@/features/session/FormScreen';
-import type {PendingSignIn} from '@/features/session/useCodeStage';
+import {FormScreen} from '@/features/session/form/FormScreen';
+import type {PendingSignIn} from '@/features/session/smsCode/useCodeStage';
 import {useQuickSignIn} from '@/features/session/useQuickSignIn';
 import {VMLoginForm} from '@/features/session/VMLoginForm/VMLoginForm';
 import {t} from '@/i18n';

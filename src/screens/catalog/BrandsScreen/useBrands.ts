@@ -1,8 +1,8 @@
-import {pathOf} from '@/gateway/pathOf';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {useRequest} from '@/features/requests/useRequest';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import type {BrandCategory, CatalogBrand} from '@/models/catalogue';
 import {useAppNavigation} from '@/navigation/routeParams';
 

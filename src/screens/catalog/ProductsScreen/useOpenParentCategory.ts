@@ -1,7 +1,7 @@
-import {pathOf} from '@/gateway/pathOf';
 import type {NavigationState} from '@react-navigation/native';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import {Services} from '@/gateway/services/Services';
 import type {Breadcrumb, ListingResponse} from '@/models/catalogue';
 import {navigateTo} from '@/navigation/navigate';

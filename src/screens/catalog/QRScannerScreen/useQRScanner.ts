@@ -1,4 +1,3 @@
-import {pathOf} from '@/gateway/pathOf';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -8,6 +7,7 @@ import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
 import {permissions} from '@/platform/permissions';
 import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {pathOf} from '@/gateway/pathOf';
 
 import {scannedSku} from './scannedSku';
 

@@ -1,5 +1,5 @@
-import {pathOf} from '@/gateway/pathOf';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import type {ListingResponse} from '@/models/catalogue';
 import type {Num} from '@/models/common';
 import type {CustomerAddress} from '@/models/customer';

@@ -1,9 +1,9 @@
-import {useLock} from '@/features/requests/useLock';
 import {useState} from 'react';
 
 import {addProduct} from '@/features/cart/changes/addProduct';
 import {showAddedToCart} from '@/features/cart/AddSheetContentV2/showAddedToCart';
 import type {cartItem} from '@/features/product/addToCart/cartItem';
+import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
 import type {Cart} from '@/models/cart';
 import type {CatalogProduct, OfferSeller} from '@/models/product';

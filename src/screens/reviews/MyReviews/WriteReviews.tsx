@@ -10,7 +10,7 @@ import type {TabContentControls} from '@/components/VMTabView/VMTabView';
 import {useRequest} from '@/features/requests/useRequest';
 import {AddReviewSheet} from '@/features/reviews/AddReview/AddReviewSheet';
 import {SkeletonReviewCard} from '@/features/reviews/SkeletonReviewCard';
-import {StarPicker} from '@/features/reviews/StarPicker';
+import {StarPicker} from '@/features/reviews/form/StarPicker';
 import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';
 import type {RecentlyBoughtProduct} from '@/models/reviews';

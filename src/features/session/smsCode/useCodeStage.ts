@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import type {CodeRequest, Credentials} from './signIn';
+import type {CodeRequest, Credentials} from '../signIn';
 import {useCodeCountdown} from './useCodeCountdown';
 
 /** A sign-in that requires an SMS code. The credentials are needed to request another code. */

@@ -1,7 +1,7 @@
 import Animated, {FadeInLeft} from 'react-native-reanimated';
 
-import {CodeField} from './CodeField';
-import {ErrorNotice, TimeNotice} from './Notice';
+import {CodeField} from '../form/CodeField';
+import {ErrorNotice, TimeNotice} from '../form/Notice';
 import type {CodeStage} from './useCodeStage';
 
 interface CodeStageFieldsProps {

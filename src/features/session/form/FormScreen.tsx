@@ -6,7 +6,7 @@ import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboard
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
-import {useBackToTabs} from './useBackToTabs';
+import {useBackToTabs} from '../useBackToTabs';
 
 const ROOM_ABOVE_KEYBOARD = 70;
 

@@ -10,7 +10,7 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {remainingTime} from './remainingTime';
+import {remainingTime} from '../smsCode/remainingTime';
 
 const looks = {
   error: {borderColor: toastColors.errorBorder, backgroundColor: '#FFF1F1'},

@@ -9,7 +9,7 @@ import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
 import {ErrorSign, FormTextField, type FormTextFieldProps} from './FormTextField';
-import {LoginScreenIds} from './testIds';
+import {LoginScreenIds} from '../testIds';
 
 interface PasswordFieldProps<Values extends FieldValues> extends FormTextFieldProps<Values> {
   /** Shows an error icon instead of the eye while the required password is empty. */
