@@ -26,16 +26,20 @@ interface AddressMenuProps {
 /** The menu to make an address the default for deliveries or invoices. Company addresses are for invoices only. */
 export function AddressMenu({address, onChanged}: AddressMenuProps) {
   const {colors, roles} = useTheme();
-  const {width: windowWidth} = useWindowDimensions();
+  const {width: windowWidth, height: windowHeight} = useWindowDimensions();
   const addMessage = useAddMessage();
   const runAlone = useLock();
   const trigger = useRef<View>(null);
-  const [position, setPosition] = useState<{top: number; right: number}>();
+  const [position, setPosition] = useState<{top?: number; bottom?: number; right: number}>();
   const close = () => setPosition(undefined);
 
+  /** Below its button, or above it where the screen soon ends. */
   const open = () =>
     trigger.current?.measureInWindow((x, y, width, height) =>
-      setPosition({top: y + height, right: windowWidth - x - width}),
+      setPosition({
+        ...(y > windowHeight / 2 ? {bottom: windowHeight - y} : {top: y + height}),
+        right: windowWidth - x - width,
+      }),
     );
 
   const makeStandard = (use: Pick<CustomerAddress, 'default_billing' | 'default_shipping'>) =>
@@ -71,6 +75,7 @@ export function AddressMenu({address, onChanged}: AddressMenuProps) {
         <Pressable accessibilityLabel="Inchide" onPress={close} style={StyleSheet.absoluteFill} />
         <View
           accessibilityRole="menu"
+          testID="MyAddresses/Menu"
           style={[
             styles.menu,
             sharedStyles.cardShadow,

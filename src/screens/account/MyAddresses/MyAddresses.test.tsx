@@ -1,4 +1,5 @@
 import {act, screen, within} from '@testing-library/react-native';
+import {Dimensions} from 'react-native';
 import type {ReactNode} from 'react';
 
 import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
@@ -107,4 +108,14 @@ test('a company’s address becomes the one for invoices, with all it holds', as
     same_as_shipping: false,
   });
   expect(group('billing').getByText('ATELIER SRL')).toBeTruthy();
+});
+
+test('the menu of an address at the end of the screen opens above its button', async () => {
+  await openScreen({[LIST]: {addresses: [person, company]}});
+  const {height} = Dimensions.get('window');
+  jest
+    .spyOn(require('react-native').View.prototype, 'measureInWindow')
+    .mockImplementation((report: any) => report(300, height - 30, 23, 23));
+  await press(screen.getByLabelText('Seteaza ca adresa standard'));
+  expect(screen.getByTestId('MyAddresses/Menu')).toHaveStyle({bottom: 30});
 });
