@@ -24,9 +24,10 @@ interface CardItemProps {
 export function CardItem({card, isBusy, onSetDefault, onDelete}: CardItemProps) {
   const {colors, isKelda, roles} = useTheme();
   const isOld = isExpired(card);
-  const tone = isOld ? 'faint' : 'normal';
+  // In dark mode the faint texts are nearly white, brighter than the button that can be pressed.
+  const grey = {color: colors.mediumGray};
   const glyphColor = isOld
-    ? roles.faintText
+    ? colors.mediumGray
     : card.is_default
       ? colors.green
       : isKelda
@@ -35,9 +36,9 @@ export function CardItem({card, isBusy, onSetDefault, onDelete}: CardItemProps) 
   const isFixed = isOld || card.is_default;
 
   const line = (label: string, value: string | undefined) => (
-    <Text variant="body" tone={tone}>
+    <Text variant="body" style={isOld && grey}>
       {`${label}: `}
-      <Text variant="label" tone={tone}>
+      <Text variant="label" style={isOld && grey}>
         {value}
       </Text>
     </Text>
@@ -49,7 +50,7 @@ export function CardItem({card, isBusy, onSetDefault, onDelete}: CardItemProps) 
         <VMIconFont name="card-filled" size={25} color={glyphColor} />
         <View style={styles.title}>
           {card.is_default && (
-            <Text variant="label" tone={isOld ? 'faint' : 'success'}>
+            <Text variant="label" tone="success" style={isOld && grey}>
               {t('myAccount:payUCards:mainCard')}
             </Text>
           )}
@@ -73,7 +74,7 @@ export function CardItem({card, isBusy, onSetDefault, onDelete}: CardItemProps) 
           style={styles.action}
           onPress={onSetDefault}
         >
-          <Text variant="label" tone={isFixed ? 'faint' : 'primary'}>
+          <Text variant="label" tone="primary" style={isFixed && grey}>
             {t('myAccount:payUCards:setAsDefault')}
           </Text>
         </Touchable>
