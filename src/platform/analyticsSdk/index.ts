@@ -11,7 +11,7 @@ import {getApps} from '@react-native-firebase/app';
 import {consentSignals} from './consentSignals';
 import type {AnalyticsSdk} from './types';
 
-/** A build without the service's account file has no project to report to. */
+/** Does nothing in builds without the service's account file. */
 async function withAnalytics(report: (analytics: Analytics) => Promise<void>) {
   if (getApps().length > 0) {
     await report(getAnalytics());
@@ -28,7 +28,7 @@ export const analyticsSdk: AnalyticsSdk = {
   setCollectionEnabled: enabled =>
     withAnalytics(analytics => setAnalyticsCollectionEnabled(analytics, enabled)),
   logEvent: sendEvent,
-  // The service's own function for purchases refuses all that differs from its idea of an item.
+  // Not the service's function for purchases, which rejects items with custom fields.
   logPurchase: purchase => sendEvent('purchase', purchase),
   setUserId: id => withAnalytics(analytics => setUserId(analytics, id)),
 };

@@ -1,5 +1,5 @@
 export interface AnalyticsSdk {
-  /** Answers every consent signal of the service alike. */
+  /** Sets all consent signals of the service to the same value. */
   setConsent(granted: boolean): Promise<void>;
   setCollectionEnabled(enabled: boolean): Promise<void>;
   logEvent(name: string, params?: object): Promise<void>;

@@ -4,7 +4,7 @@ let handler: RestartHandler | undefined;
 
 /** Starts the app over with new state, without loading its code or its page again. */
 export const appRestart = {
-  /** The root component builds itself anew when asked to. */
+  /** The root component subscribes, and remounts the app. */
   onRestart(rebuild: RestartHandler): () => void {
     handler = rebuild;
     return () => {

@@ -7,7 +7,7 @@ import {
 
 import type {Biometrics} from './types';
 
-/** Nothing was asked, so nobody refused. */
+/** With these errors the user wasn't asked, so they don't count as a refusal. */
 const NOT_SET_UP: LocalAuthenticationError[] = ['not_enrolled', 'not_available', 'passcode_not_set'];
 
 export const biometrics: Biometrics = {

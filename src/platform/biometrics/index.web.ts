@@ -10,7 +10,7 @@ const randomBytes = () => crypto.getRandomValues(new Uint8Array(32));
 const toText = (bytes: ArrayBuffer) => btoa(String.fromCharCode(...new Uint8Array(bytes)));
 const toBytes = (text: string) => Uint8Array.from(atob(text), character => character.charCodeAt(0));
 
-/** The first check makes the key that later ones ask for. Both make the device confirm its user. */
+/** The first call creates a passkey, later ones request it. Both require the user's confirmation. */
 async function confirmUser() {
   const knownCredential = await deviceStorage.getItem(CREDENTIAL_KEY);
   if (knownCredential) {

@@ -2,8 +2,8 @@ export interface Biometrics {
   /** Whether the device has a sensor that is set up. */
   isAvailable(): Promise<boolean>;
   /**
-   * Asks the user to prove who they are; the device's own code counts too. Answers whether they did,
-   * and fails when the device has nothing to prove it with.
+   * Asks the user to authenticate with biometrics or the device's passcode. Resolves with whether they did; rejects if
+   * the device supports neither.
    */
   authenticate(): Promise<boolean>;
 }

@@ -1,4 +1,4 @@
-/** The picture that the system shows until the app draws. It stays until it is hidden. */
+/** The system's splash screen. It stays visible until `hide` is called. */
 export interface BootSplash {
   readonly isShown: boolean;
   hide(options?: {fade?: boolean}): void;

@@ -5,7 +5,7 @@ export interface QrCodeCameraProps {
   isScanning: boolean;
   /** May report the same code many times over. */
   onCode(text: string): void;
-  /** The camera can't be used: it is missing, taken, or refused. */
+  /** The camera is missing, in use by another app, or not permitted. */
   onFailure?(): void;
   testID?: string;
   style?: StyleProp<ViewStyle>;

@@ -1,11 +1,11 @@
 import type {Card, CardPaymentResult, CardPaymentSession, CardPaymentSettings} from './types';
 
-/** What the gateway says about a card that it doesn't take. Without a text it couldn't be reached. */
+/** The gateway's message about a refused card. Empty if the gateway couldn't be reached. */
 export class GatewayRefusal extends Error {}
 
 export type GatewayAnswer = CardPaymentResult & {action?: {paymentData?: string}};
 
-/** Cards go to the gateway alone. The shop's own client would add the customer's token, and report failures. */
+/** Card data is only sent to the gateway. The shop's client would add the customer's token and report errors. */
 async function send<Answer>(path: string, body?: object): Promise<Answer> {
   const response = await fetch(`/payment-gateway/${path}`, {
     ...(body && {method: 'POST', body: JSON.stringify(body)}),
@@ -24,7 +24,7 @@ const paymentWith = (card: Card, isKept: boolean) => ({
   storePaymentMethod: isKept,
 });
 
-/** Swaps a card for what the shop can pay with, which doesn't hold the number. */
+/** Exchanges a card's data for a token that the shop can charge. */
 export const sealCard = (card: Card, isKept: boolean) => send<object>('cards', paymentWith(card, isKept));
 
 export const openSession = ({id, sessionData}: CardPaymentSession) =>

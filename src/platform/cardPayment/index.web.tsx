@@ -79,7 +79,7 @@ export function CardPayment({
     };
   }, [session]);
 
-  /** Shows what is wrong with the card, which the shopper can then correct. */
+  /** Shows the card's error and keeps the form open for correcting it. */
   const explain = (refusal: unknown) => {
     setProblem((refusal instanceof GatewayRefusal && refusal.message) || UNREACHABLE);
     setStage('card');
@@ -112,7 +112,7 @@ export function CardPayment({
         return;
       }
       if (session && !(error instanceof GatewayRefusal)) {
-        // Nobody knows whether the payment has reached the gateway.
+        // It is unknown whether the payment has reached the gateway.
         fail('sessionError');
       } else {
         explain(error);

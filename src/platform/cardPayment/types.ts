@@ -5,7 +5,7 @@ export interface CardPaymentSettings {
   environment: 'test' | 'live';
   /** The shop's public key. */
   clientKey: string;
-  /** Where the page of a bank leads back to the app. */
+  /** The address to which the bank's page redirects. */
   returnUrl: string;
   locale: string;
   countryCode: string;
@@ -29,7 +29,7 @@ export interface CardPaymentSession {
 
 /** The form while it is open. */
 export interface CardPaymentForm {
-  /** Goes on with what the gateway has answered: the shopper's bank asks for a confirmation, for one. */
+  /** Continues with the gateway's next step, such as a confirmation by the shopper's bank. */
   handle(action: object): void;
   hide(isSuccess: boolean): void;
 }
@@ -48,9 +48,9 @@ export interface CardPaymentProps {
   source: CardPaymentSource;
   /** Begins with the fields of a card where cards are offered, and not with the list of payment methods. */
   startsWithCard?: boolean;
-  /** Not in a session: what the shop pays with. */
+  /** Not in a session: the data with which the backend makes the payment. */
   onSubmit?(paymentData: object, form: CardPaymentForm): void;
-  /** Not in a session: what an action has brought, for the shop to pass on. */
+  /** Not in a session: the result of an action, for the backend. */
   onAdditionalDetails?(details: object, form: CardPaymentForm): void;
   onComplete?(result: CardPaymentResult, form: CardPaymentForm): void;
   onError(error: {errorCode: string}, form: CardPaymentForm): void;
@@ -87,9 +87,9 @@ export interface BrowserFormProps {
   stage: CardPaymentStage;
   settings: CardPaymentSettings;
   storedCards: readonly StoredCard[];
-  /** Why the gateway didn't take the card. */
+  /** The reason why the gateway refused the card. */
   problem?: string;
-  /** `isKept`: the shopper wants to find the card among the saved ones next time. */
+  /** `isKept`: the card should be saved. */
   onSubmit(card: Card, isKept: boolean): void;
   onSubmitStored(card: StoredCard): void;
   onConfirm(isAccepted: boolean): void;

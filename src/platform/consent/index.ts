@@ -34,7 +34,7 @@ const platform: Contract.ConsentPlatform = {
   showSecondLayer: async style => (await Usercentrics.showSecondLayer(bannerSettings(style, true))).consents,
 };
 
-/** Stands in for the platform in builds without an account: nothing is asked and nothing allowed. */
+/** For builds without an account: the user isn't asked, and no service gets consent. */
 const noPlatform: Contract.ConsentPlatform = {
   configure: () => undefined,
   getStatus: async () => ({shouldCollectConsent: false, consents: []}),

@@ -5,7 +5,7 @@ import {buildSettings} from '@/config/buildSettings';
 import type {CrashReporter} from './types';
 import {withoutSecrets} from './withoutSecrets';
 
-/** What was logged before a crash goes along with its report: the text of it, not the logged objects themselves. */
+/** Crash reports include earlier log messages, but only as text, without the logged objects. */
 function cleanBreadcrumb({data, ...breadcrumb}: Sentry.Breadcrumb): Sentry.Breadcrumb {
   const {arguments: logged, ...others} = data ?? {};
   return withoutSecrets({...breadcrumb, data: others});

@@ -5,7 +5,7 @@ interface BrowserIdentity {
   systemVersion: string;
 }
 
-/** The first match wins: most browsers also carry the names of those they descend from. */
+/** The first match wins, because most user agents also contain the names of other browsers. */
 const BROWSERS: [name: string, version: RegExp][] = [
   ['Edge', /Edg(?:e|A|iOS)?\/([\d.]+)/],
   ['Opera', /OPR\/([\d.]+)/],

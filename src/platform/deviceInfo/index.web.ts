@@ -19,6 +19,6 @@ export const deviceInfo: DeviceInfo = {
     window.matchMedia('(pointer: coarse)').matches &&
     Math.min(window.screen.width, window.screen.height) >= SMALLEST_TABLET_SIDE,
   hasHuaweiServices: false,
-  // A page can't learn its own address; the systems that it talks to see it anyway.
+  // Browsers don't reveal the IP address.
   getIpAddress: async () => '',
 };

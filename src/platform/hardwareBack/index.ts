@@ -3,7 +3,7 @@ import {BackHandler} from 'react-native';
 import type {HardwareBack} from './types';
 
 export const hardwareBack: HardwareBack = {
-  // The native stack handles a press that nobody uses.
+  // If no handler uses the press, the native stack handles it.
   setFallback: () => undefined,
   subscribe: handler => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', handler);

@@ -1,4 +1,4 @@
-// Named like the browser's side: a browser build would take "index.ts" before "index.web.tsx".
+// Must be a .tsx file like the browser's: a browser build would prefer "index.ts" to "index.web.tsx".
 import type {ComponentType} from 'react';
 import {KeyboardAwareScrollView as LibraryScrollView} from 'react-native-keyboard-controller';
 

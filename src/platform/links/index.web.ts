@@ -3,7 +3,7 @@ import {notePlatformCall} from '@/platform/platformCalls';
 import {APP_ADDRESS, PAGE_ADDRESS} from './schemes';
 import type {Links} from './types';
 
-/** A computer rarely has an app for calls or messages; a phone's browser does. */
+/** Phones have apps for calls and messages; computers usually don't. */
 const isOnPhone = () => window.matchMedia('(pointer: coarse)').matches;
 
 export const openAddress: Links['openAddress'] = async address => {

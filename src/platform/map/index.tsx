@@ -8,7 +8,7 @@ import type {MapViewProps} from './types';
 
 export type {EdgeInsets, MapHandle, MapMarker, MapRegion, MapViewProps} from './types';
 
-/** Google's map is only in a build that has the account's key. iOS has one of its own. */
+/** Google Maps requires the account's key. iOS has its own map. */
 const provider = Platform.OS === 'android' || buildSettings.GOOGLE_MAPS_KEY_IOS ? PROVIDER_GOOGLE : undefined;
 
 export function MapView({
@@ -41,7 +41,7 @@ export function MapView({
       provider={provider}
       initialRegion={initialRegion}
       mapPadding={insets}
-      // Android's map fails when it is asked for the position before it is ready.
+      // On Android, showing the user's position before the map is ready causes an error.
       showsUserLocation={isReady && userPosition !== undefined}
       showsMyLocationButton={false}
       toolbarEnabled={false}

@@ -45,7 +45,7 @@ export function MapView({
             created = draw(leafletMap);
           }
         },
-        // The connection was lost on the way.
+        // The code couldn't be loaded.
         () => setTimeout(() => isShown && load(), RETRY_DELAY),
       );
     };

@@ -25,7 +25,7 @@ function addStyles() {
   }
 }
 
-/** The ground that the markers stand on: the edition's tiles, or the country's outline. */
+/** The map's background: the edition's tiles or, without them, the country's outline. */
 function groundOf({accentColor}: Pick<MapViewProps, 'accentColor'>): L.Layer {
   const {MAP_TILES_URL, MAP_TILES_CREDIT} = buildSettings;
   return MAP_TILES_URL
@@ -83,7 +83,7 @@ export function createMap(element: HTMLElement, looks: Looks) {
         button.setAttribute('aria-label', place.name);
         button.style.cssText =
           'position: absolute; bottom: 0; left: 0; transform: translateX(-50%); padding: 0; border: 0; background: none; cursor: pointer';
-        // The map itself would take the press for the beginning of a pull.
+        // Otherwise the map would interpret the press as the start of a drag.
         L.DomEvent.disableClickPropagation(button);
         button.addEventListener('click', () => onPress(place.id));
         const icon = L.divIcon({html: button, className: '', iconSize: [0, 0]});

@@ -11,7 +11,7 @@ export interface MapRegion extends Coordinates {
 
 export interface MapMarker extends Coordinates {
   id: string;
-  /** What a screen reader says; in the browser also the test id. */
+  /** For screen readers; in browsers also the test id. */
   name: string;
 }
 
@@ -24,7 +24,7 @@ export interface EdgeInsets {
 
 export interface MapHandle {
   animateToRegion(region: MapRegion, duration: number): void;
-  /** Shows all the places, with room around them. */
+  /** Zooms to show all places, with a margin. */
   fitToCoordinates(places: readonly Coordinates[], insets: EdgeInsets): void;
 }
 
@@ -32,15 +32,15 @@ export interface MapViewProps {
   initialRegion: MapRegion;
   markers: readonly MapMarker[];
   onPressMarker(id: string): void;
-  /** Takes the place of the system's pin on iOS. Android's map is slow with drawn pins, and the browser has its own. */
+  /** Replaces the default pin on iOS only: custom pins are slow on Android, and browsers have their own. */
   pin?: ReactElement;
-  /** Marked on the map when it is known. */
+  /** The user's position, if known. */
   userPosition?: Coordinates;
-  /** What lies over the edges of the map. */
+  /** Width of what covers the map's edges. */
   insets?: EdgeInsets;
   accentColor: string;
   backgroundColor: string;
-  /** From then on the map can be moved by its handle. */
+  /** Called when the map can be controlled by its ref. */
   onReady?(): void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<MapHandle>;

@@ -101,7 +101,7 @@ function preventClick(event: MouseEvent) {
   }
 }
 
-/** For what follows the mouse by other means than scrolling: letting go of it presses nothing. */
+/** For elements that are dragged instead of scrolled: ignores the click at the end. */
 export function ignoreClickOfSwipe() {
   wasSwiped = true;
 }

@@ -2,7 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 
 import type {NetworkFacility} from './types';
 
-// Would ask an address on the internet every minute, for an answer that the app doesn't read.
+// Turns off a request to a test address every minute, whose result the app doesn't use.
 NetInfo.configure({reachabilityShouldRun: () => false});
 
 export const network: NetworkFacility = {

@@ -26,7 +26,7 @@ interface PermissionSource {
 
 const GRANTED: SystemAnswer = {granted: true, canAskAgain: true};
 
-/** Android's gallery hands over the chosen photo alone, which takes no permission. */
+/** Android's photo picker needs no permission. */
 const needsPhotoPermission = Platform.OS !== 'android';
 
 const SOURCES: Record<Permission, PermissionSource> = {

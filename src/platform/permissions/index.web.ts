@@ -1,6 +1,6 @@
 import type {Permission, PermissionsFacility, PermissionStatus} from './types';
 
-/** Not every browser tells what was answered, so the page remembers it. */
+/** Remembered here, because not every browser reports it. */
 const answersOfThisPage = new Map<Permission, PermissionStatus>();
 
 async function readBrowserAnswer(name: 'camera' | 'geolocation'): Promise<PermissionStatus | undefined> {
@@ -33,7 +33,7 @@ async function check(permission: Permission): Promise<PermissionStatus> {
     case 'location':
       return (await readBrowserAnswer('geolocation')) ?? answersOfThisPage.get(permission) ?? 'denied';
     default:
-      // The file dialog, the noted push calls and the noted events ask for nothing.
+      // These need no permission in browsers.
       return 'granted';
   }
 }
@@ -43,7 +43,7 @@ async function request(permission: Permission): Promise<PermissionStatus> {
   if (status === 'granted') {
     return status;
   }
-  // The browser grants a permission only together with its first use.
+  // Browsers ask for a permission only when the feature is used.
   const answer = await (permission === 'camera' ? openCameraOnce() : findPositionOnce()).then(
     () => 'granted' as const,
     () => 'blocked' as const,

@@ -18,7 +18,7 @@ interface CampaignData {
 
 const service: PushSdk = {
   start: ({isConsentRequired}) => {
-    // The detailed log holds customers' phone numbers and addresses, so it stays out of the shops.
+    // Not in production: the detailed log contains phone numbers and addresses.
     OneSignal.Debug.setLogLevel(isStageBuild ? LogLevel.Verbose : LogLevel.None);
     OneSignal.setConsentRequired(isConsentRequired);
     OneSignal.initialize(buildSettings.ONESIGNAL);
@@ -57,7 +57,7 @@ const service: PushSdk = {
 
 const doNothing = () => undefined;
 
-/** Stands in for the service in builds without an account. */
+/** For builds without an account. */
 const noService: PushSdk = {
   start: doNothing,
   setConsentGiven: doNothing,

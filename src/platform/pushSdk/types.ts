@@ -1,5 +1,5 @@
 export interface PushSubscription {
-  /** Nothing until the service has given the device an id. */
+  /** Undefined until the service has assigned an id to the device. */
   id: string | null;
   isOptedIn: boolean;
 }
@@ -14,7 +14,7 @@ export interface PushSdk {
   /** Prepares the service and asks for the notification permission while it can still be asked for. */
   start(options: {isConsentRequired: boolean}): void;
   setConsentGiven(granted: boolean): void;
-  /** Ties the device to a customer. */
+  /** Links the device to a customer. */
   signIn(externalId: string): void;
   signOut(): void;
   addTag(key: string, value: string): void;

@@ -42,7 +42,7 @@ export function usePull(isRefreshing: boolean, onRefresh: () => void) {
       if (pulled === 0 && Math.max(Math.abs(down), aside) < TAP_TOLERANCE) {
         return;
       }
-      // The first movement tells a pull from scrolling and from a horizontal swipe.
+      // The first movement decides whether this is a pull, scrolling or a horizontal swipe.
       if (pulled === 0 && (scroller.scrollTop > 0 || down < aside)) {
         start = undefined;
         return;

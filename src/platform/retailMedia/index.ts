@@ -16,7 +16,7 @@ interface NativeRetailMedia {
   onScroll(scroll: object): void;
 }
 
-/** The vendor hands the module to the shop alone, so a build may lack it. */
+/** The module isn't public, so it can be missing in a build. */
 const nativeModule: NativeRetailMedia | undefined = NativeModules.FootPrintsAI;
 
 export const retailMedia: RetailMedia = {

@@ -13,7 +13,7 @@ export interface RetailMedia {
   /** The ads of a screen, or of one category's screen. Fails while the service isn't configured. */
   getDisplayAds(categoryKey?: string): Promise<DisplayAd[]>;
   reportVisit(ad: DisplayAd): void;
-  /** Screens tell where the ads lie and how they move, so that the service can count who saw them. */
+  /** Screens report the ads' layout and scrolling, so that the service can measure their visibility. */
   reportLayout(layout: LayoutChangeEvent['nativeEvent']['layout']): void;
   reportScroll(scroll: NativeScrollEvent): void;
 }

@@ -7,7 +7,7 @@ interface NativeSensor {
   getSensorData(callback: (data: string) => void): void;
 }
 
-/** The vendor hands the module to the shop alone, so a build may lack it. */
+/** The module isn't public, so it can be missing in a build. */
 const nativeSensor: NativeSensor | undefined = NativeModules.AkamaiBMP;
 
 export const sensor: Sensor = {

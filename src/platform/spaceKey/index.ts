@@ -1,2 +1,2 @@
-/** Phones press what has the focus with any key that their keyboards have for it. */
+/** Not needed on phones, where the system handles the keys. */
 export {};

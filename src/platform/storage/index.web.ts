@@ -30,7 +30,7 @@ function removeValue(key: string) {
   try {
     window.localStorage.removeItem(key);
   } catch {
-    // Nothing was kept there.
+    // Without local storage there is nothing to remove.
   }
 }
 
@@ -48,7 +48,7 @@ export const deviceStorage: AsynchronousStorage = {
   removeItem: async key => removeValue(key),
 };
 
-/** A browser has no credential storage. A password outlives the page nowhere; the session does. */
+/** Browsers have no credential storage: passwords are only kept in memory, the session in local storage. */
 const KEPT_SECRETS = ['userToken'];
 const secretsOfThisPage = new Map<string, string>();
 

@@ -1,4 +1,4 @@
-/** Small values that are needed while something is being drawn or sent. */
+/** Synchronous storage for small values that are needed while rendering or sending. */
 export interface SynchronousStorage {
   getString(key: string): string | undefined;
   set(key: string, value: string): void;

@@ -1,4 +1,4 @@
 import {Alert} from 'react-native';
 
-/** One message of the system's own, with a button that acknowledges it. */
+/** A native alert with one button. */
 export const systemAlert = (message: string) => Alert.alert(message);

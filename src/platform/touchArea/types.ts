@@ -1,4 +1,4 @@
 import type {Insets, ViewProps} from 'react-native';
 
-/** Properties that let a small control be touched beside its edges too: `<Pressable {...touchArea(10)} />`. */
+/** Props that enlarge the touchable area of a small control: `<Pressable {...touchArea(10)} />`. */
 export type TouchArea = (room: number | Insets) => Pick<ViewProps, 'hitSlop'>;

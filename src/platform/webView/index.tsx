@@ -49,7 +49,7 @@ export function WebView({
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
       onNavigationStateChange={({url, canGoBack}) => onNavigate?.({url, canGoBack})}
-      // Without a listener pages have nothing to post to, and some then stop.
+      // Always set: without a listener `postMessage` doesn't exist, and some pages would fail.
       onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}
       testID={testID}
       style={style}

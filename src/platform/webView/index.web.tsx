@@ -11,7 +11,7 @@ const WITH_OWN_COOKIES = `${ISOLATED} allow-same-origin`;
 
 type FramedWindow = Window & {ReactNativeWebView?: {postMessage(text: string): void}};
 
-/** The page in the frame, where the browser lets the app look into it. */
+/** The frame's window, if it has the same origin. */
 function readablePage(frame: HTMLIFrameElement): FramedWindow | undefined {
   try {
     return frame.contentDocument ? (frame.contentWindow ?? undefined) : undefined;
@@ -80,7 +80,7 @@ export function WebView({
   return (
     <View testID={testID} style={[styles.view, style]}>
       <iframe
-        // A new address in the same frame would put one more step into the page's history.
+        // The key creates a new frame: changing the address would add an entry to the browser's history.
         key={content}
         ref={frame}
         title="Pagina web"

@@ -33,8 +33,8 @@ export interface WebViewProps {
   onLoadEnd?(): void;
   onNavigate?(navigation: WebViewNavigation): void;
   /**
-   * Any page that the shopper gets to in the view can post. `page` is the address of the one that did, of a page of
-   * another site perhaps only the origin; nothing for a document without an address. Obey those of the shop alone.
+   * Any page in the view can post messages, so check `page`, the sender's address. For other sites it can be only the
+   * origin; for a document without an address it is undefined.
    */
   onMessage?(text: string, page: string | undefined): void;
   testID?: string;
