@@ -31,7 +31,7 @@ const TabsNavigation = () => (
   </Tabs.Navigator>
 );
 
-/** The screens from the first to the one in front, of the containers in front. */
+/** The stacks of the focused navigators, from the first screen to the focused one. */
 function screensOf(state: NavigationState | PartialState<NavigationState>): string[] {
   const index = state.index ?? state.routes.length - 1;
   const shown = state.type === 'tab' ? [state.routes[index]] : state.routes.slice(0, index + 1);

@@ -1,4 +1,4 @@
-/** An outside service's module that no build without its account may use. */
+/** Mocks an SDK that builds without its account must not use. */
 const untouchable = (name: string) =>
   new Proxy(
     {},

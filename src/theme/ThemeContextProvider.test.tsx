@@ -8,7 +8,7 @@ import {useTheme} from './useTheme';
 
 const start = async () => {
   const {result} = renderHook(useTheme, {wrapper: ThemeContextProvider});
-  // Nothing is drawn before the stored choice is known.
+  // Nothing is rendered before the stored theme has been read.
   expect(result.current).toBeNull();
   await waitFor(() => expect(result.current).not.toBeNull());
   return result;

@@ -1,7 +1,7 @@
 import {maskAddress} from './maskAddress';
 
 test.each([
-  // What helps to find a fault stays.
+  // Parts that help with debugging are kept.
   ['https://shop.example/gateway/checkout/cart/item', 'https://shop.example/gateway/checkout/cart/item'],
   [
     'https://shop.example/telefon-samsung-galaxy-s24-ultra-256gb/cpd/SMTS24U256/',
@@ -9,7 +9,7 @@ test.each([
   ],
   ['/catalog/product/1234567', '/catalog/product/1234567'],
   ['http://localhost:4400/gateway/cms/stores', 'http://localhost:4400/gateway/cms/stores'],
-  // What belongs to the customer goes.
+  // Personal data is removed.
   ['https://shop.example/cauta?q=laptop&token=abc', 'https://shop.example/cauta'],
   ['https://shop.example/pagina#token=abc', 'https://shop.example/pagina'],
   ['https://user:secret@shop.example/home', 'https://shop.example/home'],

@@ -60,7 +60,7 @@ function Products() {
   return (
     <FlashList
       testID="Bare/Products"
-      // Nothing more is asked for while the long shelf is flung.
+      // Loads no further pages, so that scrolling is measured without requests.
       data={
         isLong ? Array.from({length: LONG_SHELF_SIZE}, (_, index) => products[index % PAGE_SIZE]) : products
       }
@@ -111,7 +111,7 @@ const linking: LinkingOptions<{Shop: NavigatorScreenParams<{Products: {key: stri
   config: {screens: {Shop: {screens: {Products: ':key'}}}},
 };
 
-/** The least that a shop of the same libraries and the same gateway can be: tabs, pictures and texts. */
+/** A minimal shop with the same libraries and backend: tabs, pictures and texts. */
 const BareShop = () => (
   <NavigationContainer linking={linking}>
     <Tabs.Navigator screenOptions={{headerShown: false}}>

@@ -9,7 +9,7 @@ import {expect, openApp, test, visible} from './fixture';
 const WASHER = KNOWN_PRODUCTS.everything;
 const OTHER_SELLER = 12;
 
-/** A guest who has put these products into the cart, each `[sku, seller, quantity]`. */
+/** Opens the app for a guest with these products in the cart, each `[sku, seller, quantity]`. */
 async function openCartWith(page: Page, world: World, products: [string, number, number][]) {
   const cart = world.carts.open(undefined, undefined);
   for (const [sku, seller_id, quantity] of products) {
@@ -152,7 +152,7 @@ test('from a listing into the cart by the sheet, which leads on to what goes wit
   await expect(confirmation.getByTestId('Cart/Quantity')).toHaveText('2 buc');
 
   await confirmation.getByRole('button', {name: 'Huse'}).click();
-  // Products can't be pressed while their group opens.
+  // Products can't be pressed while their group expands.
   await expect(async () => {
     await confirmation.getByTestId('ProductsListing/Title').first().click({timeout: 1000});
     await expect(page).toHaveURL(/\/cpd\//, {timeout: 1000});

@@ -9,7 +9,7 @@ import {button, choosePlace, expect, signIn, test, visible} from './fixture';
 const way = (page: Page, name: string) => page.getByRole('radio', {name, exact: true}).first();
 const next = (page: Page) => visible(page, 'Cart/Next').last().click();
 
-/** A customer with one product in the cart, at the first step after it. */
+/** Signs a customer in and opens the first checkout step with one product in the cart. */
 async function openCheckout(page: Page, world: World, email: string, sku: string) {
   const cart = world.carts.open(world.accounts.findByEmail(email)!.customer.id, undefined);
   addItem(cart, {sku, seller_id: 1, quantity: 1}, world);
@@ -24,7 +24,7 @@ const expectPaymentStep = (page: Page) =>
   expect(page.getByRole('heading', {name: 'Informatii despre plata'}).first()).toBeVisible();
 
 async function typeAddress(page: Page, street: string) {
-  // The delivery's address slides in above the invoice's.
+  // Waits for both addresses: the delivery address slides in above the billing address.
   await expect(visible(page, 'AddressPreview/New')).toHaveCount(2);
   await visible(page, 'AddressPreview/New').first().click();
   await choosePlace(page, 'region', 'Cluj');
@@ -40,7 +40,7 @@ test('home on a chosen day, to a new address, billed to a company', async ({page
   await visible(page, 'Delivery/Day').click();
   const [day] = showCart(cart, world).planned_shipping!.additional_delivery_dates!;
   await expect(async () => {
-    // Towards the end of a month the first press only turns the page.
+    // At the end of a month the first press only switches to the next month.
     await visible(page, `Calendar/${day}`).click({timeout: 1000});
     await expect(button(page, 'Salveaza')).toBeEnabled({timeout: 500});
   }).toPass();

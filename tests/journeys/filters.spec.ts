@@ -30,7 +30,7 @@ test('from the products tab to a filtered listing, and back to all of it', async
   await expect(option(page, /^Nordek/)).toBeChecked();
   await page.getByRole('button', {name: 'Aplica'}).click();
 
-  // A pill takes its own value away, and closing keeps what was changed.
+  // Pressing a pill removes its filter, and closing the screen keeps the changes.
   await page.getByRole('button', {name: 'Apple', exact: true}).click();
   await expect(page.getByRole('button', {name: 'Apple', exact: true})).toHaveCount(0);
   await page.getByRole('button', {name: 'Inchide'}).click();

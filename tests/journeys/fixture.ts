@@ -11,12 +11,12 @@ import {consentTemplates} from '../../src/platform/consent/templates';
 type Shop = {address: string; world: World; controls: World['controls']};
 
 type Fixtures = {
-  /** True: a device on which the app was never opened, with its consent question and welcome pages. */
+  /** True for the first start on a device, with consent sheet and welcome pages. */
   firstVisit: boolean;
   edition: 'velmar' | 'keldaro';
-  /** True: the edition's build that holds the component gallery beside the app. */
+  /** True for the build that includes the component gallery. */
   withGallery: boolean;
-  /** A shop of the journey's own, which nobody else disturbs. */
+  /** A separate local shop for each journey. */
   shop: Shop;
 };
 
@@ -63,13 +63,13 @@ export const test = base.extend<Fixtures>({
   },
 });
 
-/** Opens the app and waits until its tabs stand. */
+/** Opens the app and waits for the tab bar. */
 export async function openApp(page: Page, path = '/') {
   await page.goto(path);
   await expect(page.getByTestId('HomeTab')).toBeVisible();
 }
 
-/** Finds a part of the screen in front: the screens beneath it stay in the page, hidden. */
+/** Finds a visible element: the screens below the focused one stay in the page, hidden. */
 export const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({visible: true});
 
 export const button = (page: Page, name: string) =>
@@ -95,7 +95,7 @@ export async function choosePlace(page: Page, field: 'region' | 'city', place: s
   await page.getByRole('radio', {name: place, exact: true}).click();
 }
 
-/** Leaves the app for a moment and comes back to it. */
+/** Simulates switching to another app and back. */
 export const returnToForeground = (page: Page) =>
   page.evaluate(() => {
     for (const state of ['hidden', 'visible']) {
@@ -104,7 +104,7 @@ export const returnToForeground = (page: Page) =>
     }
   });
 
-/** What the app handed to the services around it. */
+/** The app's calls of an outside service. */
 export const platformCalls = (page: Page, service: string) =>
   page.evaluate(name => (globalThis.platformCalls ?? []).filter(call => call.service === name), service);
 

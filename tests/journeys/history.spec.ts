@@ -20,7 +20,7 @@ test("the browser's Back closes what lies over a page, then returns page by page
   await expect(page.getByText('Pret crescator')).toBeHidden();
   await expect(page).toHaveURL(/\/telefoane\/cpl/);
 
-  // The filters share the listing's address, so after the reload their page is passed over.
+  // The filters have the same address as the listing, so after a reload Back skips them.
   await page.getByText('Filtreaza').click();
   await expect(page.getByText('Inchide')).toBeVisible();
   await page.reload();

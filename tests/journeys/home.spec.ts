@@ -4,7 +4,7 @@ import {expect, openApp, test} from './fixture';
 
 const home = (page: Page) => page.getByTestId('HomePage');
 const scrollOffset = (page: Page) => home(page).evaluate(element => Math.round(element.scrollTop));
-/** How far down the page its last big picture stands. */
+/** Vertical position of the last large picture. */
 const lastPicture = async (page: Page) => {
   const box = await page.getByTestId('CampaignBanner').boundingBox();
   return Math.round(box!.y);

@@ -4,7 +4,7 @@ import {expect, openApp, test, visible} from './fixture';
 
 const titles = (page: Page) => visible(page, 'ProductsListing/Title');
 
-/** How far the listing in front is scrolled. */
+/** Scroll offset of the visible listing. */
 const scrolled = (page: Page) => visible(page, 'ProductsListing/Products').evaluate(list => list.scrollTop);
 
 async function scrollDown(page: Page, distance: number) {
@@ -12,7 +12,7 @@ async function scrollDown(page: Page, distance: number) {
   await page.mouse.wheel(0, distance);
 }
 
-/** The names of the products in sight, in the order of the list. */
+/** The names of the visible products, in the order of the list. */
 const namesInSight = (page: Page) =>
   titles(page).evaluateAll(elements =>
     elements
@@ -74,7 +74,7 @@ test('a double tap opens one category', async ({page}) => {
   await openApp(page);
   await page.getByTestId('ProductsTab').click();
   await page.getByRole('button', {name: 'Telefoane și tablete'}).dblclick({delay: 60});
-  // It stands where the tap was.
+  // It is at the position of the tap.
   await expect(page.getByRole('button', {name: 'Telefoane mobile'})).toBeVisible();
   await openCategory(page, 'Tablete și e-readere');
   await expect(page).toHaveURL(/\/tablete\/cpl/);
@@ -116,7 +116,7 @@ test('a page that failed while scrolling comes with the next try, and no product
   await openApp(page, '/raftul-lung/cpl/');
   await expect(page.getByText('1000 produse')).toBeVisible();
 
-  // The page is asked for ahead of the end, once more at the end, and then when the shopper wants it.
+  // The page is prefetched, requested again at the end of the list, and then by the button.
   const further = page.getByRole('button', {name: 'Incarca produse'});
   await expect(async () => {
     await scrollDown(page, 1500);

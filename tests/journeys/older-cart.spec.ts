@@ -21,7 +21,7 @@ test('with the remote flag the cart tab holds the older cart, which leads to who
   await visible(page, 'Cart/Plus').first().click();
   await expect(visible(page, 'Cart/Quantity').first()).toHaveText('2 buc');
 
-  // Aside with the second line: what lies under it deletes it.
+  // Swipes the second line aside, which reveals the delete button.
   const line = await visible(page, 'removeElement').nth(1).boundingBox();
   const y = line!.y + line!.height + 20;
   await page.mouse.move(300, y);

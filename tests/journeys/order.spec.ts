@@ -12,7 +12,7 @@ const accountOf = (world: World, email: string) => world.accounts.findByEmail(em
 const ordersOf = (world: World, email: string) =>
   world.orders.of(accountOf(world, email).id).map(({order}) => order);
 
-/** From the account to a product, and with it to the checkout's first step. */
+/** Signs in, adds a product to the cart and opens the first checkout step. */
 async function beginCheckout(page: Page, email: string) {
   await signIn(page, email);
   await putIntoCart(page);
@@ -25,7 +25,7 @@ async function putIntoCart(page: Page) {
   await next(page, 'CartScreen');
 }
 
-/** From the delivery to the order as it will be sent. */
+/** Continues from the delivery step to the summary. */
 async function choosePayment(page: Page, method: string) {
   await expect(visible(page, 'CartDeliveryScreen')).toContainText(/, RO/);
   await next(page, 'CartDeliveryScreen');
@@ -39,7 +39,7 @@ async function choosePayment(page: Page, method: string) {
 
 const send = (page: Page) => visible(page, 'Summary/SendOrder').click();
 
-/** The number that the shopper reads. */
+/** The order's number on the confirmation. */
 async function confirmedNumber(page: Page): Promise<string> {
   await expect(visible(page, 'Order/Number')).toBeVisible();
   return (await visible(page, 'Order/Number').textContent())!.replace(/\D/g, '');
@@ -67,7 +67,7 @@ test('a guest pays in cash on delivery, and has an account afterwards', async ({
   await visible(page, 'mobileField').fill('0722 999 888');
   await button(page, 'Pasul urmator').click();
 
-  // The delivery's address slides in above the invoice's.
+  // Waits for both addresses: the delivery address slides in above the billing address.
   await expect(visible(page, 'AddressPreview/New')).toHaveCount(2);
   await visible(page, 'AddressPreview/New').first().click();
   const fields = {first_name: 'Dan', last_name: 'Pop', telephone: '0722999888', street: 'Str. Noua 7'};

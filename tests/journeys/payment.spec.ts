@@ -31,7 +31,7 @@ test('every way of paying can be chosen, and the last choice is the cart’s', a
 
   const option = (code: string) => visible(page, `Checkout/Option/${code}`);
   const next = page.getByTestId('CartPaymentMethodsScreen').getByTestId('Cart/Next');
-  // The saved card that is chosen at first can be paid in instalments.
+  // The preselected card supports instalments.
   await expect(next).toBeDisabled();
   await page.getByRole('button', {name: 'Numarul de rate'}).click();
   await page.getByRole('radio', {name: '6', exact: true}).click();

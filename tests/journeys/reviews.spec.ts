@@ -64,7 +64,7 @@ test('a review is written with two photos, changed, and loses one of them', asyn
   await expect(visible(page, 'ReviewPhotos/Remove')).toHaveCount(1);
   await visible(page, 'acceptTermsButton').click();
 
-  // What was written is still there after a look at the rules.
+  // The input is kept while the terms are open.
   await visible(page, 'gdprButton/Link').click();
   await expect(visible(page, 'AddReview/Content')).toHaveCount(0);
   await page.goBack();

@@ -30,7 +30,7 @@ test('a search with signs reaches the shop as it was typed, and is at hand the n
   await visible(page, 'Search/Clear').click();
   await expect(visible(page, 'Search/HistoryTerm')).toHaveText(['a&b/c?']);
 
-  // The new listing takes the place of the one from which search was opened.
+  // The new listing replaces the one from which the search was opened.
   await page.keyboard.type('telefon');
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL(/q=telefon$/);
@@ -54,7 +54,7 @@ test('a suggested product opens with the keyboard alone, and once for a double t
   await page.goBack();
   await expect(page).toHaveURL(firstProduct);
 
-  // Back leads to the results over which search was opened, though another product lies beneath them.
+  // Back returns to the results from which the search was opened.
   await openSearch(page);
   await page.keyboard.type('telefon');
   await page.keyboard.press('Enter');

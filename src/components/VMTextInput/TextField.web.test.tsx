@@ -5,7 +5,7 @@ import {LightTheme} from '@/testing/LightTheme';
 
 import {TextField} from './TextField';
 
-// Asks the browser for its screen, which a test has none of.
+// Reads the browser's screen size, which doesn't exist in tests.
 jest.mock('@/platform/deviceInfo', () => ({deviceInfo: {isTablet: false}}));
 
 Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: true});

@@ -50,7 +50,7 @@ test('focuses itself after a moment, unless the caller holds the input', () => {
   jest.useFakeTimers();
   const input = createRef<TextInput>();
   render(field({autoFocus: true, ref: input}));
-  // All inputs of a test share one `focus`.
+  // The mock of `focus` is shared by all inputs.
   const {focus} = input.current!;
   act(() => jest.runAllTimers());
   expect(focus).not.toHaveBeenCalled();

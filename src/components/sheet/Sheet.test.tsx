@@ -75,7 +75,7 @@ const shopWith = (total: string) => (
   </LightTheme>
 );
 
-/** The code of the first sheet is read meanwhile. */
+/** Waits for the lazily loaded code of the first sheet. */
 const untilRead = () => act(async () => new Promise(resolve => setTimeout(resolve, 50)));
 
 beforeEach(() => jest.clearAllMocks());

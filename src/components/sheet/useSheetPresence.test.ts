@@ -4,7 +4,7 @@ import {createRef} from 'react';
 
 import {useSheetPresence, type SheetHandle} from './useSheetPresence';
 
-/** The library's sheet, which hears nothing before it has begun to open and while it closes. */
+/** Mocks the library's sheet, which ignores calls before it starts to open and while it closes. */
 function setUp() {
   const handle = createRef<SheetHandle>();
   const onDismiss = jest.fn();

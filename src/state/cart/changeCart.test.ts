@@ -31,7 +31,7 @@ beforeEach(async () => {
 
 afterEach(() => jest.restoreAllMocks());
 
-/** A shop that does and answers everything after a while of its own. A guest without a token gets a new cart. */
+/** Mocks a backend with different delays for processing and responding. Guests without a token get a new cart. */
 function unhurriedShop(seed: number) {
   let state = seed;
   const pause = () => {

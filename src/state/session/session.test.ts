@@ -141,7 +141,7 @@ test('what was asked for before a sign-out brings nothing back, whoever asked', 
   store.dispatch(handleLoggedData({customer}));
   store.dispatch(getAddressesStart());
   store.dispatch(updateCartStart());
-  // A screen that changes the cart hands the answer over itself, also the cart of a refusal.
+  // Code that changes the cart puts the response's cart into the store, also after an error.
   const handOver = (data: {cart: never}) => {
     storeCartToken(data.cart);
     store.dispatch(updateCartSuccess(data));

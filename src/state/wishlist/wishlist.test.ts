@@ -9,7 +9,7 @@ const SKUS = 'GET checkout/wishlist/all';
 const PAGE = 'GET checkout/wishlist';
 const page = {products: [], metadata: {total_pages: 1, total_items: 1}};
 
-/** What a card or the product page does when its heart is pressed. */
+/** Does the same as the favourite button of a card or of the product page. */
 function pressHeart(start: typeof addWishlistProductStart | typeof removeWishlistProductStart) {
   const store = createAppStore();
   store.dispatch(getWishlistIdsSuccess({skus: ['B2']}));

@@ -56,7 +56,7 @@ const add = async (sku: string, seller_id: number) => {
   await settle();
 };
 
-// The screen that holds the sheet here is hidden beneath those that open later.
+// Here the sheet is rendered in a screen, which others can cover.
 const isOpen = () => screen.queryByTestId('addedToCart', {includeHiddenElements: true}) !== null;
 
 beforeEach(() => goOn.mockClear());

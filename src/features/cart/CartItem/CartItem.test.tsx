@@ -36,7 +36,7 @@ const STORE_FAVOURITE = 'POST checkout/wishlist/item';
 const cartWith = (line: CartLine) =>
   ({token: 'C1', total: 1, sub_total: 1, cart_items: {[`${line.sku}_1`]: line}}) as unknown as Cart;
 
-/** The line as the cart screen shows it: drawn anew from each new cart. */
+/** Renders the line from the cart in the store, like the cart screen. */
 const ShownLine = () => {
   const [line] = Object.values(getCartInfoState(appStore.getState()).cart?.cart_items ?? {});
   return line ? <CartItem productItem={line} index={0} /> : <Text>Gol</Text>;

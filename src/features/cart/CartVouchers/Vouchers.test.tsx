@@ -39,7 +39,7 @@ function openCart(vouchers: object) {
   const gateway = scriptGateway();
   const store = createAppStore();
   renderScreen(CartVouchers, {store});
-  // As the gateway's answer: with the form that a cart gets on its way in.
+  // Normalised like a response.
   gateway.answer(CART, {cart: cartWith(vouchers)});
   act(() => void store.dispatch(updateCartSuccess({cart: cartWith(vouchers)})));
   return gateway;

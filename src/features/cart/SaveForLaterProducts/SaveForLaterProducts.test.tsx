@@ -16,7 +16,7 @@ const item = (id: number, more: object = {}) =>
 
 function openList(items: CartLine[] | undefined, isCartEmpty = false) {
   const gateway = scriptGateway();
-  // The changes go through the app's own store.
+  // The cart's operations use the app's current store.
   const store = createAppStore();
   store.dispatch(getSaveForLaterProducts(items ? {data: {items}} : null));
   renderScreen(() => <SaveForLaterProducts isCartEmpty={isCartEmpty} />, {name: 'Saved', store});

@@ -37,7 +37,7 @@ let shown: jest.SpyInstance;
 let opened: jest.SpyInstance;
 
 const ordersSent = () => gateway.names().filter(name => name === ORDER).length;
-/** The confirmation opens a second after the answer. */
+/** The confirmation opens one second after the response. */
 const wait = (ms = 50) => jest.advanceTimersByTimeAsync(ms);
 const stage = () => store.getState().cartInfo.orderStage;
 

@@ -66,6 +66,6 @@ test('the checkout goes on only with a method that the shop has recorded', async
   expect(gateway.names()).not.toContain(METHODS);
   gateway.fail(PAYMENT, 400, {message: 'Venit insuficient'});
   expect(await updateCartPaymentMethod(credit)).toBe(false);
-  // It may no longer be offered.
+  // The method may no longer be available.
   expect(gateway.names()).toContain(METHODS);
 });

@@ -14,7 +14,7 @@ jest.mock('@/state/storeHooks', () => ({useAppDispatch: () => mockDispatch}));
 jest.mock('@/platform/links', () => ({openAddress: jest.fn()}));
 jest.mock('@/platform/webView', () => ({WebView: 'WebView'}));
 
-// A sheet that closes in 300 ms, also by a pull on its handle.
+// Mocks a sheet that takes 300 ms to close and can be closed by its handle.
 function MockSheet({
   ref,
   onDismiss,

@@ -110,7 +110,7 @@ describe('quick add', () => {
 
     await press(ids.AddToCart);
     expect(isBusy()).toBe(true);
-    // The second half of a double press meets the layer that covers the card.
+    // The second tap of a double tap hits the loading layer over the card.
     await press(ids.CardContainer);
     expect(onPress).not.toHaveBeenCalled();
     reply.answer({cart});
@@ -157,7 +157,7 @@ describe('quick add', () => {
 });
 
 test.each([
-  // A press on a button that is off reaches the card beneath it.
+  // A press on a disabled button reaches the card behind it.
   ['grid: sold out', showGrid, {disabled: true}, soldOut, 'opened'],
   ['grid: sold out, on display in a store', showGrid, {disabled: true}, {stock_status: 0}, 'added'],
   ['grid: sold out, open-box offers', showGrid, {resealed: true}, soldOut, 'opened'],
@@ -253,7 +253,7 @@ describe('opening the product', () => {
     const onPress = jest.fn();
     showCard({onPress, toggleFavorite: jest.fn()});
     await press(ids.Favorite);
-    // Its second half meets the layer that covers the card.
+    // The second tap hits the loading layer over the card.
     await press(ids.CardContainer);
     expect(onPress).not.toHaveBeenCalled();
   });

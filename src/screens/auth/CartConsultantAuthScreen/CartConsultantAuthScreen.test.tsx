@@ -55,7 +55,7 @@ test('a client with an account brings the saved addresses along', async () => {
   await typeInto('mobileField', '0722000111');
   await goOn();
   expect(navigationRef.getCurrentRoute()?.name).toBe('CartDeliveryScreen');
-  // The consultant's own addresses arrive late.
+  // The response with the consultant's own addresses arrives late.
   act(() => void store.dispatch(getAddressesSuccess([{id: 9}])));
   expect(getAddressesState(store.getState())).toEqual(addresses);
   expect(client()).toEqual({

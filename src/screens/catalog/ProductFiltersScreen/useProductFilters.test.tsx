@@ -22,7 +22,7 @@ jest.mock('@/navigation/routeParams', () => ({
 const BRANDS = ['apple', 'nordek', 'orlexa'];
 const [APPLE, NORDEK] = BRANDS;
 
-/** What the shop answers with these brands chosen, and `count` products of each. */
+/** A response with these brands selected and `count` products for each. */
 const answer = (chosen: string[], count: number) => ({
   products: [{sku: chosen.join('+') || 'all'}],
   meta: {page: 1, total_pages: 1, items: count},

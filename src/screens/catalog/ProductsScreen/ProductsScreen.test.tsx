@@ -90,7 +90,7 @@ const scrollToEnd = () =>
   });
 const pressBack = () =>
   act(async () => {
-    // React Navigation handles a press that no screen has used.
+    // If no handler uses the press, React Navigation goes back.
     if (!mockBackHandlers.at(-1)?.()) {
       navigationRef.goBack();
     }

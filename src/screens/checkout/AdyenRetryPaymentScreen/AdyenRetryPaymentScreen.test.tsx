@@ -23,7 +23,7 @@ const payable = (redirect_url: string) => ({
   payment: {additional_data: {payment_form_data: {redirect_url}}},
 });
 
-/** As after a link: above the tabs. */
+/** Opens the screen above the tabs, as a link does. */
 async function open(paymentPath: string, flags = {useAdyen: true}) {
   renderScreen(Tab, {
     flags,

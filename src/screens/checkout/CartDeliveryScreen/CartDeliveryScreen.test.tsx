@@ -22,7 +22,7 @@ jest.mock('@/components/BottomModal/BottomModal', () => ({
   BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
 }));
 
-// It moves on by itself.
+// Its animation would keep the tests waiting.
 jest.mock('@/components/CustomProgressBar/CustomProgressBar', () => ({CustomProgressBar: () => null}));
 
 const ADDRESS = 'POST checkout/cart/address';

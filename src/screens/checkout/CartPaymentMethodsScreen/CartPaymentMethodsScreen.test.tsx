@@ -73,7 +73,7 @@ const type = (testID: string, text: string) => fireEvent.changeText(screen.getBy
 const choice = () => store.getState().cartSelection.selectedPaymentMethod;
 const canGoOn = () => !screen.getByTestId('Cart/Next').props.accessibilityState?.disabled;
 
-/** What the choice says about the card. */
+/** The card's data in the selected payment. */
 const paidCard = () => {
   const {card_token, enable_pbc} = choice()?.form_data as {
     card_token?: {id?: string; installments?: number};
@@ -183,7 +183,7 @@ test('a company can not pay on delivery where the shop warns it', async () => {
   expect(screen.getByText('Doar persoane fizice')).toBeTruthy();
   await tick('cash_on_delivery');
   expect([choice(), canGoOn()]).toEqual([null, false]);
-  // Chosen before the invoice was a company's.
+  // Selected before the billing address became a company's.
   act(() => void store.dispatch(updatePaymentType({payment_code: 'cash_on_delivery', form_data: {}})));
   expect(canGoOn()).toBe(false);
 });

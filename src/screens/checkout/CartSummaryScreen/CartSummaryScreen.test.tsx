@@ -18,7 +18,7 @@ import {CartSummaryScreen} from './CartSummaryScreen';
 jest.mock('@/components/BottomModal/BottomModal', () => ({
   BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
 }));
-// It moves on by itself.
+// Its animation would keep the tests waiting.
 jest.mock('@/components/CustomProgressBar/CustomProgressBar', () => ({CustomProgressBar: () => null}));
 
 const ORDER = 'POST v2/checkout/order';

@@ -12,7 +12,7 @@ import {ProductScreen} from './ProductScreen';
 jest.setTimeout(20_000);
 
 jest.mock('@/components/sheet/Sheet', () => require('@/testing/PlainSheet'));
-// Its highlight would start to move in the middle of a test.
+// Its animation would start in the middle of a test.
 jest.mock('@/components/SkeletonContent/SkeletonContent', () => ({SkeletonContent: () => null}));
 
 const warranty: ServiceRecord = {sku: 'GAR1', name: 'Garantie 1 an', url_key: 'garantie', price: 50};

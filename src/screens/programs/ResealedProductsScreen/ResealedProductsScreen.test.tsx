@@ -79,7 +79,7 @@ test('counties and stores narrow the offers down once they are applied', () => {
   press('Aplica');
   openOptions('stock_stores_ids');
   expect(screen.queryByTestId('Filters/Option/pipera')).toBeNull();
-  // Two ways to write one name.
+  // The same name with different letter case and diacritics.
   expect(screen.getByLabelText('Iaşi Copou (2)')).toBeTruthy();
   tick('iasi copou');
   press('Aplica');
