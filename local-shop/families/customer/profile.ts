@@ -104,8 +104,8 @@ export function registerProfile(app: FastifyInstance, world: World) {
   });
 }
 
-export function subscribe(choices: NewsletterChoice[], wishes: unknown) {
-  for (const {id, subscribe: wanted} of recordsOf(wishes)) {
+export function subscribe(choices: NewsletterChoice[], orderOptions: unknown) {
+  for (const {id, subscribe: wanted} of recordsOf(orderOptions)) {
     const choice = choices.find(known => String(known.id) === String(id));
     if (choice) {
       choice.subscribed = Boolean(wanted);

@@ -53,7 +53,7 @@ function open(paymentMethods: object = {}) {
       <Provider store={store}>
         <OrderCardPayment
           paymentMethods={paymentMethods}
-          wishes={{campaigns: [{id: 1, subscribe: true}]}}
+          orderOptions={{campaigns: [{id: 1, subscribe: true}]}}
           onClosed={onClosed}
         />
       </Provider>

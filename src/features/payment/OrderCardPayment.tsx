@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import type {OrderWishes} from '@/features/cart/order/sendOrder';
+import type {OrderOptions} from '@/features/cart/order/sendOrder';
 import {CardPayment} from '@/platform/cardPayment';
 import {getCartInfoState} from '@/state/selectors';
 import {toBani} from '@/utils/prices';
@@ -13,7 +13,7 @@ import {PAYING_SETTINGS, useAdyen} from './useAdyen';
 interface OrderCardPaymentProps {
   /** From `useGatewayMethods`. */
   paymentMethods: object;
-  wishes: OrderWishes;
+  orderOptions: OrderOptions;
   /** Called when the form was closed without an order. */
   onClosed: () => void;
 }
@@ -22,7 +22,7 @@ interface OrderCardPaymentProps {
  * The card gateway's form for a new order. It opens on mount, sends the order with the card, and then opens the
  * confirmation. Unmount it when it calls `onClosed`.
  */
-export function OrderCardPayment({paymentMethods, wishes, onClosed}: OrderCardPaymentProps) {
+export function OrderCardPayment({paymentMethods, orderOptions, onClosed}: OrderCardPaymentProps) {
   const {sdkConfig} = useAdyen();
   const {cart} = useSelector(getCartInfoState);
   /** The form shows the amount from when it was opened, so the order must cost exactly that. */
@@ -35,7 +35,7 @@ export function OrderCardPayment({paymentMethods, wishes, onClosed}: OrderCardPa
     <CardPayment
       settings={{...sdkConfig, ...PAYING_SETTINGS, ...(value > 0 && {amount: {currency: 'RON', value}})}}
       source={{paymentMethods}}
-      onSubmit={(paymentData, form) => void payment.submit({...wishes, seenCart}, paymentData, form)}
+      onSubmit={(paymentData, form) => void payment.submit({...orderOptions, seenCart}, paymentData, form)}
       onAdditionalDetails={(details, form) => void payment.addDetails(details, form)}
       onComplete={payment.complete}
       onError={payment.fail}

@@ -1,6 +1,6 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {confirmOrder} from '@/features/cart/order/confirmOrder';
-import {type OrderAnswer, type OrderWishes, sendOrder} from '@/features/cart/order/sendOrder';
+import {type OrderAnswer, type OrderOptions, sendOrder} from '@/features/cart/order/sendOrder';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {GatewayResult} from '@/models/payments';
 import {
@@ -62,12 +62,12 @@ export function createOrderPayment(onClosed: () => void) {
   };
 
   return {
-    async submit(wishes: OrderWishes, paymentData: object, form: CardPaymentForm) {
+    async submit(orderOptions: OrderOptions, paymentData: object, form: CardPaymentForm) {
       if (isAnswerAwaited || placed || isOver) {
         return;
       }
       isAnswerAwaited = true;
-      placed = await sendOrder({...wishes, paymentData});
+      placed = await sendOrder({...orderOptions, paymentData});
       isAnswerAwaited = false;
       if (!placed) {
         // Why, the shopper was told; or the order needs no payment in the form, and its confirmation opens by itself.

@@ -25,7 +25,7 @@ const paymentWith = (card: Card, isKept: boolean) => ({
 });
 
 /** Exchanges a card's data for a token that the shop can charge. */
-export const sealCard = (card: Card, isKept: boolean) => send<object>('cards', paymentWith(card, isKept));
+export const tokenizeCard = (card: Card, isKept: boolean) => send<object>('cards', paymentWith(card, isKept));
 
 export const openSession = ({id, sessionData}: CardPaymentSession) =>
   send<{amount?: CardPaymentSettings['amount']}>(

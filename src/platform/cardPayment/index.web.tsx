@@ -5,7 +5,7 @@ import {
   GatewayRefusal,
   openSession,
   payInSession,
-  sealCard,
+  tokenizeCard,
   sendDetails,
 } from './gatewayRequests';
 import {
@@ -97,7 +97,7 @@ export function CardPayment({
     setProblem(undefined);
     setStage(session ? 'paying' : 'checking');
     try {
-      const answer = await (session ? payInSession(session, card, isKept) : sealCard(card, isKept));
+      const answer = await (session ? payInSession(session, card, isKept) : tokenizeCard(card, isKept));
       if (!isAwaited.current) {
         return;
       }

@@ -18,7 +18,7 @@ import {chooseCarrier, chooseDeliveryAddress, planDelivery} from './chosenDelive
 import {confirmDelivery} from './confirmDelivery';
 import {onChangeDeliveryMethod} from './deliveryChanges';
 import {setDeliveryAddress} from './deliveryChoices';
-import {billWhereDelivered, confirmBilling, keepBillingAddress, presetBillingAddress} from './invoiceAddress';
+import {billToDeliveryAddress, confirmBilling, keepBillingAddress, presetBillingAddress} from './invoiceAddress';
 import {reserve} from './reservation';
 
 const ADDRESS = 'POST checkout/cart/address';
@@ -161,9 +161,9 @@ describe('a store’s van', () => {
 describe('the invoice', () => {
   test('follows the delivery until it has an address of its own', async () => {
     await chooseDeliveryAddress(home);
-    billWhereDelivered();
+    billToDeliveryAddress();
     await chooseDeliveryAddress(other);
-    billWhereDelivered();
+    billToDeliveryAddress();
     await untilIdle();
     expect(choices().billingMethod.address).toMatchObject({street: other.street, address_type: 1});
   });
@@ -175,7 +175,7 @@ describe('the invoice', () => {
     store.dispatch(updateCartSuccess({cart: cart({shipping_address: home, billing_address})}));
     keepBillingAddress();
     await chooseDeliveryAddress(other);
-    billWhereDelivered();
+    billToDeliveryAddress();
     await untilIdle();
     expect(choices().billingMethod.address?.street).toBe(billed.street);
   });

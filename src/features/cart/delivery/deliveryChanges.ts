@@ -22,7 +22,7 @@ import {
 } from './cartAddress';
 import {setShippingAddressApi} from '../order/checkoutPosts';
 import {addressOfCart} from './clientAddress';
-import {handsOver} from './deliveryOffers';
+import {isPickupStore} from './deliveryOffers';
 import {currentCart, currentChoices} from '../model/currentCart';
 
 type Address = CustomerAddress | null | undefined;
@@ -94,7 +94,7 @@ async function forgetPlannedDay(address: CustomerAddress) {
 
 /** Keeps the chosen store if the new method is available there. */
 function keepStore(type: 'ship_to_store' | 'reservation', chosen: Store) {
-  if (handsOver(chosen, type, currentCart())) {
+  if (isPickupStore(chosen, type, currentCart())) {
     updateCartDeliveryMethod(null, chosen);
   } else {
     store.dispatch(updateDeliveryStore(null));

@@ -35,7 +35,7 @@ export function deliveryOffers(cart: Cart | null, allPaymentMethods: Methods): D
 }
 
 /** Whether the cart can be picked up in a store, from its stock or after a shipment. */
-export const handsOver = (
+export const isPickupStore = (
   store: Pick<Store, 'erp_id' | 'customer_ship_to_store'>,
   type: 'ship_to_store' | 'reservation',
   cart: Cart | null,

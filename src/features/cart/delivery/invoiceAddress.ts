@@ -65,7 +65,7 @@ export async function confirmBilling(): Promise<boolean> {
 }
 
 /** Until a billing address is chosen, it follows the delivery address. */
-export function billWhereDelivered() {
+export function billToDeliveryAddress() {
   const {type, address: billed} = currentChoices().billingMethod;
   const {address} = currentDelivery();
   if (type === 'same' || !hasPlace(billed)) {

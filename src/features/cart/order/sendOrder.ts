@@ -28,7 +28,7 @@ export type ConsultantOrderCustomer = {
   customer_id?: Id | null;
 };
 
-export type OrderWishes = {
+export type OrderOptions = {
   newsletters?: OrderRequest['newsletters'];
   campaigns?: OrderRequest['campaigns'];
   /** Only when the cart takes the piece on display in a store: whether the customer agrees to that. */
@@ -49,9 +49,9 @@ const GOES_ON_IN_APP = 3;
 /** The customer sees that the order went through before the screen changes, in ms. */
 const CONFIRMATION_DELAY = 1000;
 
-function orderRequest(wishes: OrderWishes): [path: string, body: object] {
-  const {newsletters = [], campaigns = [], agreesToLastOnShelf, consultantCustomer, paymentData} = wishes;
-  const {olderCheckout} = wishes;
+function orderRequest(orderOptions: OrderOptions): [path: string, body: object] {
+  const {newsletters = [], campaigns = [], agreesToLastOnShelf, consultantCustomer, paymentData} = orderOptions;
+  const {olderCheckout} = orderOptions;
   if (consultantCustomer) {
     const {sales_consultant_id, email, customer_account_telephone, customer_id} = consultantCustomer;
     return [
@@ -76,8 +76,8 @@ function orderRequest(wishes: OrderWishes): [path: string, body: object] {
 }
 
 /** Sent once. Other changes of the cart don't wait for it forever, but the order waits for its own answer. */
-async function postOrder(wishes: OrderWishes): Promise<OrderAnswer> {
-  const [path, body] = orderRequest(wishes);
+async function postOrder(orderOptions: OrderOptions): Promise<OrderAnswer> {
+  const [path, body] = orderRequest(orderOptions);
   try {
     const emptiesCart = () => null;
     return await changeCart(() => orvikAxiosInstance.post<OrderAnswer>(path, body), emptiesCart);
@@ -129,31 +129,31 @@ function goOn(answer: OrderAnswer, isConsultant: boolean): OrderAnswer | undefin
  * Orders the cart as the customer sees it at this moment, so call it within the press. Another press does nothing until
  * the confirmation stands. There is an answer only when the card gateway's form has to go on: end with `confirmOrder`.
  */
-export async function sendOrder(wishes: OrderWishes = {}): Promise<OrderAnswer | undefined> {
+export async function sendOrder(orderOptions: OrderOptions = {}): Promise<OrderAnswer | undefined> {
   if (getCartInfoState(store.getState()).orderStage) {
     return undefined;
   }
-  const {seenCart: seen = currentCart()} = wishes;
+  const {seenCart: seen = currentCart()} = orderOptions;
   const [choices, session] = [currentChoices(), customerSession()];
   store.dispatch(startOrder());
-  if (!wishes.olderCheckout && !(await checkOrder(seen, choices))) {
+  if (!orderOptions.olderCheckout && !(await checkOrder(seen, choices))) {
     store.dispatch(loadingFinish());
     store.dispatch(finishOrder());
     return undefined;
   }
-  const answer = await postOrder(wishes).catch(explainFailure);
+  const answer = await postOrder(orderOptions).catch(explainFailure);
   store.dispatch(updateCartStart());
   if (!answer || session !== customerSession()) {
     store.dispatch(finishOrder());
     return undefined;
   }
-  if (wishes.newsletters?.length && !wishes.consultantCustomer) {
+  if (orderOptions.newsletters?.length && !orderOptions.consultantCustomer) {
     trackNewsletterEmailSignUp(1, eventParams(null, 'checkout'));
   }
-  if (wishes.olderCheckout) {
+  if (orderOptions.olderCheckout) {
     trackOrderComplete(answer.order);
   } else {
     trackOrderComplete(answer.order, eventParams(null, 'checkout'), getStoresInfoState(store.getState()));
   }
-  return goOn(answer, Boolean(wishes.consultantCustomer));
+  return goOn(answer, Boolean(orderOptions.consultantCustomer));
 }

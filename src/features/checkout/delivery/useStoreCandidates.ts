@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 
-import {handsOver} from '@/features/cart/delivery/deliveryOffers';
+import {isPickupStore} from '@/features/cart/delivery/deliveryOffers';
 import {useRequest} from '@/features/requests/useRequest';
 import {storesWithProduct} from '@/features/stores/storesWithProduct';
 import type {Store} from '@/models/stores';
@@ -21,10 +21,10 @@ export function useStoreCandidates(type: 'ship_to_store' | 'reservation'): Store
   if (isLoading) {
     return undefined;
   }
-  const canHandOver = (store: Store) => handsOver(store, type, cart);
-  const withStock = type === 'reservation' ? (stocked?.filter(canHandOver) ?? []) : [];
+  const isAvailableStore = (store: Store) => isPickupStore(store, type, cart);
+  const withStock = type === 'reservation' ? (stocked?.filter(isAvailableStore) ?? []) : [];
   if (withStock.length > 0) {
     return withStock;
   }
-  return stores.length > 0 ? stores.filter(canHandOver) : undefined;
+  return stores.length > 0 ? stores.filter(isAvailableStore) : undefined;
 }

@@ -35,5 +35,5 @@ export const fundVoucherOf = (services: ServicesLinks): ProductService | undefin
   services.servicesList.get('buyback')?.find(isFundVoucher);
 
 /** The options of a service. */
-export const furtherServices = (service: ServiceRecord): ServicesLinks =>
+export const optionsOfService = (service: ServiceRecord): ServicesLinks =>
   new ServicesLinks(service.product_links ?? service.add_to_cart_available_links);

@@ -2,7 +2,7 @@ import type {ServiceType} from '@/models/product';
 
 import {
   extraServices,
-  furtherServices,
+  optionsOfService,
   type ProductService,
   type ServicesLinks,
 } from '../model/ServicesLinks';
@@ -13,7 +13,7 @@ export type ServiceChoices = {[kind in ServiceType]?: ServiceChoice};
 
 /** The options of a service, without the environment fund's voucher. */
 export const extraOptionsOf = (service: ProductService): ProductService[] =>
-  extraServices(furtherServices(service)).flatMap(([, options]) => options);
+  extraServices(optionsOfService(service)).flatMap(([, options]) => options);
 
 export type ChosenService = {kind: ServiceType; service: ProductService; extra?: ProductService};
 

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
-import {handsOver} from '@/features/cart/delivery/deliveryOffers';
+import {isPickupStore} from '@/features/cart/delivery/deliveryOffers';
 import {
   addressesServedBy,
   chooseRegionalAddress,
@@ -30,7 +30,7 @@ export function CartDeliveryReserveInStore() {
   const {cart} = useSelector(getCartInfoState);
   const {store: chosen, reserveInStoreOptions} = useSelector(getCartSelection).deliveryMethod;
   const {showRegionalDelivery} = useDeliveryOffers();
-  const store = chosen && handsOver(chosen, 'reservation', cart) ? chosen : null;
+  const store = chosen && isPickupStore(chosen, 'reservation', cart) ? chosen : null;
   const way = reserveInStoreOptions?.type ?? 'pickUp';
   const counties = store ? servedCounties(store) : [];
 

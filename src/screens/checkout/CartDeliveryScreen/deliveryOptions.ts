@@ -1,4 +1,4 @@
-import {deliveryOffers, handsOver} from '@/features/cart/delivery/deliveryOffers';
+import {deliveryOffers, isPickupStore} from '@/features/cart/delivery/deliveryOffers';
 import {t} from '@/i18n';
 import type {Cart} from '@/models/cart';
 import type {CartSelection} from '@/state/cartSelection/types';
@@ -47,7 +47,7 @@ export function isDeliveryComplete(
     case 'ship_to_store':
       return store !== null;
     case 'reservation': {
-      if (!store || !handsOver(store, type, cart)) {
+      if (!store || !isPickupStore(store, type, cart)) {
         return false;
       }
       const {type: way = 'pickUp', address: regional} = reserveInStoreOptions ?? {};

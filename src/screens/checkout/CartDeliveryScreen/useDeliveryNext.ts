@@ -2,7 +2,7 @@ import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider'
 import {useFeatureFlag} from '@/config/featureFlags';
 import {hasPlace} from '@/features/cart/delivery/cartAddress';
 import {confirmDelivery} from '@/features/cart/delivery/confirmDelivery';
-import {billWhereDelivered, confirmBilling} from '@/features/cart/delivery/invoiceAddress';
+import {billToDeliveryAddress, confirmBilling} from '@/features/cart/delivery/invoiceAddress';
 import {getPaymentMethods} from '@/features/cart/payment/paymentMethods';
 import {currentChoices} from '@/features/cart/model/currentCart';
 import {useNextStep} from '@/features/checkout/useNextStep';
@@ -23,7 +23,7 @@ function missingOfAddress(): string | undefined {
 async function goToBilling() {
   const isConfirmed = await confirmDelivery();
   if (isConfirmed) {
-    billWhereDelivered();
+    billToDeliveryAddress();
     await getPaymentMethods();
   }
   return isConfirmed;

@@ -20,13 +20,13 @@ import {CartSummaryDelivery} from './CartSummaryDelivery';
 import {CartSummaryPayments} from './CartSummaryPayments';
 import {SummaryProducts} from './SummaryProducts';
 import {useChoicesOfCart} from './useChoicesOfCart';
-import {useOrderWishes} from './useOrderWishes';
+import {useOrderOptions} from './useOrderOptions';
 
 /** The last checkout step: a summary with the button to order. */
 export function CartSummaryScreen() {
   const {cart, orderStage} = useSelector(getCartInfoState);
   const {deliveryMethod, billingMethod} = useSelector(getCartSelection);
-  const {wishes, ...choices} = useOrderWishes();
+  const {orderOptions, ...choices} = useOrderOptions();
   const gatewayMethods = useGatewayMethods();
   /** Set while the card gateway's form is open, because the cart is emptied before the form closes. */
   const [payingWith, setPayingWith] = useState<object>();
@@ -40,7 +40,7 @@ export function CartSummaryScreen() {
     if (gatewayMethods) {
       setPayingWith(gatewayMethods);
     } else {
-      void sendOrder(wishes);
+      void sendOrder(orderOptions);
     }
   };
 
@@ -75,7 +75,7 @@ export function CartSummaryScreen() {
       {payingWith && (
         <OrderCardPayment
           paymentMethods={payingWith}
-          wishes={wishes}
+          orderOptions={orderOptions}
           onClosed={() => setPayingWith(undefined)}
         />
       )}

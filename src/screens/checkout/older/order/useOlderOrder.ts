@@ -6,7 +6,7 @@ import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider'
 import {CustomerTypeEnum} from '@/constants/enums';
 import {paymentsCode} from '@/constants/payments';
 import {cartHasFundVoucher} from '@/features/cart/model/cartContents';
-import {type OrderWishes, sendOrder} from '@/features/cart/order/sendOrder';
+import {type OrderOptions, sendOrder} from '@/features/cart/order/sendOrder';
 import {useSubscriptions} from '@/features/order/useSubscriptions';
 import {getAuthInfoState, getCartInfoState, getCartSelection} from '@/state/selectors';
 import {getReserveLastOnShelf} from '@/utils/cart';
@@ -30,7 +30,7 @@ export function useOlderOrder() {
   const form = useForm<AccountValues>({mode: 'onChange', defaultValues: {telephone: knownPhone}});
   const asksForPhone = !customer?.telephone;
 
-  const wishes = (typed: string): OrderWishes => ({
+  const orderOptions = (typed: string): OrderOptions => ({
     newsletters: newsletters.subscribed,
     ...(takesLastOnShelf && {agreesToLastOnShelf}),
     olderCheckout: {
@@ -52,7 +52,7 @@ export function useOlderOrder() {
     if (gateway) {
       setPayingWith(gateway);
     } else {
-      void sendOrder(wishes(telephone));
+      void sendOrder(orderOptions(telephone));
     }
   };
 
@@ -63,7 +63,7 @@ export function useOlderOrder() {
     send: () => void form.handleSubmit(send)(),
     payment: payingWith && {
       paymentMethods: payingWith,
-      wishes: wishes(form.getValues('telephone')),
+      orderOptions: orderOptions(form.getValues('telephone')),
       onClosed: () => setPayingWith(undefined),
     },
     ticks: {newsletters, takesLastOnShelf, agreesToLastOnShelf, setAgreesToLastOnShelf},

@@ -1,25 +1,25 @@
 import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import type {OrderWishes} from '@/features/cart/order/sendOrder';
+import type {OrderOptions} from '@/features/cart/order/sendOrder';
 import {consultantCustomer} from '@/features/order/consultantCustomer';
 import {useSubscriptions} from '@/features/order/useSubscriptions';
 import {getAuthInfoState, getCartInfoState, getConsultantModeCustomer} from '@/state/selectors';
 import {getReserveLastOnShelf} from '@/utils/cart';
 
 /** State of the checkboxes below the summary, and the fields that they add to the order. */
-export function useOrderWishes() {
+export function useOrderOptions() {
   const takesLastOnShelf = getReserveLastOnShelf(useSelector(getCartInfoState));
   const signedIn = useSelector(getAuthInfoState)?.customer;
   const client = useSelector(getConsultantModeCustomer);
   const {campaigns, newsletters} = useSubscriptions();
   const [agreesToLastOnShelf, setAgreesToLastOnShelf] = useState(false);
 
-  const wishes: OrderWishes = {
+  const orderOptions: OrderOptions = {
     newsletters: newsletters.subscribed,
     campaigns: campaigns.subscribed,
     ...(takesLastOnShelf && {agreesToLastOnShelf}),
     consultantCustomer: consultantCustomer(signedIn, client),
   };
-  return {wishes, campaigns, newsletters, takesLastOnShelf, agreesToLastOnShelf, setAgreesToLastOnShelf};
+  return {orderOptions, campaigns, newsletters, takesLastOnShelf, agreesToLastOnShelf, setAgreesToLastOnShelf};
 }
