@@ -12,6 +12,8 @@ const app = {
 module.exports = {
   // A busy machine draws the first screen of a test in many seconds.
   testTimeout: 60_000,
+  // Workers keep what their tests have left in memory; a new one begins with none.
+  workerIdleMemoryLimit: '1GB',
   projects: [
     {
       ...app,
