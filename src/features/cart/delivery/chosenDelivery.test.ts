@@ -18,7 +18,12 @@ import {chooseCarrier, chooseDeliveryAddress, planDelivery} from './chosenDelive
 import {confirmDelivery} from './confirmDelivery';
 import {onChangeDeliveryMethod} from './deliveryChanges';
 import {setDeliveryAddress} from './deliveryChoices';
-import {billToDeliveryAddress, confirmBilling, keepBillingAddress, presetBillingAddress} from './invoiceAddress';
+import {
+  billToDeliveryAddress,
+  confirmBilling,
+  keepBillingAddress,
+  presetBillingAddress,
+} from './invoiceAddress';
 import {reserve} from './reservation';
 
 const ADDRESS = 'POST checkout/cart/address';

@@ -50,7 +50,13 @@ const GOES_ON_IN_APP = 3;
 const CONFIRMATION_DELAY = 1000;
 
 function orderRequest(orderOptions: OrderOptions): [path: string, body: object] {
-  const {newsletters = [], campaigns = [], agreesToLastOnShelf, consultantCustomer, paymentData} = orderOptions;
+  const {
+    newsletters = [],
+    campaigns = [],
+    agreesToLastOnShelf,
+    consultantCustomer,
+    paymentData,
+  } = orderOptions;
   const {olderCheckout} = orderOptions;
   if (consultantCustomer) {
     const {sales_consultant_id, email, customer_account_telephone, customer_id} = consultantCustomer;

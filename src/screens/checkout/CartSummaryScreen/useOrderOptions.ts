@@ -21,5 +21,12 @@ export function useOrderOptions() {
     ...(takesLastOnShelf && {agreesToLastOnShelf}),
     consultantCustomer: consultantCustomer(signedIn, client),
   };
-  return {orderOptions, campaigns, newsletters, takesLastOnShelf, agreesToLastOnShelf, setAgreesToLastOnShelf};
+  return {
+    orderOptions,
+    campaigns,
+    newsletters,
+    takesLastOnShelf,
+    agreesToLastOnShelf,
+    setAgreesToLastOnShelf,
+  };
 }
