@@ -33,7 +33,8 @@ export function ScreenMotion({options: {animation, presentation}, children}: Scr
   const content = useRef<View>(null);
 
   const open = useEffectEvent((screen: HTMLElement) => {
-    const startFrame = START_FRAMES[animation ?? (presentation === 'modal' ? 'slide_from_bottom' : 'default')];
+    const startFrame =
+      START_FRAMES[animation ?? (presentation === 'modal' ? 'slide_from_bottom' : 'default')];
     const beneath = screen.previousElementSibling;
     // A screen that replaces another one has nothing to show beneath it, nor have those of a restored stack.
     if (startFrame && beneath && mountedScreens.has(beneath) && !isUnmounting && !isMotionReduced()) {
