@@ -8,8 +8,10 @@ import {prefetchCode} from '@/components/Screen/lazyComponent';
 import type {ScreenTable} from '@/components/Screen/lazyScreen';
 import {requestCache} from '@/features/requests/requestCache';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {CART_TOKEN_KEY, USER_TOKEN_KEY} from '@/gateway/storedTokens';
 import type {ScreenRoute} from '@/navigation/routes';
 import {crashReporter} from '@/platform/crashReporter';
+import {appStorage, secureStorage} from '@/platform/storage';
 import {loadStartUpData} from '@/state/general/actions';
 import {getFeedsDataStart} from '@/state/home/actions';
 import {createAppStore, store} from '@/state/store';
@@ -92,6 +94,9 @@ async function openShop(spoil: (body: Json) => Json) {
     await shopper.post('/checkout/cart/address', {...addresses[0], address_type});
   }
   await shopper.post('/checkout/cart/paymentMethod', {payment_code: 'cash_on_delivery', form_data: {}});
+  // Without them the app is a guest's, who has no cart to ask for.
+  await secureStorage.setItem(USER_TOKEN_KEY, shopper.customerToken!);
+  appStorage.set(CART_TOKEN_KEY, shopper.cartToken!);
   requests = 0;
   orvikAxiosInstance.defaults.adapter = async config => {
     requests += 1;
