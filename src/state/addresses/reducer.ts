@@ -3,10 +3,7 @@ import type * as actions from './actions';
 import * as types from './types';
 import type {AccountInfo} from './types';
 
-export function accountReducer(
-  state: AccountInfo = {},
-  action: ActionOf<typeof actions>,
-): AccountInfo {
+export function accountReducer(state: AccountInfo = {}, action: ActionOf<typeof actions>): AccountInfo {
   switch (action.type) {
     case types.GET_ADDRESSES_SUCCESS:
       return {...state, addresses: action.payload};
