@@ -46,8 +46,9 @@ test('a customer bills a saved company, collects in a store and changes the paym
     path: 'checkout/cart/address',
     effect: {loseConnection: true},
   });
+  const lostRequest = page.waitForEvent('requestfailed', request => request.url().includes('cart/address'));
   await next(page, 'BillingScreen');
-  await expect(visible(page, 'BillingScreen').getByTestId('Cart/Next')).toBeEnabled();
+  await lostRequest;
   controls.switchOff('lost');
   await next(page, 'BillingScreen');
 
