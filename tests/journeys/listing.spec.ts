@@ -209,11 +209,14 @@ test('a pull shows its indicator, and what gets the focus is never beneath the f
 }) => {
   await openPhones(page);
   await expect(titles(page).first()).toBeVisible();
-  await page.mouse.move(200, 300);
-  await page.mouse.down();
-  await page.mouse.move(200, 500, {steps: 5});
-  await page.mouse.up();
-  await expect(visible(page, 'RefreshControl')).toBeVisible();
+  // A pull that begins while the screen still slides in misses the list.
+  await expect(async () => {
+    await page.mouse.move(200, 300);
+    await page.mouse.down();
+    await page.mouse.move(200, 500, {steps: 5});
+    await page.mouse.up();
+    await expect(visible(page, 'RefreshControl')).toBeVisible({timeout: 500});
+  }).toPass();
   await expect(visible(page, 'RefreshControl')).toHaveCount(0);
 
   const filterBar = (await page.getByRole('button', {name: /^Sorteaza/}).boundingBox())!;
