@@ -56,8 +56,8 @@ function orderRequest(orderOptions: OrderOptions): [path: string, body: object] 
     agreesToLastOnShelf,
     consultantCustomer,
     paymentData,
+    olderCheckout,
   } = orderOptions;
-  const {olderCheckout} = orderOptions;
   if (consultantCustomer) {
     const {sales_consultant_id, email, customer_account_telephone, customer_id} = consultantCustomer;
     return [
@@ -97,11 +97,12 @@ async function postOrder(orderOptions: OrderOptions): Promise<OrderAnswer> {
   }
 }
 
+const isRefusal = (status = 0) => status >= 400 && status < 500;
+
 function explainFailure(error: unknown) {
-  const status = isAxiosError(error) ? Number(error.response?.status) : undefined;
-  // Only these say that there is no order. A server that fails, or whose answer can't be read, may have taken it.
-  const isRefused = status === undefined || (status >= 400 && status < 500);
-  if (!isRefused && isCartEmpty(currentCart())) {
+  // Only a refusal says that there is no order. After a lost answer or a server's own failure there may be one.
+  const isUnclear = isAxiosError(error) && !isRefusal(error.response?.status);
+  if (isUnclear && isCartEmpty(currentCart())) {
     showOrderMayBePlaced();
   } else {
     showFailure(error, 'Ne pare rau, a aparut o eroare. Te rugam sa reincerci.');

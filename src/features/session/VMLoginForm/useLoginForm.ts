@@ -4,7 +4,7 @@ import {useForm, useFormState} from 'react-hook-form';
 import {useSelector} from 'react-redux';
 
 import {useLock} from '@/features/requests/useLock';
-import {useShowFailure} from '@/features/requests/useShowFailure';
+import {showFailure} from '@/features/requests/showFailure';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {failureMessage} from '@/gateway/failureMessage';
 import {t} from '@/i18n';
@@ -36,7 +36,6 @@ function pendingSignInOf({
 export function useLoginForm(props: VMLoginFormProps) {
   const {fromRegister = false, prefilledEmail, prefilledPass = '', onShowSmsInput} = props;
   const navigation = useAppNavigation();
-  const showFailure = useShowFailure();
   const runAlone = useLock();
   const {getCustomer} = useUser();
   const isSignedIn = useSelector(getAuthInfoState) !== null;

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Icons} from '@/brands/Icons';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {Touchable} from '@/components/Touchable/Touchable';
-import {useShowFailure} from '@/features/requests/useShowFailure';
+import {showFailure} from '@/features/requests/showFailure';
 import type {Store} from '@/models/stores';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -18,7 +18,6 @@ export function FavoriteAction({store}: {store: Store}) {
   const {saveFavoriteStore} = useFavoriteStore();
   const [isSaving, setIsSaving] = useState(false);
   const addMessage = useAddMessage();
-  const showFailure = useShowFailure();
 
   const save = async () => {
     setIsSaving(true);

@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {getCart, getUserAddresses} from '@/features/cart/order/openedCheckout';
-import {useShowFailure} from '@/features/requests/useShowFailure';
+import {showFailure} from '@/features/requests/showFailure';
 import {
   requestSignIn,
   storeCustomerToken,
@@ -26,7 +26,6 @@ type Admission = {token: string; hasCartChanged: boolean; isDirect: boolean};
 /** `onSignedIn` is called with whether the cart contains more than before. */
 export function useCheckoutSignIn(onSignedIn: (customer: Customer, hasCartChanged: boolean) => void) {
   const addMessage = useAddMessage();
-  const showFailure = useShowFailure();
   const {getCustomerAtCheckout} = useUser();
   const codeStage = useCodeStage();
   /** The sign-in has succeeded, but the customer's data couldn't be loaded. */

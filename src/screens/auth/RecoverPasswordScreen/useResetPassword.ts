@@ -3,7 +3,7 @@ import {useForm, useFormState} from 'react-hook-form';
 
 import {type FormRuleSet, useFormRules} from '@/components/formRules/useFormRules';
 import {useLock} from '@/features/requests/useLock';
-import {useShowFailure} from '@/features/requests/useShowFailure';
+import {showFailure} from '@/features/requests/showFailure';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
@@ -19,7 +19,6 @@ const empty: NewPassword = {password: '', confirmation: ''};
 /** Sets a new password with the token of an e-mail's link. */
 export function useResetPassword(receivedToken: string) {
   const dispatch = useAppDispatch();
-  const showFailure = useShowFailure();
   const runAlone = useLock();
   const {password, passwordWithComplexity} = useFormRules();
   const {control, getValues, handleSubmit, reset} = useForm({mode: 'onChange', defaultValues: empty});

@@ -4,7 +4,7 @@ import {type FieldErrors, useForm} from 'react-hook-form';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {useLock} from '@/features/requests/useLock';
-import {useShowFailure} from '@/features/requests/useShowFailure';
+import {showFailure} from '@/features/requests/showFailure';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {keepCredentials} from '@/features/session/quickSignIn';
 import {t} from '@/i18n';
@@ -31,7 +31,6 @@ import {
 export function useRegisterForm(showField: (name: TextFieldName) => void) {
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
-  const showFailure = useShowFailure();
   const runAlone = useLock();
   const {commonEventParams} = useFirebaseEvents();
   const isInternational = useFeatureFlag().getFeatureFlagValue('abroadDelivery');

@@ -1,3 +1,0 @@
-import {showFailure} from './showFailure';
-
-export const useShowFailure = () => showFailure;
