@@ -3,12 +3,18 @@ import type {ComponentType} from 'react';
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 import {accountScreens} from '@/screens/account/accountScreens';
+import {afterSalesScreens} from '@/screens/afterSales/afterSalesScreens';
 import {authScreens} from '@/screens/auth/authScreens';
+import {campaignsScreens} from '@/screens/campaigns/campaignsScreens';
 import {cartScreens} from '@/screens/cart/cartScreens';
 import {catalogScreens} from '@/screens/catalog/catalogScreens';
 import {checkoutScreens} from '@/screens/checkout/checkoutScreens';
+import {contactScreens} from '@/screens/contact/contactScreens';
 import {contentScreens} from '@/screens/content/contentScreens';
+import {notificationsScreens} from '@/screens/notifications/notificationsScreens';
+import {ordersScreens} from '@/screens/orders/ordersScreens';
 import {productScreens} from '@/screens/product/productScreens';
+import {profileScreens} from '@/screens/profile/profileScreens';
 import {programsScreens} from '@/screens/programs/programsScreens';
 import {reviewsScreens} from '@/screens/reviews/reviewsScreens';
 import {storesScreens} from '@/screens/stores/storesScreens';
@@ -25,12 +31,18 @@ const screens: ScreenTable = {
   // Home isn't loaded lazily, because nearly every start opens it.
   [ScreenRoutes.Home]: HomeScreen,
   ...accountScreens,
+  ...afterSalesScreens,
   ...authScreens,
+  ...campaignsScreens,
   ...cartScreens,
   ...catalogScreens,
   ...checkoutScreens,
+  ...contactScreens,
   ...contentScreens,
+  ...notificationsScreens,
+  ...ordersScreens,
   ...productScreens,
+  ...profileScreens,
   ...programsScreens,
   ...reviewsScreens,
   ...storesScreens,

@@ -1,0 +1,3 @@
+import type {ScreenTable} from '@/components/Screen/lazyScreen';
+
+export const ordersScreens: ScreenTable = {};
