@@ -7,15 +7,18 @@ export function reportAnswer() {
   waiting.forEach(goOn => goOn());
 }
 
-/**
- * After a request without a response: resolves when the backend is reachable again, which is known from the response to
- * any other request or the return of the connection, or after `longestWait` (in ms).
- */
-export function untilReachable(longestWait?: number): Promise<void> {
+const wait = (duration: number) =>
+  new Promise<void>(resolve => {
+    const timer: unknown = setTimeout(resolve, duration);
+    // Only in Node.js: the timer must not keep a finished test running.
+    (timer as {unref?: () => void}).unref?.();
+  });
+
+/** Resolves with the response to any other request or with the return of the connection. */
+function untilSignOfLife(): Promise<void> {
   return new Promise(resolve => {
     let wasLost = false;
     const goOn = () => {
-      clearTimeout(timer);
       waiting.delete(goOn);
       stopListening();
       resolve();
@@ -26,11 +29,36 @@ export function untilReachable(longestWait?: number): Promise<void> {
         goOn();
       }
     });
-    const timer = longestWait === undefined ? undefined : setTimeout(goOn, longestWait);
-    // Only in Node.js: the timer must not keep a finished test running.
-    (timer as {unref?: () => void} | undefined)?.unref?.();
     waiting.add(goOn);
   });
+}
+
+const SECOND_PAUSE = 1000; // ms
+const LONGEST_PAUSE = 60_000; // ms
+
+/** The last pause before each request that was repeated, in ms, and when it ended. */
+const pauses = new Map<unknown, {length: number; endedAt: number}>();
+
+/** None before the first repetition, and twice as long before each further one that follows soon after. */
+function nextPause(request: unknown): number {
+  const last = pauses.get(request);
+  const isInARow = last !== undefined && Date.now() - last.endedAt < LONGEST_PAUSE;
+  return isInARow ? Math.min(Math.max(last.length * 2, SECOND_PAUSE), LONGEST_PAUSE) : 0;
+}
+
+/**
+ * After a request without a response: resolves when it is worth repeating, because the backend answers other requests.
+ * A single request may fail all the time, so each repetition waits longer. `request` is anything that identifies it.
+ * `longestWait` (in ms): repeats it then without a sign of life.
+ */
+export async function untilReachable(request: unknown, longestWait?: number): Promise<void> {
+  const length = nextPause(request);
+  const signOfLife = untilSignOfLife();
+  await Promise.all([
+    wait(length),
+    longestWait === undefined ? signOfLife : Promise.race([signOfLife, wait(longestWait)]),
+  ]);
+  pauses.set(request, {length, endedAt: Date.now()});
 }
 
 const RETRY_DELAY = 3000; // ms
@@ -40,7 +68,7 @@ const toAskAgain = new Set<() => unknown>();
 export async function retryWhenReachable(ask: () => unknown) {
   if (!toAskAgain.has(ask)) {
     toAskAgain.add(ask);
-    await untilReachable(RETRY_DELAY);
+    await untilReachable(ask, RETRY_DELAY);
     toAskAgain.delete(ask);
     ask();
   }

@@ -38,7 +38,10 @@ export function lazyComponent<Props extends object>(
           setTimeout(() => isShown && void open(), RETRY_DELAY);
         }
       };
-      if (!component) {
+      if (component) {
+        // It may have arrived since this was drawn.
+        setLoaded(() => component);
+      } else {
         void open();
       }
       return () => {

@@ -69,7 +69,7 @@ function reportSignIn({id}: Customer, common: CommonEventParams) {
 
 /** The token is already in use, so the customer must not be treated as a guest: retries when online. */
 async function readCustomerOnceReachable() {
-  await untilReachable();
+  await untilReachable(readCustomer);
   store.dispatch(initSession());
   store.dispatch(updateCartStart());
 }

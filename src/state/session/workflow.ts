@@ -65,7 +65,7 @@ export function* handleInitSession() {
   }
   yield* put(initSessionFinish());
   if (isUnanswered) {
-    yield* call(untilReachable);
+    yield* call(untilReachable, checkCustomer);
     yield* put(checkCustomer());
   }
 }

@@ -64,12 +64,12 @@ export function useProductEntry(productSKU: string) {
   useEffect(() => {
     if (hasNoAnswer && isFocused) {
       let isWaiting = true;
-      void untilReachable().then(() => isWaiting && reloadWhenReachable());
+      void untilReachable(productSKU).then(() => isWaiting && reloadWhenReachable());
       return () => {
         isWaiting = false;
       };
     }
-  }, [hasNoAnswer, isFocused]);
+  }, [hasNoAnswer, isFocused, productSKU]);
 
   return {entry, reload};
 }
