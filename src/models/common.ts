@@ -5,6 +5,11 @@ export type Num = number | string; // an amount in lei: 1299 or "1299.00"
 export type Id = number | string;
 export type Html = string;
 
+/** Where a page of a list stands. Pages count from 1. */
+export type PageMeta = {current_page: number; total_pages: number};
+
+export type ItemsPage<Item> = {data: {items: Item[]; metadata: PageMeta}};
+
 /** What a refused request answers. */
 export type ErrorBody = {
   message?: string;

@@ -44,3 +44,16 @@ test.each([
   expect(error).toMatchObject({isAxiosError: true, response: {status: 200}});
   expect(failureMessage(error)).toBe(typeof body === 'string' ? undefined : body.message);
 });
+
+test('a page of a list is whole without a count of pages, and so are records without their details', async () => {
+  const orders = [
+    {id: 5, suborders: [{items: {1: {product_sku: 'A1', additional_data: null}}}]},
+    {status: 'x'},
+  ];
+  const page = await answer('oms/orders?page_no=1', {orders, meta: []});
+  expect(page.meta).toEqual({current_page: 1, total_pages: 1});
+  expect(page.orders).toHaveLength(1);
+  expect(page.orders[0].suborders[0].items).toEqual([
+    {product_sku: 'A1', product_name: '', additional_data: {}},
+  ]);
+});

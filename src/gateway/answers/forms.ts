@@ -48,6 +48,12 @@ export const optional =
 
 const isNumbered = (value: unknown) => isRecord(value) && Object.keys(value).every(key => /^\d+$/.test(key));
 
+/** A required field that has a sensible value when the backend omits it. */
+export const withDefault =
+  <Value>(form: Form<Value>, value: NoInfer<Value>): Form<Value> =>
+  given =>
+    optional(form)(given) ?? value;
+
 /** A list without its invalid entries. Anything else than a list becomes an empty one. */
 export const listOf =
   <Item>(form: Form<Item>): Form<Item[]> =>

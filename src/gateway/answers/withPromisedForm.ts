@@ -4,6 +4,7 @@ import {catalogueAnswers} from './catalogue';
 import {contentAnswers} from './content';
 import {customerAnswers} from './customer';
 import type {Form} from './forms';
+import {orderAnswers} from './orders';
 import {paymentAnswers} from './payments';
 import {productAnswers} from './product';
 import {promotionAnswers} from './promotions';
@@ -14,6 +15,7 @@ const ANSWERS: Record<string, Form<unknown>> = {
   ...catalogueAnswers,
   ...contentAnswers,
   ...customerAnswers,
+  ...orderAnswers,
   ...paymentAnswers,
   ...productAnswers,
   ...promotionAnswers,

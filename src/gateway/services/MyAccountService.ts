@@ -1,6 +1,6 @@
 import type {AxiosRequestConfig} from 'axios';
 
-import type {Id} from '@/models/common';
+import type {Id, ItemsPage, PageMeta} from '@/models/common';
 import type {
   InStoreInvoice,
   Order,
@@ -14,9 +14,6 @@ import type {
 import {pathOf} from '../pathOf';
 import {ApiService} from './ApiService';
 import {Orders} from './Orders';
-
-type PageMeta = {current_page: number; total_pages: number};
-type ItemsPage<Item> = {data: {items: Item[]; metadata: PageMeta}};
 
 /** Orders, purchases in a store and returns of the signed-in customer. */
 export class MyAccountService extends ApiService {
