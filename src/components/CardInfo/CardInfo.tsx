@@ -1,79 +1,66 @@
-import type {ComponentType} from 'react';
-import {type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View} from 'react-native';
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
-import {VMImage} from '@/components/VMImage/VMImage';
-import {activeOpacity, SMALL_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
+import {ProductPreview, type ProductPreviewProps} from '@/components/ProductPreview/ProductPreview';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
-import {getImagePath} from '@/utils/images';
 
-import {CardInfoAction} from './CardInfoAction';
-import {CardInfoRow} from './CardInfoRow';
-
-const CARD_INFO_IMAGE_SIZE = 48;
-const CARD_INFO_MAX_TITLE_LINES_NUMBER = 3;
-
-export interface CardInfoDetail {
-  label: string;
-  info?: string | number | null;
-  infoStyle?: StyleProp<TextStyle>;
-  isHidden?: boolean;
-}
+import {CardInfoAction, type CardInfoActionProps} from './CardInfoAction';
+import {CardRows, type CardInfoDetail} from './CardRows';
 
 interface CardInfoProps {
   details: readonly CardInfoDetail[];
+  /** The product that the card is about, above the rows. */
   headerProps?: {title?: string; source?: string; onHeaderPress?: () => void};
+  /** A product that belongs to the record, below the rows. */
+  product?: ProductPreviewProps;
+  /** Anything else that the record has, below the product: more rows, a button, a form. */
+  children?: ReactNode;
   /** Adds a pressable row at the bottom. */
-  buttonProps?: {
-    label?: string;
-    onPress?: () => void;
-    Icon?: ComponentType;
-    iconPosition?: 'left' | 'right';
-  };
+  buttonProps?: Omit<CardInfoActionProps, 'loading'>;
   /** Shows a spinner over that row. */
   loading?: boolean;
 }
 
-/** A card with rows of label and value. */
-export function CardInfo({details, headerProps, buttonProps, loading = false}: CardInfoProps) {
+/** The card of a record, such as an order, a return or a reservation. Lines separate its parts. */
+export function CardInfo({
+  details,
+  headerProps,
+  product,
+  children,
+  buttonProps,
+  loading = false,
+}: CardInfoProps) {
   const {colors} = useTheme();
+  const lineAbove = [styles.part, styles.lineAbove, {borderTopColor: colors.divider}];
 
   return (
     <CardFrame>
       {headerProps && (
-        <TouchableOpacity
-          accessibilityRole={headerProps.onHeaderPress && 'button'}
-          activeOpacity={activeOpacity}
-          disabled={!headerProps.onHeaderPress}
-          onPress={() => headerProps.onHeaderPress?.()}
-          style={[styles.header, {borderBottomColor: colors.divider}]}
-        >
-          <VMImage
-            source={{uri: getImagePath(headerProps.source)}}
-            width={CARD_INFO_IMAGE_SIZE}
-            style={styles.picture}
+        <View style={[styles.part, styles.header, {borderBottomColor: colors.divider}]}>
+          <ProductPreview
+            name={headerProps.title}
+            image={headerProps.source}
+            imageSide={48}
+            onPress={headerProps.onHeaderPress}
           />
-          <Text variant="body" numberOfLines={CARD_INFO_MAX_TITLE_LINES_NUMBER} style={styles.title}>
-            {headerProps.title}
-          </Text>
-        </TouchableOpacity>
+        </View>
       )}
-      <View style={styles.rows}>
-        {details
-          .filter(({isHidden}) => !isHidden)
-          .map(({label, info, infoStyle}, position) => (
-            <CardInfoRow key={`${label}-${position}`} label={label} info={info} infoStyle={infoStyle} />
-          ))}
-      </View>
+      <CardRows details={details} style={styles.part} />
+      {product && (
+        <View style={lineAbove}>
+          <ProductPreview {...product} />
+        </View>
+      )}
+      {!!children && <View style={lineAbove}>{children}</View>}
       {buttonProps && <CardInfoAction {...buttonProps} loading={loading} />}
     </CardFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  header: {flexDirection: 'row', alignItems: 'center', padding: SMALL_SIZE, borderBottomWidth: 1},
-  picture: {width: CARD_INFO_IMAGE_SIZE, height: CARD_INFO_IMAGE_SIZE},
-  title: {flex: 1, marginLeft: SMALL_SIZE},
-  rows: {gap: SMALL_SIZE, paddingVertical: 15, paddingHorizontal: SMALL_SIZE},
+  part: {paddingVertical: DEFAULT_SIZE, paddingHorizontal: SMALL_SIZE},
+  header: {paddingVertical: SMALL_SIZE, borderBottomWidth: 1},
+  lineAbove: {borderTopWidth: 1},
 });

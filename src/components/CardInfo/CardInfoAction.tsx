@@ -8,7 +8,7 @@ import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-interface CardInfoActionProps {
+export interface CardInfoActionProps {
   label?: string;
   onPress?: () => void;
   Icon?: ComponentType;

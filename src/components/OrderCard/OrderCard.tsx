@@ -1,18 +1,11 @@
-import {StyleSheet, View} from 'react-native';
-
-import {CardFrame} from '@/components/Card/CardFrame';
-import {CardInfoAction} from '@/components/CardInfo/CardInfoAction';
+import {CardInfo} from '@/components/CardInfo/CardInfo';
 import {generateOrderStatusStyle} from '@/components/labels/orderStatus';
 import {t} from '@/i18n';
-import {fonts} from '@/theme/fonts';
-import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {formatDate} from '@/utils/formatDate';
 import {displayLocalCurrencyName, formatProductPrice} from '@/utils/prices';
 
 interface OrderCardProps {
-  orderId?: string | number;
   orderIncrementId?: string | number;
   /** Date and time in the backend's format. */
   orderDate?: string;
@@ -38,43 +31,27 @@ export function OrderCard({
   buttonText,
   buttonAction,
 }: OrderCardProps) {
-  const {colors, isDark} = useTheme();
+  const {isDark} = useTheme();
 
   const rows = [
-    {label: t('myAccount:returnProducts:order'), value: orderIncrementId},
-    {label: t('myAccount:returnProducts:date'), value: orderDate && formatDate(orderDate)},
-    {label: t('myAccount:returnProducts:shippingCustomerName'), value: orderShippingCustomer},
+    {label: t('myAccount:returnProducts:order'), info: orderIncrementId},
+    {label: t('myAccount:returnProducts:date'), info: orderDate && formatDate(orderDate)},
+    {label: t('myAccount:returnProducts:shippingCustomerName'), info: orderShippingCustomer},
     {
       label: t('myAccount:returnProducts:amount'),
-      value: orderAmount && `${formatProductPrice(orderAmount)} ${displayLocalCurrencyName(orderAmount)}`,
+      info: orderAmount && `${formatProductPrice(orderAmount)} ${displayLocalCurrencyName(orderAmount)}`,
     },
     {
       label: t('myAccount:returnProducts:status'),
-      value: displayStatus && orderStatus,
-      color: orderStatus && generateOrderStatusStyle(orderStatus, isDark),
+      info: displayStatus ? orderStatus : undefined,
+      infoStyle: orderStatus ? {color: generateOrderStatusStyle(orderStatus, isDark)} : undefined,
     },
-  ].filter(({value}) => !!value);
+  ];
 
   return (
-    <CardFrame>
-      <View style={styles.rows}>
-        {rows.map(({label, value, color}) => (
-          <View key={label} style={styles.row}>
-            <Text variant="body" style={styles.label}>
-              {label}
-            </Text>
-            <Text style={[styles.value, {color: color || colors.textColor}]}>{value}</Text>
-          </View>
-        ))}
-      </View>
-      {hasButtonAction && <CardInfoAction label={buttonText} onPress={buttonAction} />}
-    </CardFrame>
+    <CardInfo
+      details={rows.filter(({info}) => !!info)}
+      buttonProps={hasButtonAction ? {label: buttonText, onPress: buttonAction} : undefined}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  rows: {paddingTop: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE, paddingBottom: DEFAULT_SIZE},
-  row: {flexDirection: 'row', paddingVertical: 5},
-  label: {flex: 1.5},
-  value: {flex: 3, fontFamily: fonts.boldFont, fontSize: 14, lineHeight: 20, textAlign: 'right'},
-});

@@ -4,6 +4,7 @@ import {Card} from '@/components/Card/Card';
 import {CardInfo} from '@/components/CardInfo/CardInfo';
 import {CardInfoRow} from '@/components/CardInfo/CardInfoRow';
 import {OrderCard} from '@/components/OrderCard/OrderCard';
+import {VMButton} from '@/components/VMButton/VMButton';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
 import {Example} from '@/gallery/Example';
 import {Section} from '@/gallery/Section';
@@ -30,6 +31,19 @@ export function CardsSection() {
             buttonProps={{label: 'Detalii rezervare'}}
           />
           <CardInfo loading details={details.slice(0, 1)} buttonProps={{label: 'Descarca factura'}} />
+          <CardInfo
+            details={details.slice(0, 1)}
+            product={{
+              name: 'Aspirator vertical fara fir',
+              image: '/a/aspirator.jpg',
+              code: 'MSR1001',
+              resealedCode: 'R1',
+            }}
+          >
+            <VMButton look="filled" size="medium">
+              Selecteaza
+            </VMButton>
+          </CardInfo>
         </View>
       </Example>
       <Example title="OrderCard, Card">
