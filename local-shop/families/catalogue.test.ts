@@ -195,6 +195,16 @@ describe('resealed catalogue', () => {
     );
     expect(apple.body.products.every(({brand_name}) => brand_name === 'Apple')).toBe(true);
   });
+
+  it('finds units by the store where they stand', async () => {
+    const {body} = await shopper.get<ResealedCatalogPage>(
+      'catalog/resealed/category?filter=stock_stores_ids:magazin-7&size=100&page=1',
+    );
+    const placesOf = ({sku}: {sku: string}) =>
+      app.world.catalogue.article(sku)!.resealed.map(({stock}) => stock.store_availability_location.id);
+    expect(body.products.length).toBeGreaterThan(0);
+    expect(body.products.filter(product => !placesOf(product).includes(7))).toEqual([]);
+  });
 });
 
 describe('comparison', () => {

@@ -28,6 +28,19 @@ it.each([
   }
 });
 
+it('ticks a filter only in the category that was narrowed', async () => {
+  const {body} = await shopper.get<PromotionCampaignData>(
+    'promo/campaign/vitrina/electrocasnice-mari/gatit?filter=brand:bellanz_gastrona',
+  );
+  const ticked = (categories: PromotionCategory[]): string[] =>
+    categories.flatMap(({slug, filters, subcategories}) => [
+      ...(filters?.some(({options}) => options.some(option => option.is_selected)) ? [slug] : []),
+      ...ticked(subcategories ?? []),
+    ]);
+  expect(ticked(body.tree)).toEqual(['gatit']);
+  expect(idsOf(body.category!).length).toBeGreaterThan(0);
+});
+
 it('answers 404 for a campaign or category that is not on, and for none at all', async () => {
   expect((await shopper.get('promo/campaign/vara-trecuta')).status).toBe(404);
   expect((await shopper.get('promo/campaign/zilele-casei/nimic')).status).toBe(404);

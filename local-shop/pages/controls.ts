@@ -2,7 +2,11 @@ import type {FeatureFlags} from '../../src/models/content';
 import {refuse} from '../core/refusals';
 import {featureFlagNames} from '../world/content/websiteSettings';
 import type {CartNotice} from '../world/controls';
+import {CLAIM_STATES} from '../world/orders/AfterSalesBook';
+import {isOrderState, ORDER_LABELS} from '../world/orders/StoredOrder';
+import {makePdf} from '../world/orders/pdf';
 import {toBani} from '../world/money';
+import {campaignSlugs} from '../world/promotions/Campaigns';
 import type {World} from '../world/World';
 
 type Settings = Record<string, unknown>;
@@ -246,9 +250,70 @@ export const controls: Record<string, Control> = {
     on: (world, settings) => setFlag(world, settings, true),
     off: (world, settings) => setFlag(world, settings, false),
   },
+  setting: {
+    title: 'Another website setting',
+    settings: {code: 'contactConfig, buyback…', value: 'text, or JSON; empty = the setting is missing'},
+    on: ({controls: {websiteSettings}}, settings) => {
+      const {value = null} = settings;
+      websiteSettings[text(settings, 'code')] =
+        value === null || typeof value === 'string' ? value : JSON.stringify(value);
+    },
+    off: ({controls: {websiteSettings}}, settings) => delete websiteSettings[text(settings, 'code')],
+  },
+  'short-pages': {
+    title: 'Short pages of long lists',
+    settings: {size: 'entries on a page'},
+    on: ({controls: shop}, settings) =>
+      (shop.pageSize = Math.max(1, Math.floor(number(settings, 'size', 2)))),
+    off: ({controls: shop}) => (shop.pageSize = undefined),
+  },
+  order: {
+    title: 'State of an order',
+    settings: {
+      number: 'of the order; empty = the latest',
+      state: Object.keys(ORDER_LABELS).join(', '),
+      seller: 'id; empty = all sellers of the order',
+    },
+    on: ({orders}, settings) => {
+      const stored = settings.number ? orders.find(text(settings, 'number')) : orders.latest;
+      const state = text(settings, 'state', 'completed');
+      const seller = settings.seller ? number(settings, 'seller', 0) : undefined;
+      const isPartOfIt = stored?.order.suborders.some(({seller_id}) => seller_id === (seller ?? seller_id));
+      if (!stored || !isPartOfIt || !isOrderState(state)) {
+        throw refuse(400, 'There is no such order, seller or state.');
+      }
+      orders.moveOn(stored, state, seller);
+    },
+  },
+  request: {
+    title: 'State of a return, repair or claim',
+    settings: {
+      id: 'of the request; empty = the latest',
+      state: `text; of a claim ${CLAIM_STATES.join(', ')}`,
+      label: '1 = the repair has a transport label',
+    },
+    on: ({afterSales}, settings) => {
+      const request = afterSales.findRequest(text(settings, 'id'));
+      const state = text(settings, 'state');
+      if (
+        !request ||
+        !state ||
+        (request.kind === 'claim' && !CLAIM_STATES.some(known => `${known}` === state))
+      ) {
+        throw refuse(400, 'There is no such request or state.');
+      }
+      afterSales.moveOn(request, state);
+      if (settings.label && request.kind === 'repair') {
+        request.record.awb_label = makePdf([
+          `ETICHETA TRANSPORT ${request.record.id}`,
+          request.record.title ?? '',
+        ]);
+      }
+    },
+  },
   campaign: {
     title: 'Current campaign',
-    settings: {slug: 'zilele-casei, black-friday, avanpremiera', takeover: 'true = opens by itself'},
+    settings: {slug: campaignSlugs.join(', '), takeover: 'true = opens by itself'},
     on: ({campaigns}, settings) => {
       campaigns.current = text(settings, 'slug', 'zilele-casei');
       campaigns.takesOver = text(settings, 'takeover') === 'true';

@@ -82,6 +82,7 @@ export class Shelves {
       hiddenGroups: ['category_ids', 'promotions', 'seller_ids'],
       defaultSort: 'best_buy',
       slugsAsValues: true,
+      optionsOf: article => this.facets.ofUnits(article, sku => this.catalogue.soldOut.has(sku)),
       priceOf: ({resealed, offers}) =>
         resealed.length
           ? Math.min(...resealed.map(unit => unit.price.selling_price)) * 100

@@ -1,4 +1,5 @@
 import type {LayeredNavigationGroup} from '../../../src/models/catalogue';
+import type {Store} from '../../../src/models/stores';
 import {isInternalSeller} from '../delivery';
 import {stores} from '../stores';
 import type {ReviewBook} from '../reviews/ReviewBook';
@@ -59,6 +60,17 @@ export class Facets {
 
   of(article: Article): Option[] {
     return this.byArticle.get(article) ?? [];
+  }
+
+  /** Of an article's open-box units: they stand in other stores than its sealed pieces. */
+  ofUnits(article: Article, isSoldOut: (sku: string) => boolean): Option[] {
+    const places = article.resealed
+      .filter(({sku, stock}) => stock.available_in_store === 1 && !isSoldOut(sku))
+      .map(({stock}) => stock.store_availability_location?.id);
+    return [
+      ...this.of(article).filter(({group}) => group !== 'stock_stores_ids'),
+      ...stores.filter(({id}) => places.includes(id)).map(store => this.storeOption(store)),
+    ];
   }
 
   label(group: string): string {
@@ -127,12 +139,14 @@ export class Facets {
     }
     for (const store of stores) {
       if (storeStock.get(store.id)) {
-        options.push(
-          this.option('stock_stores_ids', store.name, {value: `${store.id}`, slug: `magazin-${store.id}`}),
-        );
+        options.push(this.storeOption(store));
       }
     }
     return options;
+  }
+
+  private storeOption({id, name}: Store): Option {
+    return this.option('stock_stores_ids', name, {value: `${id}`, slug: `magazin-${id}`});
   }
 
   private generalOptions({offers, storeStock, resealed}: Article): Option[] {

@@ -33,6 +33,8 @@ export interface ListingRules {
   /** Options answer with their slug as value: shop links of the resealed catalogue name slugs. */
   slugsAsValues?: boolean;
   priceOf?: (article: Article) => number;
+  /** What the article may be narrowed by, where that isn't what its sealed pieces may be. */
+  optionsOf?: (article: Article) => Option[];
   /** Versions of a model count as one and show as one card. */
   oneCardPerModel?: boolean;
   reviewCount: (article: Article) => number;
@@ -64,7 +66,7 @@ export function listShelf(shelf: Article[], query: ListingQuery, rules: ListingR
   const counter = new OptionCounter();
   for (const article of shelf) {
     const model = rules.oneCardPerModel ? article.versions[0] : article;
-    const options = rules.facets.of(article);
+    const options = rules.optionsOf?.(article) ?? rules.facets.of(article);
     const missed = chosen.filter(choice => !options.some(option => choice.options.has(option)));
     const price = priceOf(article);
     const priceFits = price >= (least ?? 0) && price <= (most ?? Infinity);

@@ -7,15 +7,18 @@ import type {
 import type {Article} from '../catalogue/articles';
 import type {ListingQuery} from '../catalogue/listing';
 import type {Shelves} from '../catalogue/Shelves';
+import {CARD_LOOKS_KEY, KNOWN_PRODUCTS} from '../catalogue/showcase';
 import type {CategoryNode} from '../catalogue/tree';
 import type {Catalogue} from '../World';
 
 interface Campaign {
   slug: string;
   name: string;
-  banner: string;
+  banner?: string;
   /** Shop categories that take part; each is a category of the campaign under the same key. */
   categories: string[];
+  /** Categories whose tap opens their filters in place of loading them. */
+  filtered?: string[];
   isDark?: boolean;
   opensOnGrid?: boolean;
   isTeaser?: boolean;
@@ -27,12 +30,14 @@ const CAMPAIGNS: Campaign[] = [
     name: 'Zilele Casei',
     banner: '/media/banners/zilele-casei_campanie.jpg',
     categories: ['electrocasnice-mari', 'tv', 'telefoane', 'laptopuri', 'bucatarie', 'gaming'],
+    filtered: ['telefoane'],
   },
   {
     slug: 'black-friday',
     name: 'Black Friday',
     banner: '/media/banners/black-friday_campanie.jpg',
     categories: ['tv', 'telefoane', 'laptopuri', 'audio', 'frigorifice', 'spalare'],
+    filtered: ['telefoane'],
     isDark: true,
     opensOnGrid: true,
   },
@@ -43,10 +48,32 @@ const CAMPAIGNS: Campaign[] = [
     categories: ['gadgeturi', 'audio'],
     isTeaser: true,
   },
+  // Everything that a campaign rarely has: each product that can't be bought as usual, filters on every level.
+  {
+    slug: 'vitrina',
+    name: 'Vitrina',
+    categories: [CARD_LOOKS_KEY, 'electrocasnice-mari', 'accesorii-telefoane', 'tv'],
+    filtered: ['accesorii-telefoane', 'tv', 'gatit', 'combine-frigorifice', 'side-by-side'],
+  },
 ];
 
-/** The category whose tap opens its filters in place of loading it. */
-const FILTERED = 'telefoane';
+/** What the showcase holds besides the looks of a card. */
+const UNUSUAL = [KNOWN_PRODUCTS.endOfLife, KNOWN_PRODUCTS.missingPicture];
+/** Named by the showcase, and known to nobody. */
+const MISSING_ID = 999_999;
+const SHOWCASE_NAME = 'Produse pentru toată lumea';
+
+export const campaignSlugs = CAMPAIGNS.map(({slug}) => slug);
+
+interface ShownPage {
+  campaign: Campaign;
+  /** The category that was asked for; none on the campaign's first page. */
+  shown: CategoryNode | undefined;
+  query: ListingQuery;
+  shop: string;
+}
+
+const UNFILTERED: ListingQuery = {filters: new Map(), page: 1, size: 1};
 const MOST_IN_SECTION = 14;
 const WIDE_EVERY = 5;
 
@@ -82,7 +109,7 @@ export class Campaigns {
     if (!campaign) {
       return undefined;
     }
-    const roots = campaign.categories.map(key => this.catalogue.category(key)!);
+    const roots = campaign.categories.map(key => this.category(key));
     const node = levels.reduce<CategoryNode | undefined>(
       (parent, key, depth) => (depth ? parent?.children : roots)?.find(child => child.key === key),
       undefined,
@@ -113,11 +140,19 @@ export class Campaigns {
       products: products.length
         ? Object.fromEntries(products.map(product => [product.entity_id, product]))
         : [],
-      tree: roots.map(root => this.branch(root, query, shop)),
+      tree: roots.map(root => this.branch(root, {campaign, shown: node, query, shop})),
     };
   }
 
+  private category(key: string): CategoryNode {
+    const node = this.shelves.category(key)!;
+    return key === CARD_LOOKS_KEY ? {...node, name: SHOWCASE_NAME} : node;
+  }
+
   private articlesOf(node: CategoryNode): Article[] {
+    if (node.key === CARD_LOOKS_KEY) {
+      return [...this.shelves.articlesIn(node.key), ...UNUSUAL.map(sku => this.catalogue.article(sku)!)];
+    }
     const models = new Set<Article>();
     return this.shelves.articlesIn(node.key).filter(({versions: [model], offers, inCampaign}) => {
       const takesPart = offers[0]?.stock !== 0 && (inCampaign || offers[0]?.price < offers[0]?.oldPrice);
@@ -134,19 +169,14 @@ export class Campaigns {
       name: node.name,
       slug: node.key,
       parent_id: node.parent && 5000 + node.parent.id,
-      product_ids: own.map(article => article.id),
+      product_ids: [...own.map(article => article.id), ...(node.key === CARD_LOOKS_KEY ? [MISSING_ID] : [])],
       subcategories: own.length ? [] : node.children.map(child => this.section(child, query, shop, 8)),
       properties: viewAll(node, shop),
     };
   }
 
   /** An entry of the campaign's category sheet. */
-  private branch(
-    node: CategoryNode,
-    query: ListingQuery,
-    shop: string,
-    parent?: CategoryNode,
-  ): PromotionCategory {
+  private branch(node: CategoryNode, page: ShownPage, parent?: CategoryNode): PromotionCategory {
     const articles = this.articlesOf(node);
     const entry: PromotionCategory = {
       id: 5000 + node.id,
@@ -154,12 +184,13 @@ export class Campaigns {
       slug: node.key,
       parent_id: parent && 5000 + parent.id,
       product_ids: articles.map(article => article.id),
-      properties: {icon_image: `/media/catalog/category/${node.picture}.jpg`, ...viewAll(node, shop)},
+      properties: {icon_image: `/media/catalog/category/${node.picture}.jpg`, ...viewAll(node, page.shop)},
     };
-    if (node.key === FILTERED) {
-      entry.filters = this.filtersOf(articles, query);
+    if (page.campaign.filtered?.includes(node.key)) {
+      // What was chosen in one category leaves the others as they are.
+      entry.filters = this.filtersOf(articles, node === page.shown ? page.query : UNFILTERED);
     } else if (parent || (node.children.length && node.level === 2)) {
-      entry.subcategories = node.children.map(child => this.branch(child, query, shop, node));
+      entry.subcategories = node.children.map(child => this.branch(child, page, node));
     }
     return entry;
   }
@@ -183,7 +214,10 @@ export class Campaigns {
   private productsOf(category: PromotionCategory): PromotionProduct[] {
     const ids = category.product_ids ?? [];
     return [
-      ...ids.map((id, index) => this.draw(this.catalogue.articleById(Number(id))!, index)),
+      ...ids.flatMap((id, index) => {
+        const article = this.catalogue.articleById(Number(id));
+        return article ? this.draw(article, index) : [];
+      }),
       ...(category.subcategories ?? []).flatMap(child => this.productsOf(child)),
     ];
   }
@@ -194,7 +228,7 @@ export class Campaigns {
       entity_id: article.id,
       sku: card.sku,
       name: card.name,
-      image: card.image,
+      image: card.sku === KNOWN_PRODUCTS.missingPicture ? undefined : card.image,
       display_type: index % WIDE_EVERY === 2 ? 1 : 0,
       price: card.regular_price,
       final_price: card.price,
@@ -206,7 +240,7 @@ export class Campaigns {
       stock_type: card.stock_type,
       pickup_is_in_stock: card.pickup_is_in_stock,
       preorder_release_date: card.preorder_release_date,
-      visibility: 4,
+      visibility: article.outOfCatalogue ? 1 : 4,
       is_eol: 0,
       reviews_value: card.reviews_value,
       reviews_count: card.reviews_count,
