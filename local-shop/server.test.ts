@@ -142,3 +142,20 @@ describe('one origin', () => {
     expect(waiting.order.status_code).toBe('registered');
   });
 });
+
+it('moves orders and requests on, as the back office does', async () => {
+  const {orders} = app.world;
+  const [number] = orders.of(KNOWN_PEOPLE.regular).map(({order}) => order.increment_id);
+  const {order, invoices} = orders.find(number)!;
+  expect((await control('order', {number, state: 'livrata'})).statusCode).toBe(400);
+  expect((await control('order', {number, state: 'completed', seller: 999})).statusCode).toBe(400);
+  expect(order.status_code).toBe('registered');
+  await control('order', {number, state: 'completed'});
+  expect(order).toMatchObject({status: 'Comanda livrata', suborders: [{status_code: 'completed'}]});
+  expect(invoices).toMatchObject([{awb_status: 'Livrat'}]);
+
+  const [repair] = app.world.afterSales.of(KNOWN_PEOPLE.regular).repairs;
+  expect(repair.case_id).toBeUndefined();
+  await control('request', {id: repair.id, state: 'Reparat'});
+  expect(repair).toMatchObject({status_description: 'Reparat', case_id: `SRV${repair.id}`});
+});

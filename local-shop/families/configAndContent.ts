@@ -13,7 +13,7 @@ const DAY = 86_400;
 export function registerConfigAndContent(app: FastifyInstance, world: World) {
   app.get('/config/website', async (request): Promise<{website_configs: WebsiteConfigEntry[]}> => {
     const code = queryText(request, 'code');
-    const all = websiteSettings(world.settings.edition, world.controls.flags);
+    const all = websiteSettings(world.settings.edition, world.controls);
     return {website_configs: code ? all.filter(entry => entry.code === code) : all};
   });
 

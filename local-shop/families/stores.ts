@@ -1,7 +1,7 @@
 import type {FastifyInstance} from 'fastify';
 import type {Reservation, StockStore} from '../../src/models/stores';
 import {refuse} from '../core/refusals';
-import {bodyNumber, bodyRecord, bodyText, queryCount, requireCustomer} from '../core/requests';
+import {bodyNumber, bodyRecord, bodyText, requireCustomer} from '../core/requests';
 import {isTelephone} from '../core/telephone';
 import {priceLine} from '../world/carts/priceLine';
 import {citiesOf} from '../world/places';
@@ -83,7 +83,7 @@ export function registerStores(app: FastifyInstance, world: World) {
 
   app.get('/oms/reservations', async request => {
     const {reservations} = afterSales.of(requireCustomer(request).id);
-    const {items, ...meta} = pageOf(reservations, queryCount(request, 'page_no', 1, 1), PAGE_SIZE);
+    const {items, ...meta} = pageOf(request, reservations, PAGE_SIZE);
     return {reservations: items, meta};
   });
 

@@ -10,11 +10,18 @@ export function registerControlPage(app: FastifyInstance, world: World) {
   const state = () => ({
     disturbances: world.controls.disturbances.map(({name, times}) => ({name, times})),
     flags: world.controls.flags,
+    websiteSettings: world.controls.websiteSettings,
+    pageSize: world.controls.pageSize,
     soldOut: [...world.catalogue.soldOut],
     changedPrices: world.catalogue.repriced,
     cartNotices: world.controls.cartNotices,
     campaign: world.campaigns.current ?? null,
     mails: world.mailbox.sent.slice(0, 5),
+    latestOrder: world.orders.latest?.order.increment_id,
+    latestRequest: world.afterSales.findRequest()?.record,
+    incidents: world.received.incidents.slice(0, 5),
+    tradeIns: world.received.tradeIns.slice(0, 5),
+    reservations: world.received.reservations.slice(0, 5),
   });
 
   app.get('/control', async (_request, reply) => reply.type('text/html').send(drawPage()));

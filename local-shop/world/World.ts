@@ -51,6 +51,8 @@ export interface World {
   sellerReviews: ReviewBook;
   questions: QuestionBook;
   controls: Controls;
+  /** What people in the back office would read, latest first: `/control/state` shows it. */
+  received: Record<'incidents' | 'tradeIns' | 'reservations', object[]>;
 }
 
 export interface Catalogue {
@@ -126,5 +128,6 @@ export function createWorld(seed = 20270101): World {
     sellerReviews,
     questions,
     controls: createControls(),
+    received: {incidents: [], tradeIns: [], reservations: []},
   });
 }

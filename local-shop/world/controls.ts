@@ -33,6 +33,10 @@ export interface Controls {
   soldOut: Set<string>;
   /** Flags that differ from the edition's own. */
   flags: FeatureFlags;
+  /** Website settings with another value, by their code; null = left out. */
+  websiteSettings: Record<string, string | null>;
+  /** Entries on a page of every paged list; each list has a size of its own when absent. */
+  pageSize?: number;
   switchOn(disturbance: Disturbance): void;
   switchOff(name: string): void;
   /** The disturbances of one request; counts it against their `times`. */
@@ -48,6 +52,7 @@ export function createControls(): Controls {
     cartNotices: [],
     soldOut: new Set(),
     flags: {},
+    websiteSettings: {},
     switchOn(disturbance) {
       controls.switchOff(disturbance.name);
       controls.disturbances.push(disturbance);
@@ -76,6 +81,8 @@ export function createControls(): Controls {
       controls.disturbances = [];
       controls.cartNotices = [];
       controls.flags = {};
+      controls.websiteSettings = {};
+      controls.pageSize = undefined;
     },
   };
   return controls;

@@ -1,7 +1,7 @@
 import type {FastifyInstance} from 'fastify';
 import type {WishlistPage} from '../../../src/models/cart';
 import {refuse} from '../../core/refusals';
-import {bodyRecord, bodyText, queryCount, requireCustomer} from '../../core/requests';
+import {bodyRecord, bodyText, requireCustomer} from '../../core/requests';
 import type {World} from '../../world/World';
 import {pageOf} from '../pageOf';
 
@@ -15,7 +15,7 @@ export function registerWishlist(app: FastifyInstance, {accounts, catalogue}: Wo
   app.get('/checkout/wishlist', async (request): Promise<WishlistPage> => {
     const {favourites} = accounts.of(requireCustomer(request));
     const products = favourites.flatMap(sku => catalogue.listItem(sku) ?? []);
-    const {items, total_pages} = pageOf(products, queryCount(request, 'page_no', 1, 1), PAGE_SIZE);
+    const {items, total_pages} = pageOf(request, products, PAGE_SIZE);
     return {products: items, metadata: {total_pages, total_items: products.length}};
   });
 

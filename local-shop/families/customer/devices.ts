@@ -8,8 +8,8 @@ export function registerDevices(app: FastifyInstance, {accounts, sessions}: Worl
     const token = header(request, 'x-customer-token');
     const {devices} = accounts.of(requireCustomer(request));
     const {items, current_page, total_pages} = pageOf(
+      request,
       devices,
-      queryCount(request, 'page_no', 1, 1),
       queryCount(request, 'items_per_page', 10, 1),
     );
     return {

@@ -1,16 +1,15 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
 import {refuse} from '../../core/refusals';
-import {queryCount, queryText, requireCustomer} from '../../core/requests';
+import {queryText, requireCustomer} from '../../core/requests';
 import {invoicePdf} from '../../world/orders/invoices';
 import {makePdf} from '../../world/orders/pdf';
-import {giveBack} from '../../world/orders/singleUnits';
-import {setState, type StoredOrder} from '../../world/orders/StoredOrder';
+import type {StoredOrder} from '../../world/orders/StoredOrder';
 import type {World} from '../../world/World';
 import {pageOf} from '../pageOf';
 
 const PAGE_SIZE = 5;
 
-export function registerOnlineOrders(app: FastifyInstance, {afterSales, catalogue, orders}: World) {
+export function registerOnlineOrders(app: FastifyInstance, {afterSales, orders}: World) {
   const ownOrders = (request: FastifyRequest) => orders.of(requireCustomer(request).id);
 
   const ownOrder = (request: FastifyRequest, key: string | undefined): StoredOrder => {
@@ -22,7 +21,7 @@ export function registerOnlineOrders(app: FastifyInstance, {afterSales, catalogu
   };
 
   app.get('/oms/orders', async request => {
-    const {items, ...meta} = pageOf(ownOrders(request), queryCount(request, 'page_no', 1, 1), PAGE_SIZE);
+    const {items, ...meta} = pageOf(request, ownOrders(request), PAGE_SIZE);
     return {orders: items.map(({order: {suborders, ...order}}) => order), meta};
   });
 
@@ -35,8 +34,7 @@ export function registerOnlineOrders(app: FastifyInstance, {afterSales, catalogu
     if (['delivered', 'completed', 'canceled'].includes(stored.order.status_code)) {
       throw refuse(400, 'Comanda nu mai poate fi anulată.');
     }
-    setState(stored, 'canceled');
-    giveBack(stored.singleUnits.splice(0), {catalogue});
+    orders.moveOn(stored, 'canceled');
     return {};
   });
 
@@ -72,7 +70,7 @@ export function registerOnlineOrders(app: FastifyInstance, {afterSales, catalogu
 
   app.get('/oms/offline_invoices', async request => {
     const {storePurchases} = afterSales.of(requireCustomer(request).id);
-    const {items, ...meta} = pageOf(storePurchases, queryCount(request, 'page_no', 1, 1), PAGE_SIZE);
+    const {items, ...meta} = pageOf(request, storePurchases, PAGE_SIZE);
     return {invoices: items.map(({items: _products, ...invoice}) => invoice), meta};
   });
 

@@ -1,7 +1,7 @@
 import type {FastifyInstance} from 'fastify';
 import type {OrderItem, TwoXDifferenceItem, TwoXDifferenceOrder} from '../../../src/models/orders';
 import {refuse} from '../../core/refusals';
-import {bodyRecord, bodyText, queryCount, requireCustomer} from '../../core/requests';
+import {bodyRecord, bodyText, requireCustomer} from '../../core/requests';
 import type {World} from '../../world/World';
 import {pageOf} from '../pageOf';
 
@@ -40,17 +40,13 @@ export function registerPriceDifference(app: FastifyInstance, world: World) {
   };
 
   app.get('/oms/orders/difference', async request => {
-    const {items, ...meta} = pageOf(
-      purchases(requireCustomer(request).id),
-      queryCount(request, 'page_no', 1, 1),
-      PAGE_SIZE,
-    );
+    const {items, ...meta} = pageOf(request, purchases(requireCustomer(request).id), PAGE_SIZE);
     return {orders: items.map(({items: _products, ...order}) => order), meta};
   });
 
   app.get('/oms/orders/difference/requests', async request => {
     const {claims} = afterSales.of(requireCustomer(request).id);
-    const {items, ...meta} = pageOf(claims, queryCount(request, 'page_no', 1, 1), PAGE_SIZE);
+    const {items, ...meta} = pageOf(request, claims, PAGE_SIZE);
     return {requests: items, meta};
   });
 

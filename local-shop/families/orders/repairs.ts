@@ -36,11 +36,7 @@ export function registerRepairs(app: FastifyInstance, world: World) {
       });
 
   const page = <T>(request: FastifyRequest, list: T[]) => {
-    const {items, ...metadata} = pageOf(
-      list,
-      queryCount(request, 'page_no', 1, 1),
-      queryCount(request, 'items_per_page', 10, 1),
-    );
+    const {items, ...metadata} = pageOf(request, list, queryCount(request, 'items_per_page', 10, 1));
     return {data: {items, metadata}};
   };
 

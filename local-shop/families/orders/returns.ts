@@ -1,7 +1,7 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
 import type {ReturnEligibleItem, ReturnInvoice} from '../../../src/models/orders';
 import {refuse} from '../../core/refusals';
-import {bodyNumber, bodyRecord, bodyText, queryCount, requireCustomer} from '../../core/requests';
+import {bodyNumber, bodyRecord, bodyText, requireCustomer} from '../../core/requests';
 import {boughtWithin, shownDate} from '../../world/orders/bought';
 import type {World} from '../../world/World';
 import {pageOf} from '../pageOf';
@@ -41,7 +41,7 @@ export function registerReturns(app: FastifyInstance, world: World) {
   };
 
   const page = <T>(request: FastifyRequest, list: T[]) => {
-    const {items, ...metadata} = pageOf(list, queryCount(request, 'page_no', 1, 1), PAGE_SIZE);
+    const {items, ...metadata} = pageOf(request, list, PAGE_SIZE);
     return {data: {items, metadata}};
   };
 

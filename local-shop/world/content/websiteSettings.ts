@@ -8,6 +8,7 @@ import type {
   WebsiteConfigEntry,
 } from '../../../src/models/content';
 import type {ShopSettings} from '../../core/settings';
+import type {Controls} from '../controls';
 
 const FLAGS: Required<FeatureFlags> = {
   qrCodeBasedOnGuid: true,
@@ -90,14 +91,14 @@ const tradeIn: BuyBackConfig = {
   },
 };
 
-/** What the app reads at its start. Flags switched on the control page win over the edition's own. */
+/** What the app reads at its start. Flags changed on the control page win over the edition's own. */
 export function websiteSettings(
   edition: ShopSettings['edition'],
-  switched: FeatureFlags,
+  controls: Pick<Controls, 'flags' | 'websiteSettings'>,
 ): WebsiteConfigEntry[] {
-  const flags: FeatureFlags = {...FLAGS, useAdyen: edition === 'keldaro', ...switched};
+  const flags: FeatureFlags = {...FLAGS, useAdyen: edition === 'keldaro', ...controls.flags};
   const entry = (code: string, value: object): WebsiteConfigEntry => ({code, value: JSON.stringify(value)});
-  return [
+  const own = [
     entry('featureFlags', flags),
     entry('contactConfig', contact),
     entry('telesalesConfig', phoneSales),
@@ -105,5 +106,9 @@ export function websiteSettings(
     entry('fintaraConfig', credit),
     entry('buyback', tradeIn),
     {code: 'accountMenuCommunicationLabel', value: 'Comunicare si oferte'},
-  ];
+  ].filter(({code}) => !(code in controls.websiteSettings));
+  const replaced = Object.entries(controls.websiteSettings).flatMap(([code, value]) =>
+    value === null ? [] : {code, value},
+  );
+  return [...own, ...replaced];
 }

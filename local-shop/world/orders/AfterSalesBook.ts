@@ -19,6 +19,14 @@ export interface AfterSales {
 export type StoredReturn = ReturnCase & {id: number; sku: string; quantity: number};
 export type StorePurchase = InStoreInvoice & {items: OrderItem[]};
 
+type AfterSalesRequest =
+  | {kind: 'return'; record: StoredReturn}
+  | {kind: 'repair'; record: RepairServiceRequest}
+  | {kind: 'claim'; record: TwoXDifferenceRequest};
+
+/** Registered, in processing, approved, rejected. */
+export const CLAIM_STATES = [0, 1, 2, 3] as const;
+
 export class AfterSalesBook {
   private readonly byCustomer = new Map<number, AfterSales>();
   private lastId = 40_000;
@@ -35,5 +43,30 @@ export class AfterSalesBook {
 
   nextId(): number {
     return ++this.lastId;
+  }
+
+  /** A return, repair or claim by its id; without one, the latest that anybody made. */
+  findRequest(id?: string): AfterSalesRequest | undefined {
+    const all = [...this.byCustomer.values()].flatMap(({returns, repairs, claims}): AfterSalesRequest[] => [
+      ...returns.map(record => ({kind: 'return' as const, record})),
+      ...repairs.map(record => ({kind: 'repair' as const, record})),
+      ...claims.map(record => ({kind: 'claim' as const, record})),
+    ]);
+    return id
+      ? all.find(({record}) => String(record.id) === id)
+      : all.sort((one, other) => Number(other.record.id) - Number(one.record.id))[0];
+  }
+
+  /** What a customer reads of a request from now on. A claim knows four states, the others any text. */
+  moveOn(request: AfterSalesRequest, state: string) {
+    const {kind, record} = request;
+    if (kind === 'return') {
+      record.status = state;
+    } else if (kind === 'claim') {
+      record.status = CLAIM_STATES.find(known => String(known) === state) ?? record.status;
+    } else {
+      // The workshop gives a request its number when it looks at it first.
+      Object.assign(record, {status_description: state, case_id: record.case_id ?? `SRV${record.id}`});
+    }
   }
 }

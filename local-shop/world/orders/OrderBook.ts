@@ -1,4 +1,7 @@
-import {issueInvoices} from './invoices';
+import type {OrderState} from '../../../src/models/orders';
+import type {Catalogue} from '../World';
+import {issueInvoices, trackParcels} from './invoices';
+import {giveBack} from './singleUnits';
 import {setState, type StoredOrder} from './StoredOrder';
 
 /** All orders of the shop, latest first. */
@@ -6,7 +9,9 @@ export class OrderBook {
   private readonly orders: StoredOrder[] = [];
   private lastId = 700_100;
 
-  constructor(private readonly now: () => Date) {}
+  constructor(
+    private readonly shop: {now: () => Date; catalogue: Pick<Catalogue, 'article' | 'setSoldOut'>},
+  ) {}
 
   nextId(): number {
     return ++this.lastId;
@@ -25,12 +30,28 @@ export class OrderBook {
     return this.orders.find(({order}) => order.increment_id === key || String(order.id) === key);
   }
 
+  /** What happens to an order in the back office and on its way; with a seller, to that seller's part alone. */
+  moveOn(stored: StoredOrder, state: OrderState, sellerId?: number) {
+    setState(stored, state, sellerId);
+    const {status_code} = stored.order;
+    if (status_code === 'canceled') {
+      giveBack(stored.singleUnits.splice(0), this.shop);
+    } else if (status_code !== 'pending_payment' && stored.invoices.length === 0) {
+      issueInvoices(stored, this.shop.now());
+    }
+    trackParcels(stored);
+  }
+
+  /** The latest order of all, whoever placed it. */
+  get latest(): StoredOrder | undefined {
+    return this.orders[0];
+  }
+
   /** A payment page came to its end. A paid order goes on its way, an unpaid one waits for another try. */
   settlePayment(key: string, isPaid: boolean) {
     const order = this.find(key);
     if (order?.order.status_code === 'pending_payment' && isPaid) {
-      setState(order, 'registered');
-      issueInvoices(order, this.now());
+      this.moveOn(order, 'registered');
     }
   }
 

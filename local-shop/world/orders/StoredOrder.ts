@@ -19,6 +19,7 @@ export interface StoredOrder {
   withoutPdf: number[];
 }
 
+/** Sorted by how far an order has come. */
 export const ORDER_LABELS: Record<OrderState, string> = {
   registered: 'Comanda inregistrata',
   processing: 'Comanda inregistrata',
@@ -35,9 +36,19 @@ export const ORDER_LABELS: Record<OrderState, string> = {
   canceled: 'Comanda anulata',
 };
 
-export function setState({order}: StoredOrder, state: OrderState) {
-  for (const part of [order, ...order.suborders]) {
-    part.status_code = state;
-    part.status = ORDER_LABELS[state];
-  }
+const STATES = Object.keys(ORDER_LABELS) as OrderState[];
+
+export const isOrderState = (text: string): text is OrderState => STATES.some(state => state === text);
+
+/** Without a seller, all parts of the order change. The order itself is as far as its slowest part. */
+export function setState({order}: StoredOrder, state: OrderState, sellerId?: number) {
+  const label = (part: Pick<Order, 'status' | 'status_code'>, code: OrderState) =>
+    Object.assign(part, {status_code: code, status: ORDER_LABELS[code]});
+  order.suborders
+    .filter(({seller_id}) => sellerId === undefined || seller_id === sellerId)
+    .forEach(part => label(part, state));
+  const [slowest] = order.suborders
+    .map(({status_code}) => status_code)
+    .sort((one, other) => STATES.indexOf(one) - STATES.indexOf(other));
+  label(order, slowest);
 }

@@ -5,19 +5,29 @@ import {makePdf} from './pdf';
 /** Each seller writes an invoice of its own and sends its own parcel. */
 export function issueInvoices(stored: StoredOrder, at: Date) {
   const {order} = stored;
-  const isDelivered = order.status_code === 'completed';
   stored.invoices = order.suborders.map((suborder, index) => ({
     id: suborder.id,
     date: at.toISOString(),
     online: true,
     awb_number: `70${suborder.id}`,
-    awb_status: isDelivered ? 'Livrat' : 'În pregătire',
     awb_carrier: index === 0 ? 'Rapid' : 'Curier',
     total: suborder.grand_total,
     token: randomUUID(),
     online_sale_id: `${order.id}-${suborder.seller_id}`,
-    name: `Factura ${suborder.increment_id}.pdf`,
+    name: `Factura ${suborder.increment_id}`,
   }));
+  trackParcels(stored);
+}
+
+/** Parcels are as far as the part of the order that they bring. */
+export function trackParcels({order, invoices}: StoredOrder) {
+  for (const {id, status_code} of order.suborders) {
+    const parcel = invoices.find(invoice => invoice.id === id);
+    if (parcel) {
+      parcel.awb_status =
+        status_code === 'completed' ? 'Livrat' : status_code === 'delivered' ? 'La curier' : 'În pregătire';
+    }
+  }
 }
 
 export function invoicePdf({order}: StoredOrder, invoiceId: number): string {

@@ -29,7 +29,7 @@ type ShopWithoutPeople = Omit<
 /** Lets the people in: their accounts, carts, vouchers and all that they have bought before. */
 export function settlePeople(shop: ShopWithoutPeople): World {
   const accounts = new Accounts(shop.now);
-  const orders = new OrderBook(shop.now);
+  const orders = new OrderBook(shop);
   const world: World = {
     ...shop,
     accounts,
