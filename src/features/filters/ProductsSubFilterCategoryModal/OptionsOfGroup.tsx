@@ -63,8 +63,7 @@ export function OptionsOfGroup({
   }, [isEmpty]);
 
   return (
-    // The button bar covers the bottom safe area, which the sheet would leave empty.
-    <View style={[styles.content, {paddingTop: insets.top + MEDIUM_SIZE, marginBottom: -insets.bottom}]}>
+    <View style={[styles.content, {paddingTop: insets.top + MEDIUM_SIZE}]}>
       <FixedFilterHeaderText
         fromSubCategory
         text={group.label}

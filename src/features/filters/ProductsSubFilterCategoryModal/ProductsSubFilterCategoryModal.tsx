@@ -1,4 +1,4 @@
-import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {FilterSheet} from '@/features/filters/FilterSheet';
 import type {FilterGroup, FilterOption} from '@/models/filters';
 
 import {OptionsOfGroup} from './OptionsOfGroup';
@@ -25,17 +25,8 @@ export function ProductsSubFilterCategoryModal({
   ...content
 }: ProductsSubFilterCategoryModalProps) {
   return (
-    <BottomModal
-      visible={visible}
-      fullscreen
-      white
-      swipeable={false}
-      snapPoints={WHOLE_WINDOW}
-      onClose={content.onCloseModal}
-    >
+    <FilterSheet visible={visible} onClose={content.onCloseModal}>
       {selectedFilterCategory && <OptionsOfGroup group={selectedFilterCategory} {...content} />}
-    </BottomModal>
+    </FilterSheet>
   );
 }
-
-const WHOLE_WINDOW = ['100%'];

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
-import {FintaraBanner} from '@/features/product/FintaraBanner/FintaraBanner';
+import {FintaraBanner} from '@/features/credit/FintaraBanner/FintaraBanner';
 import {useFeatureFlag} from '@/config/featureFlags';
 import type {
   Breadcrumb,

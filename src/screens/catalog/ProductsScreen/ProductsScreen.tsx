@@ -1,8 +1,7 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {CompareProductsSideBar} from '@/features/products/CompareProductsSideBar/CompareProductsSideBar';
 import {useCompareToggle} from '@/features/products/useCompareToggle';
 import {useGuestFavorite} from '@/features/products/useGuestFavorite';
@@ -12,34 +11,33 @@ import {isResealedFilterApplied} from '@/components/ProductPrice/priceRules';
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {SkeletonProducts} from '@/components/SkeletonProducts/SkeletonProducts';
-import {SortSheetContent} from '@/components/SortSheetContent/SortSheetContent';
-import {VMFilterButton} from '@/components/VMFilterButton/VMFilterButton';
 import {VMHeader} from '@/components/VMHeader/VMHeader';
 import type {SortingOption} from '@/constants/sorting';
 import {useCategory} from '@/features/categories/useCategory';
 import {useFlatMenu} from '@/features/filters/useFlatMenu';
+import {ListedProduct} from '@/features/products/listing/ListedProduct';
+import {ListingBar} from '@/features/products/listing/ListingBar';
+import {ProductsGrid} from '@/features/products/listing/ProductsGrid';
+import {ScrollToTop} from '@/features/products/listing/ScrollToTop';
+import {useListScroll} from '@/features/products/listing/useListScroll';
+import {useProductsViewMode} from '@/features/products/listing/useProductsViewMode';
 import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
 import {type ProductsScreenParams, useAppNavigation, useRouteParams} from '@/navigation/routeParams';
-import {ModalNames, ScreenRoutes} from '@/navigation/routes';
-import {deviceStorage} from '@/platform/storage';
-import {loadingFinish, setProductsViewMode} from '@/state/general/actions';
+import {ScreenRoutes} from '@/navigation/routes';
+import {loadingFinish} from '@/state/general/actions';
 import {saveSelectedFilters} from '@/state/listing/actions';
 import {selectedFiltersOf} from '@/state/listing/selectedFilters';
-import {getProductsViewMode, getWishlistIdsInfoState} from '@/state/selectors';
+import {getWishlistIdsInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
-import {isIOS, MEDIUM_SIZE} from '@/theme/scaling';
+import {isIOS} from '@/theme/scaling';
 import {trackProductClick, trackSortInteractions} from '@/tracking/tracking';
 import {filterPathOf, getSortOptionsBySource, listingOf} from '@/utils/listing';
 
-import {ListedProduct} from './ListedProduct';
 import {ListingHeader} from './ListingHeader';
 import {choiceToUndo, hasFurtherPage, isSearchListing, listedCategory, listingTitle} from './listingRules';
-import {ProductsGrid} from './ProductsGrid';
-import {ScrollToTop} from './ScrollToTop';
 import {useListingBack} from './useListingBack';
 import {useListingEvents} from './useListingEvents';
-import {useListScroll} from './useListScroll';
 import {useOpenFromListing} from './useOpenFromListing';
 import {useOpeningPlaceholder} from './useOpeningPlaceholder';
 import {useProducts} from './useProducts';
@@ -55,11 +53,10 @@ export function ProductsScreen() {
   const navigation = useAppNavigation();
   const tabBarInset = useTabBarInset();
   const dispatch = useAppDispatch();
-  const isGrid = useSelector(getProductsViewMode);
-  const [isSortSheetOpen, setIsSortSheetOpen] = useState(false);
 
   const categoryRecord = useCategory(categoryKey);
-  const {listRef, isFarFromTop, scrollToTop, resetOffset, onScroll} = useListScroll();
+  const {listRef, isFarFromTop, scrollToTop, resetOffset, onScroll} = useListScroll<ProductListItem>();
+  const {isGrid, switchView} = useProductsViewMode(resetOffset);
   const {
     isOpening,
     hasFailed,
@@ -113,15 +110,6 @@ export function ProductsScreen() {
     }
     return undone !== undefined;
   });
-
-  const switchProductsViewMode = () =>
-    deviceStorage
-      .setItem('productsViewMode', JSON.stringify(!isGrid))
-      .then(() => {
-        resetOffset();
-        dispatch(setProductsViewMode(!isGrid));
-      })
-      .catch(() => undefined);
 
   const pressProduct = (product: ProductListItem, index: number) => {
     if (openProduct(product, isResealed)) {
@@ -202,42 +190,20 @@ export function ProductsScreen() {
           onScroll={onScroll}
         />
         {(hasProducts || choice.filters) && (
-          <View style={styles.filterBar}>
-            <VMFilterButton
-              onSort={() => setIsSortSheetOpen(true)}
-              onFilter={openFilters}
-              listView={isGrid}
-              switchView={switchProductsViewMode}
-              activeFilters={activeFilters}
-              currentSorting={meta}
-            />
-          </View>
+          <ListingBar
+            sortOptions={getSortOptionsBySource(source)}
+            currentSorting={meta}
+            onSortChange={changeSort}
+            activeFilters={activeFilters}
+            onFilter={openFilters}
+            view={{isGrid, switchView}}
+          />
         )}
         <ScrollToTop isShown={isFarFromTop} onPress={() => scrollToTop(true)} />
       </View>
       <CompareProductsSideBar containerBottom={isIOS ? 230 : 250} />
-      <BottomModal
-        white
-        name={ModalNames.ProductsSortingSheetContent}
-        visible={isSortSheetOpen}
-        onClose={() => setIsSortSheetOpen(false)}
-      >
-        <SortSheetContent
-          title={t('components:sort')}
-          options={getSortOptionsBySource(source)}
-          currentSelection={meta}
-          onSortChange={option => {
-            setIsSortSheetOpen(false);
-            changeSort(option);
-          }}
-        />
-      </BottomModal>
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({
-  content: {flex: 1},
-  // Its rounded corners lie over the end of the list.
-  filterBar: {marginTop: -MEDIUM_SIZE},
-});
+const styles = StyleSheet.create({content: {flex: 1}});

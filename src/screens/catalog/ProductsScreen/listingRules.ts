@@ -1,7 +1,5 @@
-import {productCardInputs, variationInputs} from '@/features/products/cardParts/productCardInputs';
-import {PickupStockEnum} from '@/constants/enums';
 import {BEST_SELLERS, type SortingOption, type SortOrder} from '@/constants/sorting';
-import type {Breadcrumb, CatalogCategory, ListingMeta, ProductListItem} from '@/models/catalogue';
+import type {Breadcrumb, CatalogCategory, ListingMeta} from '@/models/catalogue';
 import type {FiltersData} from '@/models/filters';
 import type {ProductsScreenParams} from '@/navigation/routeParams';
 import type {ProductsList} from '@/state/listing/types';
@@ -61,20 +59,6 @@ export const listingTitle = (
   {catalogName, q}: Pick<ProductsScreenParams, 'catalogName' | 'q'>,
   breadcrumbs: readonly Breadcrumb[],
 ) => breadcrumbs.at(-1)?.name ?? catalogName ?? q ?? '';
-
-/** The props of a product's card. */
-export function listingCardInputs(item: ProductListItem, isResealedFilterApplied: boolean) {
-  const isOutOfStock = item.stock_status === 0 && item.pickup_is_in_stock !== PickupStockEnum.pickupAvailable;
-  const hasResealedUnits = item.resealed_count !== 0;
-  const resealed = isResealedFilterApplied || (isOutOfStock && hasResealedUnits);
-  return {
-    ...productCardInputs(item),
-    ...variationInputs(item),
-    resealed,
-    disabled: !hasResealedUnits && (isResealedFilterApplied || isOutOfStock),
-    sellingPrice: (resealed && item.lowest_price) || item.price,
-  };
-}
 
 const NO_FILTERS: FiltersData = {data: '', priceFilterLength: 0};
 

@@ -1,18 +1,15 @@
 import {useEffect, useRef, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 
-import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
-import {SortSheetContent} from '@/components/SortSheetContent/SortSheetContent';
 import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
-import {VMFilterButton} from '@/components/VMFilterButton/VMFilterButton';
 import {useFlatMenu} from '@/features/filters/useFlatMenu';
+import {ListingBar} from '@/features/products/listing/ListingBar';
 import {ResealedOfferCard} from '@/features/resealed/ResealedOfferCard';
 import {t} from '@/i18n';
 import type {ResealedOffer} from '@/models/product';
 import {useRouteParams} from '@/navigation/routeParams';
-import {ModalNames} from '@/navigation/routes';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
 import {ResealedFiltersModal} from './ResealedFiltersModal';
@@ -34,8 +31,7 @@ export function ResealedProductsScreen() {
     useResealedOffers(offers);
   const tabBarInset = useTabBarInset();
   const list = useRef<FlatList<ResealedOffer>>(null);
-  const [openSheet, setOpenSheet] = useState<'sorting' | 'filters'>();
-  const closeSheet = () => setOpenSheet(undefined);
+  const [isFilterSheetOpen, setIsFilterSheetOpen] = useState(false);
   useFlatMenu();
 
   useEffect(() => {
@@ -57,38 +53,20 @@ export function ResealedProductsScreen() {
           contentContainerStyle={styles.list}
         />
         {offers.length > OFFERS_WITHOUT_FILTERS && (
-          <View style={styles.bar}>
-            <VMFilterButton
-              withLayoutButton={false}
-              activeFilters={activeFilters}
-              currentSorting={sorting}
-              onSort={() => setOpenSheet('sorting')}
-              onFilter={() => setOpenSheet('filters')}
-            />
-          </View>
+          <ListingBar
+            sortOptions={SORTING_OPTIONS}
+            currentSorting={sorting}
+            onSortChange={changeSorting}
+            activeFilters={activeFilters}
+            onFilter={() => setIsFilterSheetOpen(true)}
+          />
         )}
       </View>
-      <BottomModal
-        white
-        name={ModalNames.ProductsSortingSheetContent}
-        visible={openSheet === 'sorting'}
-        onClose={closeSheet}
-      >
-        <SortSheetContent
-          title={t('components:sort')}
-          options={SORTING_OPTIONS}
-          currentSelection={sorting}
-          onSortChange={option => {
-            closeSheet();
-            changeSorting(option);
-          }}
-        />
-      </BottomModal>
       <ResealedFiltersModal
-        isVisible={openSheet === 'filters'}
+        isVisible={isFilterSheetOpen}
         offers={offers}
         groups={groups}
-        onClose={closeSheet}
+        onClose={() => setIsFilterSheetOpen(false)}
         onChangeFilters={changeFilters}
       />
     </Screen>
@@ -101,6 +79,4 @@ const styles = StyleSheet.create({
   content: {flex: 1},
   list: {flexGrow: 1, padding: DEFAULT_SIZE, paddingBottom: DEFAULT_SIZE + MEDIUM_SIZE},
   gap: {height: SMALL_SIZE},
-  // Its rounded corners lie over the end of the list.
-  bar: {marginTop: -MEDIUM_SIZE},
 });

@@ -2,7 +2,7 @@ import {ListProductCard} from '@/features/products/ListProductCard/ListProductCa
 import {ProductCard} from '@/features/products/ProductCard/ProductCard';
 import type {ProductListItem} from '@/models/catalogue';
 
-import {listingCardInputs} from './listingRules';
+import {listedProductInputs} from './listedProductInputs';
 
 interface ListedProductProps {
   product: ProductListItem;
@@ -29,7 +29,7 @@ export function ListedProduct({
   const Card = isGrid ? ProductCard : ListProductCard;
   return (
     <Card
-      {...listingCardInputs(product, isResealedFilterApplied)}
+      {...listedProductInputs(product, isResealedFilterApplied)}
       index={index}
       category={category}
       showAddToCart

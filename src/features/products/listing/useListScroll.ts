@@ -3,14 +3,14 @@ import {useRef, useState} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native';
 
 import {useFeatureFlag} from '@/config/featureFlags';
-import type {ProductListItem} from '@/models/catalogue';
 import {retailMedia} from '@/platform/retailMedia';
 
 /** Scroll offset from which the scroll-to-top button is shown. */
 const FAR_FROM_TOP = 500;
 
-export function useListScroll() {
-  const listRef = useRef<FlashListRef<ProductListItem>>(null);
+/** For a `ProductsGrid`: its ref, and whether `ScrollToTop` is shown. */
+export function useListScroll<Product>() {
+  const listRef = useRef<FlashListRef<Product>>(null);
   const [isFarFromTop, setIsFarFromTop] = useState(false);
   const countsImpressions = useFeatureFlag().getFeatureFlagValue('footPrintsAI');
 

@@ -6,7 +6,6 @@ import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {VMLoadMoreBtn} from '@/components/VMLoadMoreBtn/VMLoadMoreBtn';
 import {gridCellPadding} from '@/features/products/gridCellPadding';
 import {t} from '@/i18n';
-import type {ProductListItem} from '@/models/catalogue';
 import {RefreshControl} from '@/platform/refreshControl';
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {PlainView} from '@/theme/plainElements';
@@ -24,21 +23,22 @@ const FOCUS_OUTLINE = 4;
 /** How far below the visible part cards are rendered, in pixels. */
 const DRAW_DISTANCE = 500;
 
-interface ProductsGridProps {
-  ref: Ref<FlashListRef<ProductListItem>>;
-  products: readonly ProductListItem[];
+interface ProductsGridProps<Product> {
+  ref: Ref<FlashListRef<Product>>;
+  products: readonly Product[];
   isGrid: boolean;
   isLoading: boolean;
   hasMore: boolean;
   header: ReactElement;
   /** Shown below the header while there are no products. */
   placeholder: ReactElement | null;
-  renderProduct: (product: ProductListItem, index: number) => ReactElement;
+  renderProduct: (product: Product, index: number) => ReactElement;
   onEndReached: () => void;
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
 
-export function ProductsGrid({
+/** The products of a listing, in columns or, as a list, one below the other. */
+export function ProductsGrid<Product>({
   ref,
   products,
   isGrid,
@@ -49,7 +49,7 @@ export function ProductsGrid({
   renderProduct,
   onEndReached,
   onScroll,
-}: ProductsGridProps) {
+}: ProductsGridProps<Product>) {
   const {colors, isTablet} = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const wasAtEnd = useRef(false);
