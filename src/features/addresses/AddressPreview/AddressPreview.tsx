@@ -1,10 +1,11 @@
 import {useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {useSelector} from 'react-redux';
 
 import {INDIVIDUAL_CUSTOMER_TYPE} from '@/constants/constants';
 import {cartHasFundVoucher} from '@/features/cart/model/cartContents';
-import {hasPlace} from '@/features/cart/delivery/cartAddress';
+import {hasPlace} from '@/features/checkout/delivery/cartAddress';
 import {isStaff} from '@/features/session/staff';
 import {t} from '@/i18n';
 import type {CustomerAddress} from '@/models/customer';
@@ -132,13 +133,7 @@ export function AddressPreview({
         </>
       )}
       {addressLoading && !fromBilling && (
-        <View
-          aria-busy
-          testID="AddressPreview/Loading"
-          style={[styles.layer, {backgroundColor: roles.overlay}]}
-        >
-          <ActivityIndicator size="small" color={roles.activeTab} />
-        </View>
+        <SpinnerLayer testID="AddressPreview/Loading" style={styles.layer} />
       )}
       <AddressFormSheet
         {...use}
@@ -175,5 +170,5 @@ const styles = StyleSheet.create({
   divider: {height: 1},
   tax: {padding: SMALL_SIZE, paddingTop: 0},
   nothing: {padding: DEFAULT_SIZE, textAlign: 'center'},
-  layer: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', borderRadius: 15},
+  layer: {borderRadius: 15},
 });

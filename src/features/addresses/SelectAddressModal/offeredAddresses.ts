@@ -1,5 +1,5 @@
 import {CustomerTypeEnum} from '@/constants/enums';
-import {isRomanian} from '@/features/cart/delivery/cartAddress';
+import {isRomanian} from '@/features/checkout/delivery/cartAddress';
 import type {CustomerAddress} from '@/models/customer';
 
 export interface AddressUse {

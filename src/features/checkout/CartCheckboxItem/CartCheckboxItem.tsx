@@ -11,12 +11,12 @@ import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {CashOnDeliveryMethod} from '../CashOnDeliveryMethod';
-import {isPaymentMethodEnabled} from '../paymentWarning';
-import {CreditPromo} from './CreditPromo';
-import {creditPromo} from './creditTexts';
-import {OwnCreditOffer} from './OwnCreditOffer';
-import {RadioMark} from './RadioMark';
+import {CashOnDeliveryMethod} from '../payment/CashOnDeliveryMethod';
+import {isPaymentMethodEnabled} from '../payment/paymentWarning';
+import {CreditPromo} from '@/features/credit/CreditPromo';
+import {creditPromo} from '@/features/credit/creditTexts';
+import {OwnCreditOffer} from '@/features/credit/OwnCreditOffer';
+import {RadioMark} from '@/components/form/RadioMark';
 
 export interface CartCheckboxItemProps {
   name: string;

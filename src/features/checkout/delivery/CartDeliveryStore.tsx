@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {VMButton} from '@/components/VMButton/VMButton';
-import {storeNumberOfCart} from '@/features/cart/delivery/deliveryOffers';
+import {storeNumberOfCart} from './deliveryOffers';
 import {SelectStoreSheet} from '@/features/stores/SelectStore/SelectStoreSheet';
 import {t} from '@/i18n';
 import type {Store} from '@/models/stores';

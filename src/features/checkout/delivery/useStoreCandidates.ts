@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 
-import {isPickupStore} from '@/features/cart/delivery/deliveryOffers';
+import {isPickupStore} from './deliveryOffers';
 import {useRequest} from '@/features/requests/useRequest';
 import {storesWithProduct} from '@/features/stores/storesWithProduct';
 import type {Store} from '@/models/stores';

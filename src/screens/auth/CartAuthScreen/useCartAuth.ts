@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {getCart} from '@/features/cart/order/openedCheckout';
+import {getCart} from '@/features/checkout/openedCheckout';
 import {currentCart} from '@/features/cart/model/currentCart';
 import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';

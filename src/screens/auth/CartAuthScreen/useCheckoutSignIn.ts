@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {getCart, getUserAddresses} from '@/features/cart/order/openedCheckout';
+import {getCart, getUserAddresses} from '@/features/checkout/openedCheckout';
 import {showFailure} from '@/features/requests/showFailure';
 import {
   requestSignIn,

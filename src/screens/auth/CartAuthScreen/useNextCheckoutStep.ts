@@ -4,7 +4,7 @@ import {useRef} from 'react';
 import {useOnReturn} from '@/components/Screen/useOnReturn';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {isVirtualCart} from '@/features/cart/model/cartContents';
-import {presetBillingAddress} from '@/features/cart/delivery/invoiceAddress';
+import {presetBillingAddress} from '@/features/checkout/billing/billingAddress';
 import {currentCart} from '@/features/cart/model/currentCart';
 import {isStaff} from '@/features/session/staff';
 import type {Customer} from '@/models/customer';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
-import {FintaraBanner} from '@/features/product/FintaraBanner/FintaraBanner';
+import {FintaraBanner} from '@/features/credit/FintaraBanner/FintaraBanner';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {formatPriceText} from '@/utils/prices';

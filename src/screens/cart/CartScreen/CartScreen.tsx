@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {Screen} from '@/components/Screen/Screen';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
-import {beginCheckoutFlow} from '@/features/cart/order/beginCheckoutFlow';
+import {beginCheckoutFlow} from '@/features/checkout/beginCheckoutFlow';
 import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {CartItemSkeleton} from '@/features/cart/CartItemSkeleton/CartItemSkeleton';
 import {EmptyCart} from '@/features/cart/EmptyCart';

@@ -3,7 +3,7 @@ import {useCallback, useEffect, useRef} from 'react';
 import {useSelector} from 'react-redux';
 
 import {isCartEmpty} from '@/features/cart/model/cartContents';
-import {getPaymentMethods} from '@/features/cart/payment/paymentMethods';
+import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {eventParams} from '@/features/cart/model/currentCart';
 import {fetchRestoreSaveItems} from '@/features/cart/changes/savedItems';
 import type {Cart} from '@/models/cart';

@@ -1,8 +1,8 @@
 import {useSelector} from 'react-redux';
 
 import {COMPANY_CUSTOMER_TYPE} from '@/constants/constants';
-import {confirmBilling} from '@/features/cart/delivery/invoiceAddress';
-import {CartBillingAddress} from '@/features/checkout/CartBillingAddress';
+import {confirmBilling} from '@/features/checkout/billing/billingAddress';
+import {CartBillingAddress} from '@/features/checkout/billing/CartBillingAddress';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {SecureConnectionLabel} from '@/features/checkout/SecureConnectionLabel';

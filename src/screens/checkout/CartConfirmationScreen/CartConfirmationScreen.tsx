@@ -7,7 +7,7 @@ import {Screen} from '@/components/Screen/Screen';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
 import {useAdsSwitch} from '@/features/ads/useAdsSwitch';
-import {OrderNumber} from '@/features/order/OrderNumber';
+import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
 import type {PaymentOutcome} from '@/features/payment/paymentPages';
 import {t} from '@/i18n';
 import {openTab} from '@/navigation/navigate';

@@ -1,9 +1,10 @@
+import {QrCode} from '@/components/QrCode/QrCode';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {iconsNames} from '@/brands/iconsNames';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
-import {OrderNumber} from '@/features/order/OrderNumber';
+import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
 import {t} from '@/i18n';
 import type {PlacedOrder} from '@/models/payments';
 import {getAuthInfoState} from '@/state/selectors';
@@ -12,7 +13,6 @@ import {Text} from '@/theme/Text';
 
 import {NewAccount} from './NewAccount';
 import {OPCard} from './OPCard';
-import {OrderCode} from './OrderCode';
 
 interface SuccessOrderProps {
   order: PlacedOrder | undefined;
@@ -33,7 +33,7 @@ export function SuccessOrder({
   return (
     <>
       {consultantStoreMode && increment_id ? (
-        <OrderCode>{`${increment_id}-1`}</OrderCode>
+        <QrCode testID="Order/Code">{`${increment_id}-1`}</QrCode>
       ) : (
         <VMIcon
           name={isSuccessPayment ? iconsNames.checkoutSuccess : iconsNames.error}

@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
-import {chooseCarrier, chooseDeliveryAddress} from '@/features/cart/delivery/chosenDelivery';
+import {chooseCarrier, chooseDeliveryAddress} from '@/features/checkout/delivery/chooseDelivery';
 import {getCartInfoState, getCartSelection} from '@/state/selectors';
 
 import {AbroadDeliveryOptions} from './AbroadDeliveryOptions';

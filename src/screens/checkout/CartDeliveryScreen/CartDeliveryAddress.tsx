@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
-import {chooseDeliveryAddress} from '@/features/cart/delivery/chosenDelivery';
-import {useDeliveryOffers} from '@/features/cart/delivery/useDeliveryOffers';
+import {chooseDeliveryAddress} from '@/features/checkout/delivery/chooseDelivery';
+import {useDeliveryOffers} from '@/features/checkout/delivery/useDeliveryOffers';
 import {SlideIn} from '@/features/checkout/delivery/SlideIn';
 import {getCartSelection} from '@/state/selectors';
 import {useTheme} from '@/theme/useTheme';

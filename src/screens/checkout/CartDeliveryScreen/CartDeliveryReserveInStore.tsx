@@ -3,14 +3,14 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
-import {isPickupStore} from '@/features/cart/delivery/deliveryOffers';
+import {isPickupStore} from '@/features/checkout/delivery/deliveryOffers';
 import {
   addressesServedBy,
   chooseRegionalAddress,
   reserve,
   servedCounties,
-} from '@/features/cart/delivery/reservation';
-import {useDeliveryOffers} from '@/features/cart/delivery/useDeliveryOffers';
+} from '@/features/checkout/delivery/reservation';
+import {useDeliveryOffers} from '@/features/checkout/delivery/useDeliveryOffers';
 import {CartDeliveryStore} from '@/features/checkout/delivery/CartDeliveryStore';
 import {SlideIn} from '@/features/checkout/delivery/SlideIn';
 import {t} from '@/i18n';

@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {type ReactNode, useEffect} from 'react';
 
 import type {FeatureFlags} from '@/models/content';
-import {chooseDeliveryAddress} from '@/features/cart/delivery/chosenDelivery';
+import {chooseDeliveryAddress} from '@/features/checkout/delivery/chooseDelivery';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';

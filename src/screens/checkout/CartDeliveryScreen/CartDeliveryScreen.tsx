@@ -3,9 +3,9 @@ import {type ScrollView, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {useFeatureFlag} from '@/config/featureFlags';
-import {onChangeDeliveryMethod} from '@/features/cart/delivery/deliveryChanges';
-import {useDeliveryOffers} from '@/features/cart/delivery/useDeliveryOffers';
-import {CartBillingAddress} from '@/features/checkout/CartBillingAddress';
+import {onChangeDeliveryMethod} from '@/features/checkout/delivery/deliveryChanges';
+import {useDeliveryOffers} from '@/features/checkout/delivery/useDeliveryOffers';
+import {CartBillingAddress} from '@/features/checkout/billing/CartBillingAddress';
 import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';

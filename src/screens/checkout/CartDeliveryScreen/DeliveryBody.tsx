@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 
-import {chooseShipToStore} from '@/features/cart/delivery/chosenDelivery';
+import {chooseShipToStore} from '@/features/checkout/delivery/chooseDelivery';
 import {CartDeliveryStore} from '@/features/checkout/delivery/CartDeliveryStore';
 import {getCartSelection} from '@/state/selectors';
 

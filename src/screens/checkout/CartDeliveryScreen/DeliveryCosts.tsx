@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {chosenDelivery} from '@/features/cart/delivery/cartAddress';
-import {deliveryOffers} from '@/features/cart/delivery/deliveryOffers';
+import {chosenDelivery} from '@/features/checkout/delivery/cartAddress';
+import {deliveryOffers} from '@/features/checkout/delivery/deliveryOffers';
 import {CostRow} from '@/features/cart/totals/CostRow';
 import {ShippingRows} from '@/features/cart/totals/ShippingRows';
 import {t} from '@/i18n';

@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {planDelivery} from '@/features/cart/delivery/chosenDelivery';
+import {planDelivery} from '@/features/checkout/delivery/chooseDelivery';
 import {PlannedDay} from '@/features/checkout/delivery/PlannedDay';
 import {getCartSelection} from '@/state/selectors';
 

@@ -1,4 +1,4 @@
-import {deliveryOffers, isPickupStore} from '@/features/cart/delivery/deliveryOffers';
+import {deliveryOffers, isPickupStore} from '@/features/checkout/delivery/deliveryOffers';
 import {t} from '@/i18n';
 import type {Cart} from '@/models/cart';
 import type {CartSelection} from '@/state/cartSelection/types';

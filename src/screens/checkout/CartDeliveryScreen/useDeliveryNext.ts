@@ -1,9 +1,9 @@
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {hasPlace} from '@/features/cart/delivery/cartAddress';
-import {confirmDelivery} from '@/features/cart/delivery/confirmDelivery';
-import {billToDeliveryAddress, confirmBilling} from '@/features/cart/delivery/invoiceAddress';
-import {getPaymentMethods} from '@/features/cart/payment/paymentMethods';
+import {hasPlace} from '@/features/checkout/delivery/cartAddress';
+import {confirmDelivery} from '@/features/checkout/delivery/confirmDelivery';
+import {billToDeliveryAddress, confirmBilling} from '@/features/checkout/billing/billingAddress';
+import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {currentChoices} from '@/features/cart/model/currentCart';
 import {useNextStep} from '@/features/checkout/useNextStep';
 import {ScreenRoutes} from '@/navigation/routes';

@@ -3,9 +3,9 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isCartEmpty} from '@/features/cart/model/cartContents';
-import {setDeliveryAddress} from '@/features/cart/delivery/deliveryChoices';
-import {keepBillingAddress, presetBillingAddress} from '@/features/cart/delivery/invoiceAddress';
-import {getPaymentMethods} from '@/features/cart/payment/paymentMethods';
+import {setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
+import {keepBillingAddress, presetBillingAddress} from '@/features/checkout/billing/billingAddress';
+import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {eventParams} from '@/features/cart/model/currentCart';
 import {clearCartError} from '@/state/cart/actions';
 import {DELIVERY_CHANGED_TO_RESERVATION} from '@/state/cart/deliveryChangedMessage';

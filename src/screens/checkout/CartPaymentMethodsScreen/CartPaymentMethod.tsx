@@ -1,5 +1,5 @@
 import {paymentsCode} from '@/constants/payments';
-import {FintaraMethod} from '@/features/payment/credit/FintaraMethod';
+import {FintaraMethod} from '@/features/credit/application/FintaraMethod';
 import type {CheckoutPaymentMethod} from '@/models/payments';
 
 import {OneyPayment} from './OneyPayment';

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 
-import {createOney} from '@/features/cart/payment/paymentMethodData';
-import {OneyPlans} from '@/features/payment/OneyPlans';
+import {createOney} from '@/features/checkout/payment/paymentMethodData';
+import {OneyPlans} from '@/features/credit/OneyPlans';
 import type {CheckoutPaymentMethod, OneyPlan} from '@/models/payments';
 import {updatePaymentType} from '@/state/cartSelection/actions';
 import {useAppDispatch} from '@/state/storeHooks';

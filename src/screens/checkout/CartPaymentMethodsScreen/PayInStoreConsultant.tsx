@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMButton} from '@/components/VMButton/VMButton';
-import {createPayInStoreConsultant} from '@/features/cart/payment/paymentMethodData';
+import {createPayInStoreConsultant} from '@/features/checkout/payment/paymentMethodData';
 import {SelectStoreSheet} from '@/features/stores/SelectStore/SelectStoreSheet';
 import type {Store} from '@/models/stores';
 import {updatePaymentType} from '@/state/cartSelection/actions';

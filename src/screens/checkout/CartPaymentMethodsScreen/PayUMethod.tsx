@@ -4,9 +4,9 @@ import {StyleSheet, View} from 'react-native';
 import {
   createOnlineCardWithClick,
   createOnlineCardWithMyCard,
-} from '@/features/cart/payment/paymentMethodData';
-import {InstalmentsField} from '@/features/payment/InstalmentsField';
-import {SavedCardRow} from '@/features/payment/SavedCardRow';
+} from '@/features/checkout/payment/paymentMethodData';
+import {InstalmentsField} from '@/features/checkout/payment/InstalmentsField';
+import {SavedCardRow} from '@/features/checkout/payment/SavedCardRow';
 import {isExpired} from '@/features/payment/savedCards';
 import type {Id} from '@/models/common';
 import type {SavedPaymentCard} from '@/models/payments';

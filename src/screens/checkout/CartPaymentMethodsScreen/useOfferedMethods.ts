@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 
-import {getPaymentMethods} from '@/features/cart/payment/paymentMethods';
+import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {currentChoices} from '@/features/cart/model/currentCart';
 import {useRequest} from '@/features/requests/useRequest';
 import {getCartSelection} from '@/state/selectors';

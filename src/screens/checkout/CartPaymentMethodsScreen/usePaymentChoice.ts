@@ -1,7 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import {createPaymentMethodData, createPayInStoreConsultant} from '@/features/cart/payment/paymentMethodData';
+import {
+  createPaymentMethodData,
+  createPayInStoreConsultant,
+} from '@/features/checkout/payment/paymentMethodData';
 import type {CheckoutPaymentMethod} from '@/models/payments';
 import {updatePaymentType} from '@/state/cartSelection/actions';
 import {getAuthInfoState, getCartSelection} from '@/state/selectors';

@@ -5,13 +5,13 @@ import {useSelector} from 'react-redux';
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {isCartEmpty, isVirtualCart} from '@/features/cart/model/cartContents';
 import {EmptyCart} from '@/features/cart/EmptyCart';
-import {sendOrder} from '@/features/cart/order/sendOrder';
+import {sendOrder} from '@/features/checkout/placeOrder/sendOrder';
 import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
-import {GDPRAgreement} from '@/features/order/GDPRAgreement';
-import {SummaryCheckboxes} from '@/features/order/SummaryCheckboxes';
-import {OrderCardPayment} from '@/features/payment/OrderCardPayment';
-import {useGatewayMethods} from '@/features/payment/useGatewayMethods';
+import {GDPRAgreement} from '@/features/checkout/summary/GDPRAgreement';
+import {SummaryCheckboxes} from '@/features/checkout/summary/SummaryCheckboxes';
+import {OrderCardPayment} from '@/features/checkout/payment/OrderCardPayment';
+import {useGatewayMethods} from '@/features/checkout/payment/useGatewayMethods';
 import {t} from '@/i18n';
 import {getCartInfoState, getCartSelection} from '@/state/selectors';
 

@@ -3,8 +3,8 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isCartEmpty} from '@/features/cart/model/cartContents';
-import {createPaymentMethodData} from '@/features/cart/payment/paymentMethodData';
-import {updateCartPaymentMethod} from '@/features/cart/payment/paymentMethods';
+import {createPaymentMethodData} from '@/features/checkout/payment/paymentMethodData';
+import {updateCartPaymentMethod} from '@/features/checkout/payment/paymentMethods';
 import {t} from '@/i18n';
 import {updatePaymentType} from '@/state/cartSelection/actions';
 import {getCartInfoState, getCartSelection} from '@/state/selectors';

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 
-import {ChoiceCard} from '@/features/order/ChoiceCard';
+import {ChoiceCard} from '@/features/checkout/summary/ChoiceCard';
 import {navigateTo} from '@/navigation/navigate';
 import type {ScreenRoute} from '@/navigation/routes';
 

@@ -2,9 +2,9 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
-import {hasPlace} from '@/features/cart/delivery/cartAddress';
-import {setDeliveryAddress} from '@/features/cart/delivery/deliveryChoices';
-import {recordedPayment} from '@/features/cart/payment/paymentChoice';
+import {hasPlace} from '@/features/checkout/delivery/cartAddress';
+import {setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
+import {recordedPayment} from '@/features/checkout/payment/paymentChoice';
 import {updateBillingAddress, updatePaymentType} from '@/state/cartSelection/actions';
 import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';

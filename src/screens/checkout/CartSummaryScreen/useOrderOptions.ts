@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import type {OrderOptions} from '@/features/cart/order/sendOrder';
-import {consultantCustomer} from '@/features/order/consultantCustomer';
-import {useSubscriptions} from '@/features/order/useSubscriptions';
+import type {OrderOptions} from '@/features/checkout/placeOrder/sendOrder';
+import {consultantCustomer} from '@/features/checkout/placeOrder/consultantCustomer';
+import {useSubscriptions} from '@/features/checkout/summary/useSubscriptions';
 import {getAuthInfoState, getCartInfoState, getConsultantModeCustomer} from '@/state/selectors';
 import {getReserveLastOnShelf} from '@/utils/cart';
 

@@ -6,7 +6,7 @@ import {useSelector} from 'react-redux';
 import {Icons} from '@/brands/Icons';
 import {Screen} from '@/components/Screen/Screen';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
-import {OrderNumber} from '@/features/order/OrderNumber';
+import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
 import {checkRatingEligibility} from '@/features/storeRating/ratingEligibility';
 import {t} from '@/i18n';
 import {openTab} from '@/navigation/navigate';

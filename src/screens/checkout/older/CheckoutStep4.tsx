@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {useOnReturn} from '@/components/Screen/useOnReturn';
-import {updateCartPaymentMethod} from '@/features/cart/payment/paymentMethods';
+import {updateCartPaymentMethod} from '@/features/checkout/payment/paymentMethods';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {useNextStep} from '@/features/checkout/useNextStep';

@@ -1,9 +1,5 @@
 import {AddressTypeEnum} from '@/constants/enums';
-import {
-  setBillingAddressApi,
-  setPaymentApi,
-  setShippingAddressApi,
-} from '@/features/cart/order/checkoutPosts';
+import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from '@/features/checkout/checkoutPosts';
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesStart} from '@/state/addresses/actions';

@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 
-import {fetchPaymentMethods} from '@/features/cart/payment/paymentMethods';
+import {fetchPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {useRequest} from '@/features/requests/useRequest';
 import {getCartSelection} from '@/state/selectors';
 

@@ -12,7 +12,7 @@ import {useFeatureFlag} from '@/config/featureFlags';
 import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
 import {VMBannerSlider} from '@/features/banners/VMBannerSlider/VMBannerSlider';
 import {useCategoryTree} from '@/features/categories/useCategoryTree';
-import {FintaraBanner} from '@/features/product/FintaraBanner/FintaraBanner';
+import {FintaraBanner} from '@/features/credit/FintaraBanner/FintaraBanner';
 import {SearchHeader} from '@/features/search/SearchHeader';
 import {UpdateApp} from '@/features/updates/UpdateApp';
 import {t} from '@/i18n';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {VMImage} from '@/components/VMImage/VMImage';
-import {CreditFacts} from '@/features/product/FintaraBanner/CreditFacts';
+import {CreditFacts} from '@/features/credit/FintaraBanner/CreditFacts';
 import type {Num} from '@/models/common';
 import type {CatalogProduct} from '@/models/product';
 import {SMALL_SIZE} from '@/theme/scaling';

@@ -2,9 +2,9 @@ import type {Ref} from 'react';
 import {View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {FintaraBanner} from '@/features/product/FintaraBanner/FintaraBanner';
-import {FundingSection} from '@/features/product/FundingSection/FundingSection';
-import {FundingSectionSkeleton} from '@/features/product/FundingSection/FundingSectionSkeleton';
+import {FintaraBanner} from '@/features/credit/FintaraBanner/FintaraBanner';
+import {FundingSection} from '@/features/credit/FundingSection/FundingSection';
+import {FundingSectionSkeleton} from '@/features/credit/FundingSection/FundingSectionSkeleton';
 import {canBeFunded} from '@/features/product/model/offers';
 import type {LoanSimulationOffers} from '@/models/payments';
 import type {CatalogProduct} from '@/models/product';

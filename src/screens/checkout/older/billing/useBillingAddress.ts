@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import {hasPlace} from '@/features/cart/delivery/cartAddress';
+import {hasPlace} from '@/features/checkout/delivery/cartAddress';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesState, getCartInfoState} from '@/state/selectors';
 

@@ -1,5 +1,5 @@
 import {AddressTypeEnum} from '@/constants/enums';
-import {hasPlace, plainAddress} from '@/features/cart/delivery/cartAddress';
+import {hasPlace, plainAddress} from '@/features/checkout/delivery/cartAddress';
 import type {Cart} from '@/models/cart';
 import type {Id} from '@/models/common';
 import type {CustomerAddress} from '@/models/customer';

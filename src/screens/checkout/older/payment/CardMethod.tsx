@@ -3,13 +3,13 @@ import {StyleSheet, View} from 'react-native';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {LabelledCheckbox} from '@/features/addresses/LabelledCheckbox';
+import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import {
   createOnlineCardWithClick,
   createOnlineCardWithMyCard,
-} from '@/features/cart/payment/paymentMethodData';
-import {InstalmentsField} from '@/features/payment/InstalmentsField';
-import {SavedCardRow} from '@/features/payment/SavedCardRow';
+} from '@/features/checkout/payment/paymentMethodData';
+import {InstalmentsField} from '@/features/checkout/payment/InstalmentsField';
+import {SavedCardRow} from '@/features/checkout/payment/SavedCardRow';
 import {isExpired} from '@/features/payment/savedCards';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';

@@ -1,8 +1,8 @@
 import {paymentsCode} from '@/constants/payments';
-import {paysForStoreDelivery} from '@/features/cart/payment/inStorePayment';
-import {methodsFor} from '@/features/cart/payment/paymentChoice';
-import {createPaymentMethodData} from '@/features/cart/payment/paymentMethodData';
-import {isPaymentMethodEnabled} from '@/features/checkout/paymentWarning';
+import {paysForStoreDelivery} from '@/features/checkout/payment/inStorePayment';
+import {methodsFor} from '@/features/checkout/payment/paymentChoice';
+import {createPaymentMethodData} from '@/features/checkout/payment/paymentMethodData';
+import {isPaymentMethodEnabled} from '@/features/checkout/payment/paymentWarning';
 import type {Cart} from '@/models/cart';
 import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
 

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import {paymentsCode} from '@/constants/payments';
-import {recordedPayment} from '@/features/cart/payment/paymentChoice';
+import {recordedPayment} from '@/features/checkout/payment/paymentChoice';
 import type {PaymentMethodData} from '@/models/payments';
 import {getCartInfoState} from '@/state/selectors';
 

@@ -1,0 +1,65 @@
+import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {isFeatureOn} from '@/config/featureFlags';
+import type {Cart} from '@/models/cart';
+import {navigateTo} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {socialSdk} from '@/platform/socialSdk';
+import {updateBillingType} from '@/state/cartSelection/actions';
+import {getAuthInfoState} from '@/state/selectors';
+import {store} from '@/state/store';
+import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
+
+import {hasUnavailableProduct, isVirtualCart} from '@/features/cart/model/cartContents';
+import {setDeliveryAddress} from './delivery/setDeliveryAddress';
+import {presetBillingAddress} from './billing/billingAddress';
+import {isBelowMinimumOrder} from './minimumOrder';
+import {currentCart} from '@/features/cart/model/currentCart';
+
+function reportCheckout({cart_items, total}: Cart) {
+  const skus = Object.values(cart_items ?? {}).map(({sku}) => sku);
+  socialSdk.logEvent('InitiatedCheckout', {
+    content_ids: skus,
+    content_type: 'product',
+    value: total,
+    currency: CURRENCY_CODE_PARAM_VALUE,
+    num_items: skus.length,
+  });
+}
+
+/** Opens the first checkout step for this customer and cart, or shows why the cart can't be ordered. */
+export function beginCheckoutFlow() {
+  const cart = currentCart();
+  const customer = getAuthInfoState(store.getState())?.customer;
+  if (!cart) {
+    return;
+  }
+  if (isBelowMinimumOrder(cart)) {
+    return;
+  }
+  if (!customer) {
+    navigateTo(ScreenRoutes.CartAuthScreen);
+  } else if (hasUnavailableProduct(cart)) {
+    addMessage('Ai in cos produse indisponibile. Te rugam sa le stergi pentru a continua.');
+  } else if (customer.sales_consultant_id || customer.type === 'telesales') {
+    navigateTo(ScreenRoutes.CartConsultantAuthScreen);
+  } else if (!customer.telephone) {
+    navigateTo(ScreenRoutes.CartAuthScreen, {justWithPhoneValidation: true});
+  } else {
+    openFirstStep(cart);
+    reportCheckout(cart);
+  }
+}
+
+function openFirstStep(cart: Cart) {
+  if (isVirtualCart(cart)) {
+    store.dispatch(updateBillingType('another'));
+    presetBillingAddress();
+    navigateTo(ScreenRoutes.CartBillingScreen);
+    return;
+  }
+  setDeliveryAddress();
+  if (!isFeatureOn('billingScreen')) {
+    presetBillingAddress();
+  }
+  navigateTo(ScreenRoutes.CartDeliveryScreen);
+}

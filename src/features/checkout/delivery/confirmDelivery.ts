@@ -1,0 +1,35 @@
+import {updateDeliveryAddress, updatePlannedShippingDate} from '@/state/cartSelection/actions';
+import {store} from '@/state/store';
+import {trackAddShippingInfo} from '@/tracking/tracking';
+
+import {buildCartAddress, chosenDelivery} from './cartAddress';
+import {setShippingAddressApi} from '../checkoutPosts';
+import {deliveryOffers} from './deliveryOffers';
+import {eventParams, currentCart, currentChoices} from '@/features/cart/model/currentCart';
+
+const presentOffers = () => deliveryOffers(currentCart(), currentChoices().allPaymentMethods);
+
+/** The delivery that the choices amount to. */
+export const currentDelivery = () =>
+  chosenDelivery(currentChoices().deliveryMethod, presentOffers().showRegionalDelivery);
+
+/** A planned day applies only to home deliveries, and only while the cart offers days. */
+function settlePlannedDay() {
+  const {type, address, plannedShippingDate} = currentChoices().deliveryMethod;
+  const isOffered = type === 'internal' && presentOffers().plannedShippingAvailable;
+  const day = isOffered ? plannedShippingDate : null;
+  store.dispatch(updatePlannedShippingDate(day));
+  if (address && (address.delivery_date ?? null) !== day) {
+    store.dispatch(updateDeliveryAddress({...address, delivery_date: day}));
+  }
+}
+
+/** Saves the delivery when the shopper continues. Resolves with whether it succeeded; failures are shown. */
+export async function confirmDelivery(): Promise<boolean> {
+  settlePlannedDay();
+  const cart = await setShippingAddressApi(buildCartAddress(currentDelivery()));
+  if (cart) {
+    trackAddShippingInfo(cart, eventParams(null, 'checkout'));
+  }
+  return cart !== undefined;
+}

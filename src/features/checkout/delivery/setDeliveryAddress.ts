@@ -1,0 +1,109 @@
+import {isFeatureOn} from '@/config/featureFlags';
+import type {Cart} from '@/models/cart';
+import type {Id} from '@/models/common';
+import type {CustomerAddress} from '@/models/customer';
+import type {Store} from '@/models/stores';
+import {
+  updateDeliveryAddress,
+  updateDeliveryMethod,
+  updateDeliveryStore,
+  updatePlannedShippingDate,
+  updateReserveInStoreOptions,
+} from '@/state/cartSelection/actions';
+import type {ReserveInStoreOptions} from '@/state/cartSelection/types';
+import {getAddressesState, getStoresInfoState} from '@/state/selectors';
+import {store} from '@/state/store';
+
+import {defaultRoAddress, isHomeAddress, isRomanian} from './cartAddress';
+import {addressOfCart} from './clientAddress';
+import {offeredDeliveryType} from './deliveryOffers';
+import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
+
+/** Also finds the chosen store while the list of stores is loading. */
+function storeByErpId(erpId: Id): Store | null {
+  const chosen = currentChoices().deliveryMethod.store;
+  const stores = [...getStoresInfoState(store.getState()), ...(chosen ? [chosen] : [])];
+  return stores.find(({erp_id}) => String(erp_id) === String(erpId)) ?? null;
+}
+
+function sameDayOptions(cart: Cart, address: CustomerAddress): ReserveInStoreOptions['options'] {
+  const {customer_type, city, region, street, telephone} = address;
+  const full_name = `${cart.first_name} ${cart.last_name}`;
+  return {customer_type, same_day: true, city, full_name, region, street, telephone};
+}
+
+function reservationOf(cart: Cart, address: CustomerAddress): ReserveInStoreOptions {
+  if (cart.shipping_method === 'regional_delivery') {
+    return {type: 'regional_delivery', address};
+  }
+  // Keeps an address that was entered for same-day delivery, also while store pickup is selected.
+  const typed = currentChoices().deliveryMethod.reserveInStoreOptions?.options ?? null;
+  const isSameDay = cart.shipping_method === 'reservation_with_same_day_delivery' && address.same_day;
+  return isSameDay
+    ? {type: 'delivery', options: typed ?? sameDayOptions(cart, address)}
+    : {type: 'pickUp', options: typed};
+}
+
+function chooseHomeAddress(cart: Cart) {
+  const {address: chosen} = currentChoices().deliveryMethod;
+  const isChosenAllowed = isHomeAddress(chosen) && isRomanian(chosen);
+  const ofCart = addressOfCart(cart.shipping_address);
+  const address = isHomeAddress(ofCart)
+    ? ofCart
+    : isChosenAllowed
+      ? chosen
+      : defaultRoAddress(getAddressesState(store.getState()));
+  if (address) {
+    store.dispatch(updateDeliveryAddress(address));
+  }
+  const plannedDate = cart.planned_shipping?.delivery_date;
+  if (plannedDate) {
+    store.dispatch(updatePlannedShippingDate(plannedDate));
+  }
+}
+
+/** Initialises the checkout's choices from the cart. Fields that the cart lacks keep their value. */
+export function setDeliveryAddress() {
+  const cart = currentCart();
+  if (!cart) {
+    return;
+  }
+  const deliversAbroad = isFeatureOn('abroadDelivery');
+  const type = offeredDeliveryType(cart, currentChoices().allPaymentMethods, deliversAbroad);
+  if (type !== undefined) {
+    store.dispatch(updateDeliveryMethod(type));
+  }
+
+  const {shipping_address: address, shipping_method_option: offer} = cart;
+  switch (cart.shipping_method) {
+    case 'internal':
+      store.dispatch(updateReserveInStoreOptions(null));
+      chooseHomeAddress(cart);
+      break;
+    case 'abroad_delivery':
+      if (deliversAbroad && isHomeAddress(address) && addressOfCart(address)) {
+        store.dispatch(updateReserveInStoreOptions(null));
+        store.dispatch(
+          updateDeliveryAddress({
+            ...address,
+            delivery_method: 'abroad_delivery',
+            ...(offer && {delivery_method_options: offer}),
+          }),
+        );
+      }
+      break;
+    case 'ship_to_store':
+      if (address?.store_location_id) {
+        store.dispatch(updateReserveInStoreOptions(null));
+        store.dispatch(updateDeliveryStore(storeByErpId(address.store_location_id)));
+      }
+      break;
+    default: {
+      const erpId = address?.warehouse_id ?? address?.store_location_id;
+      if (address && erpId) {
+        store.dispatch(updateDeliveryStore(storeByErpId(erpId)));
+        store.dispatch(updateReserveInStoreOptions(reservationOf(cart, address)));
+      }
+    }
+  }
+}

@@ -1,0 +1,83 @@
+import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {CART_REDIRECT_STATUSCODE} from '@/constants/constants';
+import {showFailure} from '@/features/requests/showFailure';
+import {hasStatus} from '@/gateway/hasStatus';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {Cart, ShippingMethod} from '@/models/cart';
+import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
+import {cartInData, changeCart} from '@/state/cart/changeCart';
+import {setAllPaymentMethods, updatePaymentMethods, updatePaymentType} from '@/state/cartSelection/actions';
+import {loadingFinish} from '@/state/general/actions';
+import {store} from '@/state/store';
+import {trackAddPaymentInfo} from '@/tracking/tracking';
+
+import {chosenDelivery} from '../delivery/cartAddress';
+import {deliveryOffers} from '../delivery/deliveryOffers';
+import {choiceAmong, methodsFor} from './paymentChoice';
+import {eventParams, currentCart, currentChoices} from '@/features/cart/model/currentCart';
+
+/** Asks which methods the cart can be paid with. */
+export async function fetchPaymentMethods(): Promise<CheckoutPaymentMethod[] | undefined> {
+  try {
+    const {data} = await orvikAxiosInstance.get<{paymentMethods?: CheckoutPaymentMethod[]}>(
+      'checkout/cart/paymentMethod',
+    );
+    if (data.paymentMethods) {
+      store.dispatch(setAllPaymentMethods(data.paymentMethods));
+    }
+    return data.paymentMethods;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Offers the methods that go with a kind of delivery. A choice that isn't among them is dropped. */
+export function setPaymentMethods(
+  methods: CheckoutPaymentMethod[] | null | undefined,
+  deliveryType: ShippingMethod | null,
+) {
+  if (!methods) {
+    return;
+  }
+  const choices = currentChoices();
+  const {showRegionalDelivery} = deliveryOffers(currentCart(), choices.allPaymentMethods);
+  const {type} = chosenDelivery({...choices.deliveryMethod, type: deliveryType}, showRegionalDelivery);
+  const offered = methodsFor(methods, type);
+  if (offered) {
+    store.dispatch(updatePaymentMethods(offered));
+  }
+  const choice = choiceAmong(offered ?? [], choices.selectedPaymentMethod, currentCart()?.payment_method);
+  store.dispatch(updatePaymentType(choice));
+}
+
+/** Asks for the methods anew and offers those that go with the chosen delivery. */
+export async function getPaymentMethods() {
+  const methods = await fetchPaymentMethods();
+  setPaymentMethods(methods, currentChoices().deliveryMethod.type);
+}
+
+/** Has the cart paid with a method. Answers whether the shop has recorded it: only then the checkout goes on. */
+export async function updateCartPaymentMethod(payment: PaymentMethodData): Promise<boolean> {
+  try {
+    await changeCart(
+      () => orvikAxiosInstance.post<{data: Cart}>('/checkout/cart/paymentMethod', payment),
+      cartInData,
+    );
+    const cart = currentCart();
+    if (cart?.payment_method?.payment_code !== payment.payment_code) {
+      addMessage('A aparut o eroare');
+      return false;
+    }
+    trackAddPaymentInfo(cart, eventParams(null, 'checkout'));
+    return true;
+  } catch (error) {
+    showFailure(error);
+    if (!hasStatus(error, CART_REDIRECT_STATUSCODE)) {
+      // The method may no longer be offered.
+      await getPaymentMethods();
+    }
+    return false;
+  } finally {
+    store.dispatch(loadingFinish());
+  }
+}

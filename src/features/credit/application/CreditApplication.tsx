@@ -1,0 +1,113 @@
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {ChoiceSheet} from '@/components/ChoiceSheet/ChoiceSheet';
+import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
+import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
+import {hasPromoRate, withInterest} from '../creditTexts';
+import {ErrorSign} from '@/components/form/ErrorSign';
+import {t} from '@/i18n';
+import {getGlobalConfig} from '@/state/selectors';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+import {creditRates} from './creditRules';
+import {FintaraRateCard} from './FintaraRateCard';
+import {type CreditApplicationInput, useCreditApplication} from './useCreditApplication';
+
+interface CreditApplicationProps extends CreditApplicationInput {
+  promoLabel: string;
+  /** Name of the sheet with the occupations. */
+  sheetName?: string;
+  /** Shown above the rates. */
+  children?: ReactNode;
+}
+
+const RequiredLabel = ({children}: {children: string}) => (
+  <Text variant="label">
+    {children}
+    <Text tone="primary">*</Text>
+  </Text>
+);
+
+/** The instalment plans and the form of a credit application. */
+export function CreditApplication({promoLabel, sheetName, children, ...input}: CreditApplicationProps) {
+  const {method} = input;
+  const settings = useSelector(getGlobalConfig);
+  const form = useCreditApplication(input);
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const disclaimer = settings?.checkoutDisclaimer?.[hasPromoRate(method) ? 'promo' : 'standard'];
+
+  const textField = ({error, ...field}: typeof form.income, name: 'ID' | 'income', label: string) => (
+    <VMTextInput
+      {...field}
+      required
+      labelText={label}
+      placeholderText={label}
+      keyboardType="numeric"
+      hasError={!!error}
+      errorMessage={error}
+      icon={error && <ErrorSign />}
+      containerStyle={styles.field}
+      testID={`Fintara/${name}`}
+    />
+  );
+
+  return (
+    <View style={styles.body}>
+      {children}
+      <RequiredLabel>{t('basket:checkout:fintara:rateNumber')}</RequiredLabel>
+      <View style={styles.rates}>
+        {creditRates(method).map(offer => (
+          <View key={offer.installment_no} style={styles.rate}>
+            <FintaraRateCard
+              item={offer}
+              promoLabel={promoLabel}
+              isSelected={offer.installment_no === form.rate?.installment_no}
+              onPress={() => form.chooseRate(offer)}
+            />
+          </View>
+        ))}
+      </View>
+      <Text variant="caption" tone="muted">
+        {t('basket:checkout:fintara:rateInfo')}
+      </Text>
+      {settings && !!disclaimer && (
+        <Text variant="caption" tone="muted">
+          {withInterest(disclaimer, settings)}
+        </Text>
+      )}
+      {textField(form.socialNumber, 'ID', t('basket:checkout:fintara:ID'))}
+      <View>
+        <RequiredLabel>{t('basket:checkout:fintara:professional')}</RequiredLabel>
+        <VMDropdown
+          label={t('basket:checkout:fintara:professional')}
+          selected={form.occupation?.occupation}
+          placeholder={t('basket:checkout:fintara:professional')}
+          containerStyle={styles.dropdown}
+          onPress={() => setIsSheetOpen(true)}
+        />
+      </View>
+      {textField(form.income, 'income', t('basket:checkout:fintara:income'))}
+      <ChoiceSheet
+        name={sheetName}
+        title={t('basket:checkout:fintara:chooseProfession')}
+        isOpen={isSheetOpen}
+        onClose={() => setIsSheetOpen(false)}
+        choices={form.occupations.map(({occupation}) => occupation)}
+        chosen={form.occupation?.occupation}
+        onChoose={form.chooseOccupation}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {gap: DEFAULT_SIZE, padding: DEFAULT_SIZE, paddingTop: 0},
+  rates: {flexDirection: 'row', flexWrap: 'wrap', margin: -SMALL_SIZE / 2},
+  // Three to a row, whatever the width.
+  rate: {width: '33.333%', padding: SMALL_SIZE / 2},
+  field: {marginBottom: 0},
+  dropdown: {marginTop: 6, marginBottom: 0},
+});
