@@ -28,6 +28,13 @@ it.each([
   }
 });
 
+it('finds the levels of a brand page only where a "/" parts them', async () => {
+  const levels = ['telefoane-tablete', 'telefoane', 'smartphone'];
+  const path = 'cms/shop_in_shop/auralis/category/';
+  expect((await shopper.get(path + levels.join('/'))).status).toBe(200);
+  expect((await shopper.get(path + levels.join('%2F'))).status).toBe(404);
+});
+
 it('ticks a filter only in the category that was narrowed', async () => {
   const {body} = await shopper.get<PromotionCampaignData>(
     'promo/campaign/vitrina/electrocasnice-mari/gatit?filter=brand:bellanz_gastrona',
@@ -60,8 +67,8 @@ it('draws every picture that its answers name', async () => {
     'promo/campaign/',
     'promo/campaign/black-friday',
     'promo/campaign/avanpremiera',
-    ...['apple', 'frigora', 'bauturi'].map(slug => `cms/shop_in_shop/${slug}`),
-    'cms/shop_in_shop/frigora/category/frigorifice/combine-frigorifice',
+    ...['apple', 'frigora', 'bauturi', 'auralis', 'lumetra'].map(slug => `cms/shop_in_shop/${slug}`),
+    'cms/shop_in_shop/auralis/category/telefoane-tablete/telefoane/smartphone',
     'catalog/category/tree',
     'catalog/category/vitrina',
     'catalog/product/MSR1001',

@@ -7,9 +7,13 @@ import {tradeIn} from '../world/promotions/tradeIn';
 import type {World} from '../world/World';
 import {readListingQuery} from './listingQuery';
 
-/** Levels of an address, behind a wildcard: "a/b/" gives a and b. */
-const levelsOf = (request: FastifyRequest) =>
-  (request.params as {'*': string})['*'].split('/').filter(Boolean);
+/** Levels of an address, behind a wildcard: "a/b/" gives a and b. An encoded "/" belongs to its level. */
+const levelsOf = (request: FastifyRequest) => {
+  if (/%2f/i.test(request.url.split('?')[0])) {
+    throw refuse(404, 'Ne pare rau, pagina nu a fost gasita');
+  }
+  return (request.params as {'*': string})['*'].split('/').filter(Boolean);
+};
 
 export function registerPromotions(app: FastifyInstance, {catalogue, campaigns, settings}: World) {
   const brandPages = new BrandPages(catalogue);

@@ -1,5 +1,6 @@
 import type {Catalogue} from '../world/World';
 import {brand, findBrand} from '../world/catalogue/brands';
+import {pathTo} from '../world/catalogue/tree';
 import {finish} from './canvas';
 import {FACES} from './face';
 import {tone} from './pen';
@@ -133,7 +134,7 @@ function posterOfBrand(file: string, catalogue: Catalogue): Poster | undefined {
   const shelf = catalogue.shelved.filter(({brand, node}) =>
     maker ? brand === maker : node.parent?.key === slug,
   );
-  const shown = shelf.filter(({node}) => !category || node === category || node.parent === category);
+  const shown = shelf.filter(({node}) => !category || pathTo(node).includes(category));
   const kinds = [...new Map(shown.map(article => [article.line.picture, article])).values()];
   if (!kinds.length) {
     return undefined;

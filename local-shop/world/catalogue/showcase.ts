@@ -42,6 +42,8 @@ export const KNOWN_PRODUCTS = {
   outlet: 'FCL1003',
   /** Names a picture that nobody has drawn. */
   missingPicture: 'UNI1001',
+  /** "cpl" in its address isn't the one that listings have. */
+  polariser: 'FOT1001',
   giftCard: GIFT_CARD_SKU,
   donation: DONATION_SKU,
 } as const;
@@ -142,6 +144,10 @@ export function arrangeShowcase(
   find(KNOWN_PRODUCTS.perSquareMetre).versions.forEach(({sku}) => plain(sku, 31_999));
   plain(KNOWN_PRODUCTS.outlet, 19_999, 24_999).offers[0].sellerId = OUTLET;
   find(KNOWN_PRODUCTS.missingPicture).image = picturePath('lipsa', 'alb', 'iluma', 1);
+
+  const polariser = find(KNOWN_PRODUCTS.polariser);
+  polariser.name += ', cu filtru CPL';
+  polariser.urlKey = slugify(polariser.name);
 
   const one = plain(KNOWN_PRODUCTS.oneResealed, 44_999);
   one.resealed = growResealedUnits(one, 1, random);

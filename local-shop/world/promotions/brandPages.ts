@@ -6,15 +6,25 @@ import type {
   ShopInShopPage,
 } from '../../../src/models/promotions';
 import type {Article} from '../catalogue/articles';
+import {KNOWN_PRODUCTS} from '../catalogue/showcase';
+import {pathTo} from '../catalogue/tree';
 import type {Catalogue} from '../World';
+
+/** A key of the shop's own categories, with the branches below it. */
+type Branch = [key: string, children?: Branch[]];
 
 interface Corner {
   slug: string;
   name: string;
   isBrand: boolean;
   sells: (article: Article) => boolean;
-  /** Keys of the shop's own categories, each with the keys of those below it. */
-  categories: [key: string, children: string[]][];
+  categories: Branch[];
+  /** Keys of categories that aren't sold here just now. */
+  disabled?: string[];
+  /** Two, unless told otherwise. */
+  topBanners?: number;
+  /** The product that the first section's banner leads to; else the best seller. */
+  featured?: string;
 }
 
 const ofBrand = (slug: string) => (article: Article) => article.brand.slug === slug;
@@ -25,13 +35,7 @@ const CORNERS: Corner[] = [
     name: 'Apple',
     isBrand: true,
     sells: ofBrand('apple'),
-    categories: [
-      ['smartphone', []],
-      ['tablete-pc', []],
-      ['ultrabook', []],
-      ['smartwatch', []],
-      ['casti-wireless', []],
-    ],
+    categories: [['smartphone'], ['tablete-pc'], ['ultrabook'], ['smartwatch'], ['casti-wireless']],
   },
   {
     slug: 'frigora',
@@ -39,21 +43,49 @@ const CORNERS: Corner[] = [
     isBrand: true,
     sells: ofBrand('frigora'),
     categories: [
-      ['frigorifice', ['combine-frigorifice', 'side-by-side', 'congelatoare']],
-      ['spalare', ['masini-de-spalat-rufe', 'uscatoare-de-rufe']],
-      ['aer-conditionat', []],
+      ['frigorifice', [['combine-frigorifice'], ['side-by-side'], ['congelatoare']]],
+      ['spalare', [['masini-de-spalat-rufe'], ['uscatoare-de-rufe']]],
+      ['aer-conditionat'],
     ],
+    disabled: ['congelatoare'],
   },
   {
     slug: 'bauturi',
     name: 'Băuturi',
     isBrand: false,
     sells: ({node}) => node.parent?.key === 'bauturi',
+    categories: [['vinuri'], ['cafea'], ['apa-racoritoare']],
+  },
+  {
+    slug: 'auralis',
+    name: 'Auralis',
+    isBrand: true,
+    sells: ofBrand('auralis'),
     categories: [
-      ['vinuri', []],
-      ['cafea', []],
-      ['apa-racoritoare', []],
+      [
+        'telefoane-tablete',
+        [
+          ['telefoane', [['smartphone'], ['telefoane-clasice']]],
+          ['tablete', [['tablete-pc']]],
+        ],
+      ],
+      ['audio', [['casti'], ['casti-wireless']]],
     ],
+    disabled: ['telefoane-clasice'],
+    topBanners: 0,
+  },
+  {
+    slug: 'lumetra',
+    name: 'Lumetra',
+    isBrand: true,
+    sells: ofBrand('lumetra'),
+    categories: [
+      ['foto-video', [['aparate-foto']]],
+      ['tv', [['televizoare-oled'], ['televizoare-led']]],
+    ],
+    disabled: ['televizoare-oled', 'televizoare-led'],
+    topBanners: 1,
+    featured: KNOWN_PRODUCTS.polariser,
   },
 ];
 
@@ -83,8 +115,10 @@ export class BrandPages {
       slug,
       menu: this.menu(corner),
       banners: [
-        banner(slug, 'top', 'noutati', `/shop/${slug}/${corner.categories[0][0]}/`),
-        banner(slug, 'top', 'oferta', '/promo/zilele-casei'),
+        ...[
+          banner(slug, 'top', 'noutati', `/shop/${slug}/${corner.categories[0][0]}/`),
+          banner(slug, 'top', 'oferta', '/promo/zilele-casei'),
+        ].slice(0, corner.topBanners),
         corner.isBrand
           ? banner(slug, 'bottom', 'garantie', '/pag/garantie')
           : banner(slug, 'bottom', 'livrare', '/pag/livrare'),
@@ -105,8 +139,8 @@ export class BrandPages {
     if (!corner || !node) {
       return undefined;
     }
-    const shelf = this.sold(corner).filter(
-      article => article.node.key === node.slug || article.node.parent?.key === node.slug,
+    const shelf = this.sold(corner).filter(article =>
+      pathTo(article.node).some(({key}) => key === node.slug),
     );
     return {
       menu: this.menu(corner),
@@ -135,6 +169,7 @@ export class BrandPages {
         url: `/shop/${slug}/${key}/`,
         position: index + 1,
       })),
+      {name: 'Resigilate', url: `/resigilate/${categories[0][0]}/cpl/`, position: 89},
       {name: 'Garanție', url: '/pag/garantie', position: 90},
       {name: neighbour.name, url: `/shop/${neighbour.slug}`, position: 91},
       {name: 'Reciclare', url: 'https://reciclare.example/aparate', position: 92},
@@ -142,30 +177,30 @@ export class BrandPages {
   }
 
   private categories(corner: Corner): ShopInShopCategoryNode[] {
-    const {slug, categories} = corner;
-    const [bestSeller] = this.sold(corner);
-    const node = (key: string, position: number): ShopInShopCategoryNode => {
+    const featured = corner.featured ? this.catalogue.article(corner.featured) : this.sold(corner)[0];
+    const draw = ([key, children = []]: Branch, index: number): ShopInShopCategoryNode => {
       const category = this.catalogue.category(key)!;
       return {
         name: category.name,
         slug: key,
         url: listingLink(key, corner),
         image: `/media/catalog/category/${category.picture}.jpg`,
-        position,
+        position: index + 1,
+        disabled: corner.disabled?.includes(key) ? 1 : 0,
+        children: children.map(draw),
       };
     };
-    return categories.map(([key, children], index) => ({
-      ...node(key, index + 1),
-      use_anchors: index === 0 && children.length > 0,
-      children: children.map((child, position) => ({
-        ...node(child, position + 1),
-        // The last one isn't sold here just now.
-        disabled: position === 2 && index === 0 ? 1 : 0,
-      })),
-      banners:
-        children.length && bestSeller
-          ? [banner(slug, 'top', key, `/${bestSeller.urlKey}/cpd/${bestSeller.sku}/`)]
-          : undefined,
-    }));
+    return corner.categories.map((branch, index) => {
+      const node = draw(branch, index);
+      const isSection = node.children!.length > 0;
+      return {
+        ...node,
+        use_anchors: index === 0 && isSection,
+        banners:
+          isSection && featured
+            ? [banner(corner.slug, 'top', node.slug, `/${featured.urlKey}/cpd/${featured.sku}/`)]
+            : undefined,
+      };
+    });
   }
 }
