@@ -1,5 +1,6 @@
 import {AxiosError, type AxiosResponse} from 'axios';
 
+import {afterSalesAnswers} from './afterSales';
 import {catalogueAnswers} from './catalogue';
 import {contentAnswers} from './content';
 import {customerAnswers} from './customer';
@@ -12,6 +13,7 @@ import {reviewsAnswers} from './reviews';
 
 /** By method and path. `*` matches one segment, `/**` any number of further ones. */
 const ANSWERS: Record<string, Form<unknown>> = {
+  ...afterSalesAnswers,
   ...catalogueAnswers,
   ...contentAnswers,
   ...customerAnswers,

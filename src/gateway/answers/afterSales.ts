@@ -1,0 +1,66 @@
+import type {Id} from '@/models/common';
+import type {
+  RepairServiceItem,
+  RepairServiceRequest,
+  ReturnCase,
+  ReturnEligibleItem,
+  ReturnInvoice,
+  ReturnRequestSummary,
+} from '@/models/orders';
+
+import {id, listOf, optional, recordOf, text} from './forms';
+import {itemsPage} from './pages';
+
+const eligibleReturn = recordOf<ReturnEligibleItem>({id, order_id: text, title: text, sku: text});
+
+const returnRequest = recordOf<ReturnRequestSummary>({
+  id,
+  case_id: text,
+  created_at: text,
+  title: text,
+  sku: text,
+});
+
+const returnCase = recordOf<ReturnCase>({
+  title: text,
+  sku: text,
+  additional_data: optional(recordOf({})),
+  return_details: recordOf({order_id: text}),
+  case_id: text,
+  created_at: text,
+  status: text,
+  contact: optional(recordOf({})),
+});
+
+const repairableItem = recordOf<RepairServiceItem>({
+  id,
+  sku: text,
+  title: text,
+  order_id: text,
+  pickup_dates: optional(listOf<string>(id)),
+});
+
+const repairRequest = recordOf<RepairServiceRequest>({
+  id,
+  created_at: text,
+  pickup_dates: optional(listOf<string>(id)),
+});
+
+type ReturnSuborder = {id: Id; increment_id: string; seller_name?: string};
+
+export const afterSalesAnswers = {
+  'GET rma/eligible': itemsPage(eligibleReturn),
+  'GET rma/requests': itemsPage(returnRequest),
+  'GET rma/requests/*': recordOf<{data: {case: ReturnCase}}>({data: recordOf({case: returnCase})}),
+  'GET oms/orders/*/rma': recordOf<{order: {suborders: ReturnSuborder[]}}>({
+    order: recordOf({suborders: listOf(recordOf({id, increment_id: text}))}),
+  }),
+  'GET oms/invoices/*/rma': recordOf<{invoices?: ReturnInvoice[]}>({
+    invoices: optional(listOf(recordOf({id, payment_method: text, items: optional(listOf(recordOf({id})))}))),
+  }),
+  'GET service/eligible': itemsPage(repairableItem),
+  'GET service/requests': itemsPage(repairRequest),
+  'GET service/requests/*': recordOf<{data: {item: RepairServiceRequest}}>({
+    data: recordOf({item: repairRequest}),
+  }),
+};
