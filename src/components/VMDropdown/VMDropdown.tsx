@@ -1,3 +1,4 @@
+import type {Ref} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
@@ -8,6 +9,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 interface VMDropdownProps {
+  ref?: Ref<View>;
   /** The text above the field. A screen reader says it before the choice. */
   label?: string;
   /** Null or undefined shows the placeholder. */
@@ -25,6 +27,7 @@ interface VMDropdownProps {
 
 /** Looks like a text field. `onPress` opens a picker. */
 export function VMDropdown({
+  ref,
   label,
   selected,
   placeholder,
@@ -45,6 +48,7 @@ export function VMDropdown({
 
   return (
     <Touchable
+      ref={ref}
       label={label && spoken}
       disabled={disabled}
       onPress={() => onPress?.()}

@@ -8,8 +8,8 @@ import {
 } from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
-import {InputTypes} from '@/components/formRules/InputTypes';
-import {useFormRules} from '@/components/formRules/useFormRules';
+import {InputTypes} from '@/components/form/InputTypes';
+import {useFormRules} from '@/components/form/useFormRules';
 import {TextLink} from '@/components/TextLink/TextLink';
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {t} from '@/i18n';

@@ -1,9 +1,9 @@
 import {Controller} from 'react-hook-form';
 import {StyleSheet} from 'react-native';
 
-import type {FormRuleSet} from '@/components/formRules/useFormRules';
+import type {FormRuleSet} from '@/components/form/rules';
 import {VMTextInput, type VMTextInputProps} from '@/components/VMTextInput/VMTextInput';
-import {ErrorSign} from '@/features/session/form/FormTextField';
+import {ErrorSign} from '@/components/form/ErrorSign';
 import {findText} from '@/i18n';
 import {useTheme} from '@/theme/useTheme';
 

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
-import {LabelledCheckbox} from '../LabelledCheckbox';
+import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import type {AddressFormState} from './useAddressForm';
 
 /** What else the address is for. */

@@ -7,7 +7,7 @@ import {t} from '@/i18n';
 import {getCartInfoState} from '@/state/selectors';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 
-import {LabelledCheckbox} from '../LabelledCheckbox';
+import {RadioRow} from '@/components/form/RadioRow';
 import type {AddressFormState} from './useAddressForm';
 
 /** Whether a new address is a person's or a company's. Goods go to persons in Romania and abroad. */
@@ -29,24 +29,24 @@ export function CustomerTypeChoice({
 
   return (
     <View accessibilityRole="radiogroup" style={styles.choice}>
-      <LabelledCheckbox
-        isRound
-        label={t('basket:checkout:individual')}
-        checked={!isCompany}
+      <RadioRow
+        isChosen={!isCompany}
         testID="AddressForm/Person"
         onPress={() => form.setValue('customer_type', INDIVIDUAL_CUSTOMER_TYPE)}
-      />
+      >
+        {t('basket:checkout:individual')}
+      </RadioRow>
       {hasCompanies && (
-        <LabelledCheckbox
-          isRound
-          label={t('basket:checkout:company')}
-          checked={isCompany}
+        <RadioRow
+          isChosen={isCompany}
           testID="AddressForm/Company"
           onPress={() => {
             form.setValue('customer_type', COMPANY_CUSTOMER_TYPE);
             form.setValue('default_shipping', false);
           }}
-        />
+        >
+          {t('basket:checkout:company')}
+        </RadioRow>
       )}
     </View>
   );

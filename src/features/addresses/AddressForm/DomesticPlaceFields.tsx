@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {useWatch} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
-import type {FormRuleSet} from '@/components/formRules/useFormRules';
+import type {FormRuleSet} from '@/components/form/rules';
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {useRegions} from '@/features/stores/useRegions';
 import {t} from '@/i18n';

@@ -1,4 +1,4 @@
-import type {FormRuleSet} from '@/components/formRules/useFormRules';
+import type {FormRuleSet} from '@/components/form/rules';
 import {t} from '@/i18n';
 import {internationalNumber} from '@/utils/internationalNumber';
 import {

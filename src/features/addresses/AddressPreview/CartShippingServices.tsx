@@ -1,6 +1,7 @@
 import {useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {addErpServices} from '@/features/cart/changes/cartSettings';
 import {useLock} from '@/features/requests/useLock';
 import type {Cart} from '@/models/cart';
@@ -8,7 +9,7 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {LabelledCheckbox} from '../LabelledCheckbox';
+import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 
 type ShippingService = NonNullable<Cart['shipping_services']>[number];
 
@@ -45,11 +46,7 @@ export function CartShippingServices({services, carrier}: CartShippingServicesPr
           onPress={() => void toggle(service)}
         />
       ))}
-      {isBusy && (
-        <View aria-busy style={[styles.layer, {backgroundColor: roles.overlay}]}>
-          <ActivityIndicator size="small" color={colors.primaryColor} />
-        </View>
-      )}
+      {isBusy && <SpinnerLayer />}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import {phoneError} from '@/components/formRules/phoneError';
+import {phoneError} from '@/components/form/phoneError';
 import type {AfmVoucher} from '@/features/product/addToCart/cartItem';
 import {t} from '@/i18n';
 

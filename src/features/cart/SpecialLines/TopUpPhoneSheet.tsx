@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {phoneError} from '@/components/formRules/phoneError';
+import {phoneError} from '@/components/form/phoneError';
 import {VMBottomActionAreaWithLoader} from '@/components/VMBottomActionAreaWithLoader/VMBottomActionAreaWithLoader';
 import {CheckedTextInput} from '@/components/VMTextInput/CheckedTextInput';
 import {t} from '@/i18n';

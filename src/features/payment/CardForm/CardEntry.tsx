@@ -4,8 +4,8 @@ import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMButton} from '@/components/VMButton/VMButton';
-import {LabelledCheckbox} from '@/features/addresses/LabelledCheckbox';
-import {RadioMark} from '@/features/checkout/CartCheckboxItem/RadioMark';
+import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
+import {RadioMark} from '@/components/form/RadioMark';
 import {t} from '@/i18n';
 import type {BrowserFormProps, CardPaymentSettings, StoredCard} from '@/platform/cardPayment/types';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';

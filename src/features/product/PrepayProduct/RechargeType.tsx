@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
 import {ChoiceSheet} from '@/components/ChoiceSheet/ChoiceSheet';
-import {phoneError} from '@/components/formRules/phoneError';
+import {phoneError} from '@/components/form/phoneError';
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
 import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
 import {CheckedTextInput} from '@/components/VMTextInput/CheckedTextInput';

@@ -1,4 +1,4 @@
-import {phoneError} from '@/components/formRules/phoneError';
+import {phoneError} from '@/components/form/phoneError';
 import {RechargeTypeEnum} from '@/constants/enums';
 import type {RechargeOption} from '@/models/product';
 

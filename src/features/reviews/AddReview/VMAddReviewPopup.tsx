@@ -3,7 +3,7 @@ import {Controller} from 'react-hook-form';
 import {Keyboard, type ScrollView, StyleSheet, View} from 'react-native';
 
 import {TextLink} from '@/components/TextLink/TextLink';
-import {FormTextField} from '@/features/session/form/FormTextField';
+import {FormTextField} from '@/components/form/FormTextField';
 import {t} from '@/i18n';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';

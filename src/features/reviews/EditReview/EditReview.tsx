@@ -1,7 +1,7 @@
 import {Controller} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
-import {FormTextField} from '@/features/session/form/FormTextField';
+import {FormTextField} from '@/components/form/FormTextField';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';

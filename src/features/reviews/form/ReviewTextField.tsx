@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import type {FieldValues} from 'react-hook-form';
 
-import {FormTextField, type FormTextFieldProps} from '@/features/session/form/FormTextField';
+import {FormTextField, type FormTextFieldProps} from '@/components/form/FormTextField';
 
 /** The field for a text of several lines. */
 export const ReviewTextField = <Values extends FieldValues>(props: FormTextFieldProps<Values>) => (

@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
 import {Keyboard} from 'react-native';
 
-import {useFormRules} from '@/components/formRules/useFormRules';
+import {useFormRules} from '@/components/form/useFormRules';
 import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {failureMessage} from '@/gateway/failureMessage';

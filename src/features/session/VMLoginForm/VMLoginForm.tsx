@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import {useWatch} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
-import {useFormRules} from '@/components/formRules/useFormRules';
+import {useFormRules} from '@/components/form/useFormRules';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';

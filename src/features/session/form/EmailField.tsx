@@ -2,7 +2,7 @@ import type {FieldValues} from 'react-hook-form';
 
 import {t} from '@/i18n';
 
-import {FormTextField, type FormTextFieldProps} from './FormTextField';
+import {FormTextField, type FormTextFieldProps} from '@/components/form/FormTextField';
 
 export const EmailField = <Values extends FieldValues>(props: FormTextFieldProps<Values>) => (
   <FormTextField

@@ -8,7 +8,8 @@ import {touchArea} from '@/platform/touchArea';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
-import {ErrorSign, FormTextField, type FormTextFieldProps} from './FormTextField';
+import {ErrorSign} from '@/components/form/ErrorSign';
+import {FormTextField, type FormTextFieldProps} from '@/components/form/FormTextField';
 import {LoginScreenIds} from '../testIds';
 
 interface PasswordFieldProps<Values extends FieldValues> extends FormTextFieldProps<Values> {

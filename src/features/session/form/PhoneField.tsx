@@ -4,7 +4,7 @@ import {useFeatureFlag} from '@/config/featureFlags';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
 
-import {FormTextField, type FormTextFieldProps} from './FormTextField';
+import {FormTextField, type FormTextFieldProps} from '@/components/form/FormTextField';
 
 interface PhoneFieldProps<Values extends FieldValues> extends FormTextFieldProps<Values> {
   country: Country;

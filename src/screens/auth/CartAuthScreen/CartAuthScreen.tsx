@@ -4,7 +4,8 @@ import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
-import {type FormRuleSet, useFormRules} from '@/components/formRules/useFormRules';
+import type {FormRuleSet} from '@/components/form/rules';
+import {useFormRules} from '@/components/form/useFormRules';
 import {Screen} from '@/components/Screen/Screen';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';

@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
 
-import {type FormRuleSet, useFormRules} from '@/components/formRules/useFormRules';
+import type {FormRuleSet} from '@/components/form/rules';
+import {useFormRules} from '@/components/form/useFormRules';
 import {useLock} from '@/features/requests/useLock';
 import {showFailure} from '@/features/requests/showFailure';
 import {whileLoading} from '@/features/requests/whileLoading';

@@ -7,7 +7,7 @@ import {TextLink} from '@/components/TextLink/TextLink';
 import {VMNewsletterCheckbox} from '@/components/VMNewsletterCheckbox/VMNewsletterCheckbox';
 import {VMTermsCheckbox} from '@/components/VMTermsCheckbox/VMTermsCheckbox';
 import {EmailField} from '@/features/session/form/EmailField';
-import {FormTextField} from '@/features/session/form/FormTextField';
+import {FormTextField} from '@/components/form/FormTextField';
 import {PasswordComplexity} from '@/features/session/PasswordComplexity/PasswordComplexity';
 import {PasswordField} from '@/features/session/form/PasswordField';
 import {PhoneField} from '@/features/session/form/PhoneField';

@@ -1,6 +1,7 @@
 import type {UseFormReturn} from 'react-hook-form';
 
-import {type FormRuleSet, useFormRules} from '@/components/formRules/useFormRules';
+import type {FormRuleSet} from '@/components/form/rules';
+import {useFormRules} from '@/components/form/useFormRules';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
 import {

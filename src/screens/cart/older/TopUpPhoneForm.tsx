@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {phoneError} from '@/components/formRules/phoneError';
+import {phoneError} from '@/components/form/phoneError';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {CheckedTextInput} from '@/components/VMTextInput/CheckedTextInput';
 import {changeTopUpPhone} from '@/features/cart/changes/topUpPhone';

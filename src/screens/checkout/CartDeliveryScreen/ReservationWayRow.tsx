@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
-import {RadioMark} from '@/features/checkout/CartCheckboxItem/RadioMark';
+import {RadioMark} from '@/components/form/RadioMark';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
-import {LabelledCheckbox} from '@/features/addresses/LabelledCheckbox';
-import {RadioMark} from '@/features/checkout/CartCheckboxItem/RadioMark';
+import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
+import {RadioMark} from '@/components/form/RadioMark';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';

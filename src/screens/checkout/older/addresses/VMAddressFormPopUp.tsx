@@ -11,7 +11,7 @@ import {CountryField} from '@/features/addresses/AddressForm/CountryField';
 import {CountryPhoneField} from '@/features/addresses/AddressForm/CountryPhoneField';
 import {CustomerTypeChoice} from '@/features/addresses/AddressForm/CustomerTypeChoice';
 import {DomesticPlaceFields} from '@/features/addresses/AddressForm/DomesticPlaceFields';
-import {LabelledCheckbox} from '@/features/addresses/LabelledCheckbox';
+import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import {t} from '@/i18n';
 import {ModalNames} from '@/navigation/routes';
 import {getLoadingState} from '@/state/selectors';

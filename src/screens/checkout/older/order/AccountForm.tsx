@@ -5,7 +5,7 @@ import {useSelector} from 'react-redux';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
-import {FormTextField} from '@/features/session/form/FormTextField';
+import {FormTextField} from '@/components/form/FormTextField';
 import {t} from '@/i18n';
 import {getCartInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE} from '@/theme/scaling';

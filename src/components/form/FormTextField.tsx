@@ -1,11 +1,13 @@
 import type {ReactNode, Ref} from 'react';
 import {Controller, type Control, type FieldError, type FieldValues, type Path} from 'react-hook-form';
+import {StyleSheet} from 'react-native';
 
-import type {FormRuleSet} from '@/components/formRules/useFormRules';
-import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMTextInput, type VMTextInputProps} from '@/components/VMTextInput/VMTextInput';
 import type {TextInput} from '@/theme/TextInput';
-import {useTheme} from '@/theme/useTheme';
+
+import {ErrorSign} from './ErrorSign';
+import {useFieldPlace} from './fieldPlaces';
+import type {FormRuleSet} from './rules';
 
 export interface FormTextFieldProps<Values extends FieldValues> extends Omit<
   VMTextInputProps,
@@ -21,10 +23,13 @@ export interface FormTextFieldProps<Values extends FieldValues> extends Omit<
   renderIcon?: (error: FieldError | undefined) => ReactNode;
 }
 
-export function ErrorSign() {
-  const {colors} = useTheme();
-  return <VMIconFont name="error" size={25} color={colors.primaryColor} />;
-}
+const setRef = (ref: Ref<TextInput> | undefined, input: TextInput | null) => {
+  if (typeof ref === 'function') {
+    ref(input);
+  } else if (ref) {
+    ref.current = input;
+  }
+};
 
 /** A text field of a react-hook-form. Errors of the password rules are shown by `PasswordComplexity` instead. */
 export function FormTextField<Values extends FieldValues>({
@@ -34,8 +39,10 @@ export function FormTextField<Values extends FieldValues>({
   inputRef,
   toValue = text => text,
   renderIcon = error => error && <ErrorSign />,
+  inputStyle,
   ...inputProps
 }: FormTextFieldProps<Values>) {
+  const place = useFieldPlace(name);
   return (
     <Controller
       control={control}
@@ -44,7 +51,11 @@ export function FormTextField<Values extends FieldValues>({
       render={({field, fieldState: {error}}) => (
         <VMTextInput
           {...inputProps}
-          ref={inputRef}
+          ref={input => {
+            field.ref(input);
+            place(input);
+            setRef(inputRef, input);
+          }}
           value={field.value}
           onChange={text => field.onChange(toValue(text))}
           onBlur={() => {
@@ -54,8 +65,11 @@ export function FormTextField<Values extends FieldValues>({
           hasError={!!error}
           errorMessage={error?.message?.startsWith('complexity') ? '' : error?.message}
           icon={renderIcon(error)}
+          inputStyle={[inputProps.multiline && styles.lines, inputStyle]}
         />
       )}
     />
   );
 }
+
+const styles = StyleSheet.create({lines: {height: 120, paddingVertical: 12, textAlignVertical: 'top'}});

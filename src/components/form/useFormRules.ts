@@ -3,19 +3,9 @@ import {useState} from 'react';
 import {t} from '@/i18n';
 import {validateEmail, validatePhoneNumber, type ValidationResult} from '@/utils/validators';
 
-/** The `rules` of a react-hook-form field, which are checked in this order. */
-export interface FormRuleSet {
-  required?: {value: boolean; message: string};
-  maxLength?: {value: number; message: string};
-  minLength?: {value: number; message: string};
-  validate?: (value: unknown) => ValidationResult;
-}
+import {atLeast, atMost, type FormRuleSet, required} from './rules';
 
-const required = () => ({value: true, message: t('register:errors:requiredField')});
-const atMost = (charLimit: number) => ({
-  value: charLimit,
-  message: t('register:errors:maxLength', {charLimit}),
-});
+const SHORTEST_PASSWORD = 6;
 
 /** Returns codes instead of messages, for the password strength meter. */
 function checkComplexity(value: unknown): ValidationResult {
@@ -35,24 +25,21 @@ function checkComplexity(value: unknown): ValidationResult {
 const buildRules = () =>
   ({
     email: {
-      required: required(),
+      required,
       maxLength: atMost(255),
       validate: value => validateEmail(value, t('register:errors:validEmail')),
     },
-    password: {
-      required: required(),
-      minLength: {value: 6, message: t('register:errors:minLength', {charLimit: 6})},
-    },
+    password: {required, minLength: atLeast(SHORTEST_PASSWORD)},
     passwordWithComplexity: {
-      required: required(),
-      minLength: {value: 6, message: 'complexity-length'},
+      required,
+      minLength: {value: SHORTEST_PASSWORD, message: 'complexity-length'},
       validate: checkComplexity,
     },
-    firstName: {required: required(), maxLength: atMost(64)},
-    lastName: {required: required(), maxLength: atMost(64)},
-    termsAndConditions: {required: required()},
+    firstName: {required, maxLength: atMost(64)},
+    lastName: {required, maxLength: atMost(64)},
+    termsAndConditions: {required},
     phoneNumber: {
-      required: required(),
+      required,
       maxLength: atMost(15),
       validate: value => validatePhoneNumber(value, t('register:errors:validPhone')),
     },

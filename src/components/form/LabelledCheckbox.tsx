@@ -1,0 +1,68 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
+import {SMALL_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
+
+export interface LabelledCheckboxProps {
+  label: string;
+  /** Replaces the label, of which a screen reader still hears: for texts with links. */
+  children?: ReactNode;
+  checked: boolean;
+  onPress: () => void;
+  error?: string;
+  disabled?: boolean;
+  /** A round tick. */
+  isRound?: boolean;
+  testID: string;
+}
+
+/** A checkbox whose text can be pressed as well. */
+export function LabelledCheckbox({
+  label,
+  children = label,
+  checked,
+  onPress,
+  error,
+  disabled = false,
+  isRound = false,
+  testID,
+}: LabelledCheckboxProps) {
+  const {colors, roles} = useTheme();
+  return (
+    <View>
+      <View style={styles.row}>
+        <VMCheckbox
+          isRound={isRound}
+          checked={checked}
+          color={colors.green}
+          disabled={disabled}
+          testID={testID}
+          accessibilityLabel={error ? `${label}, ${error}` : label}
+          onPress={onPress}
+        />
+        <Text
+          variant="body"
+          suppressHighlighting
+          onPress={disabled ? undefined : onPress}
+          style={[styles.label, disabled && {color: roles.mutedText}]}
+        >
+          {children}
+        </Text>
+      </View>
+      {!!error && (
+        <Text variant="caption" tone="primary" accessibilityLiveRegion="polite" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
+  label: {flexShrink: 1},
+  error: {marginTop: 4},
+});
