@@ -22,6 +22,8 @@ export const requestCache = new QueryClient({
       retryDelay: RETRY_DELAY,
       retryOnMount: true,
     },
+    // A change that waits for the connection could be sent when nobody expects it any more.
+    mutations: {networkMode: 'always', gcTime: 0},
   },
 });
 

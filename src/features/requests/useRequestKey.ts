@@ -10,5 +10,5 @@ export const publicKey = (key: RequestKey) => ['public', ...key];
 /** The key under which an answer is cached. One customer's answers are never shown to another. */
 export function useRequestKey(key: RequestKey, isPublic: boolean) {
   const customerId = useSelector(getAuthInfoState)?.customer?.id;
-  return isPublic ? publicKey(key) : ['customer', customerId ?? 'guest', ...key];
+  return isPublic ? publicKey(key) : [`customer ${customerId ?? '(guest)'}`, ...key];
 }

@@ -1,0 +1,69 @@
+import {isAxiosError, isCancel} from 'axios';
+
+import {isUnanswered} from '@/gateway/isUnanswered';
+import {untilReachable} from '@/gateway/reachability';
+
+type Outcome<Answer> =
+  | {answer: Answer}
+  /** `mayBeDone`: nobody knows whether the backend has made the change. */
+  | {error: unknown; mayBeDone: boolean};
+
+interface Lookup<Answer> {
+  /** Looks for the change in what the backend holds; null: it isn't there. */
+  find: () => Promise<Answer | null>;
+  /** Called once, when the backend can't be asked at the moment. */
+  onWaiting: () => void;
+  /** False ends the waiting. */
+  isWanted: () => boolean;
+}
+
+/** The backend may still be working on a request whose connection was lost. */
+const SECOND_LOOK_DELAY = 2000; // ms
+
+/** Only a refusal says that nothing has changed. After a lost answer or a server's own failure something may have. */
+const isUnclear = (error: unknown) =>
+  isAxiosError(error) && !isCancel(error) && (error.response?.status ?? 500) >= 500;
+
+async function lookTwice<Answer>(find: Lookup<Answer>['find']) {
+  const found = await find();
+  if (found !== null) {
+    return found;
+  }
+  await new Promise(resolve => setTimeout(resolve, SECOND_LOOK_DELAY));
+  return find();
+}
+
+/** Asks until the backend answers. */
+async function lookUp<Answer>({find, onWaiting, isWanted}: Lookup<Answer>): Promise<Answer | null> {
+  for (let isWaiting = false; ; isWaiting = true) {
+    try {
+      return await lookTwice(find);
+    } catch (failure) {
+      if (!isUnanswered(failure) || !isWanted()) {
+        throw failure;
+      }
+      if (!isWaiting) {
+        onWaiting();
+      }
+      await untilReachable(find);
+    }
+  }
+}
+
+/** Sends a request once. If its answer was lost, the lookup tells whether the backend has made the change. */
+export async function sendSurely<Answer>(
+  send: () => Promise<Answer>,
+  lookup?: Lookup<Answer>,
+): Promise<Outcome<Answer>> {
+  try {
+    return {answer: await send()};
+  } catch (error) {
+    if (!lookup || !isUnclear(error)) {
+      return {error, mayBeDone: isUnanswered(error)};
+    }
+    return lookUp(lookup).then(
+      answer => (answer === null ? {error, mayBeDone: false} : {answer}),
+      () => ({error, mayBeDone: true}),
+    );
+  }
+}

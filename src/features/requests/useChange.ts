@@ -1,0 +1,84 @@
+import {useMutation, useMutationState} from '@tanstack/react-query';
+import {useId} from 'react';
+
+import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {customerSession} from '@/state/session/customerRequests';
+
+import {refreshAnswers} from './refreshAnswers';
+import {requestCache} from './requestCache';
+import {sendSurely} from './sendSurely';
+import {showFailure} from './showFailure';
+import type {RequestKey} from './useRequestKey';
+
+interface ChangeOptions<Input, Answer> {
+  /** Keys of the answers that the change makes old. They are requested again, also after a refusal. */
+  refreshes?: readonly RequestKey[];
+  /** Check `navigation.isFocused()` before opening a screen: the shopper may have left this one. */
+  onDone?: (answer: Answer, input: Input) => void;
+  /** The message when the backend gives none. */
+  failure?: string;
+  /** Instead of that message: the change wasn't made. */
+  onFailure?: (error: unknown, input: Input) => void;
+  /**
+   * Looks for the change in what the backend holds; null: it isn't there. Used when the answer was lost, so that
+   * nobody orders, returns or reserves twice.
+   */
+  findAnswer?: (input: Input) => Promise<Answer | null>;
+  /** Locks the same change everywhere, also in a sheet that is closed and opened again. */
+  key?: RequestKey;
+}
+
+const showMayBeDone = () =>
+  addMessage(
+    'Nu am primit raspunsul la cererea ta. Este posibil sa fi fost inregistrata, asa ca verifica inainte de a incerca din nou.',
+    'info',
+  );
+
+/**
+ * Sends what a button changes. Further presses are ignored until the answer is there and the mounted screens show the
+ * new state. Nothing is reported to somebody who has signed out meanwhile.
+ */
+export function useChange<Input = void, Answer = unknown>(
+  send: (input: Input) => Promise<Answer>,
+  {refreshes = [], onDone, failure, onFailure, findAnswer, key}: ChangeOptions<Input, Answer> = {},
+) {
+  const ownId = useId();
+  const mutationKey = key ?? [ownId];
+  const filters = {mutationKey, exact: true, status: 'pending'} as const;
+
+  const change = async (input: Input): Promise<boolean> => {
+    const session = customerSession();
+    const isWanted = () => session === customerSession();
+    const outcome = await sendSurely(
+      () => send(input),
+      findAnswer && {find: () => findAnswer(input), onWaiting: showMayBeDone, isWanted},
+    );
+    const isDone = 'answer' in outcome;
+    if (isWanted()) {
+      if (isDone) {
+        onDone?.(outcome.answer, input);
+      } else if (outcome.mayBeDone) {
+        showMayBeDone();
+      } else if (onFailure) {
+        onFailure(outcome.error, input);
+      } else {
+        showFailure(outcome.error, failure);
+      }
+    }
+    await refreshAnswers(refreshes);
+    return isDone;
+  };
+
+  const {mutateAsync} = useMutation({mutationKey, mutationFn: change}, requestCache);
+  const pending = useMutationState(
+    {filters, select: ({state}) => ({input: state.variables as Input})},
+    requestCache,
+  );
+  return {
+    /** Resolves to whether the backend has made the change. */
+    send: async (input: Input) => requestCache.isMutating(filters) === 0 && (await mutateAsync(input)),
+    isBusy: pending.length > 0,
+    /** What is being sent: tells which row of a list is busy. */
+    busyWith: pending[0]?.input,
+  };
+}
