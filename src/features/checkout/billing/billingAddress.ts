@@ -9,7 +9,7 @@ import {isSameAddress} from '@/utils/cart';
 import {hasPlace, plainAddress} from '../delivery/cartAddress';
 import {setBillingAddressApi} from '../checkoutPosts';
 import {addressOfCart} from '../delivery/clientAddress';
-import {currentDelivery} from '../delivery/confirmDelivery';
+import {currentDelivery} from '../delivery/chosenDelivery';
 import {getPaymentMethods} from '../payment/paymentMethods';
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 

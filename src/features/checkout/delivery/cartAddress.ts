@@ -2,7 +2,7 @@ import {AddressTypeEnum, CustomerTypeEnum} from '@/constants/enums';
 import type {ShippingMethod} from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
 import type {Store} from '@/models/stores';
-import type {CartSelection, ReserveInStoreOptions} from '@/state/cartSelection/types';
+import type {ReserveInStoreOptions} from '@/state/cartSelection/types';
 import {countyCode} from '@/utils/places';
 
 type Address = CustomerAddress | null | undefined;
@@ -82,19 +82,6 @@ function sameDayDelivery(reservation: ReserveInStoreOptions | null | undefined):
   }
   const {city, full_name, region, street, telephone} = reservation.options;
   return {same_day: true, city, full_name, region, street, telephone};
-}
-
-/** The delivery that the choices amount to. A regional delivery is kept among them as a way of a reservation. */
-export function chosenDelivery(
-  choices: CartSelection['deliveryMethod'],
-  showRegionalDelivery: boolean,
-): Delivery {
-  const {type, store, reserveInStoreOptions} = choices;
-  const isRegional =
-    type === 'reservation' && showRegionalDelivery && reserveInStoreOptions?.type === 'regional_delivery';
-  return isRegional
-    ? {type: 'regional_delivery', address: reserveInStoreOptions.address, store}
-    : {type, address: choices.address, store, reserveInStoreOptions};
 }
 
 /** The preselected saved address: the default one for deliveries, else the first of a person. */

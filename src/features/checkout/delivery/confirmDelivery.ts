@@ -2,21 +2,15 @@ import {updateDeliveryAddress, updatePlannedShippingDate} from '@/state/cartSele
 import {store} from '@/state/store';
 import {trackAddShippingInfo} from '@/tracking/tracking';
 
-import {buildCartAddress, chosenDelivery} from './cartAddress';
+import {buildCartAddress} from './cartAddress';
+import {currentDelivery, currentOffers} from './chosenDelivery';
 import {setShippingAddressApi} from '../checkoutPosts';
-import {deliveryOffers} from './deliveryOffers';
 import {eventParams, currentCart, currentChoices} from '@/features/cart/model/currentCart';
-
-const presentOffers = () => deliveryOffers(currentCart(), currentChoices().allPaymentMethods);
-
-/** The delivery that the choices amount to. */
-export const currentDelivery = () =>
-  chosenDelivery(currentChoices().deliveryMethod, presentOffers().showRegionalDelivery);
 
 /** A planned day applies only to home deliveries, and only while the cart offers days. */
 function settlePlannedDay() {
   const {type, address, plannedShippingDate} = currentChoices().deliveryMethod;
-  const isOffered = type === 'internal' && presentOffers().plannedShippingAvailable;
+  const isOffered = type === 'internal' && currentOffers().plannedShippingAvailable;
   const day = isOffered ? plannedShippingDate : null;
   store.dispatch(updatePlannedShippingDate(day));
   if (address && (address.delivery_date ?? null) !== day) {

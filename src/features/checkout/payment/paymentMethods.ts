@@ -11,7 +11,7 @@ import {loadingFinish} from '@/state/general/actions';
 import {store} from '@/state/store';
 import {trackAddPaymentInfo} from '@/tracking/tracking';
 
-import {chosenDelivery} from '../delivery/cartAddress';
+import {chosenDelivery} from '../delivery/chosenDelivery';
 import {deliveryOffers} from '../delivery/deliveryOffers';
 import {choiceAmong, methodsFor} from './paymentChoice';
 import {eventParams, currentCart, currentChoices} from '@/features/cart/model/currentCart';

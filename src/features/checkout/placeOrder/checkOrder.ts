@@ -6,7 +6,8 @@ import {ScreenRoutes} from '@/navigation/routes';
 import type {CartSelection} from '@/state/cartSelection/types';
 import {toBani} from '@/utils/prices';
 
-import {buildCartAddress, chosenDelivery, hasPlace} from '../delivery/cartAddress';
+import {buildCartAddress, hasPlace} from '../delivery/cartAddress';
+import {chosenDelivery} from '../delivery/chosenDelivery';
 import {
   cartHasFundVoucher,
   hasUnavailableProduct,

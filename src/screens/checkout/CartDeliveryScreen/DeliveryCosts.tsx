@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {chosenDelivery} from '@/features/checkout/delivery/cartAddress';
+import {chosenDelivery} from '@/features/checkout/delivery/chosenDelivery';
 import {deliveryOffers} from '@/features/checkout/delivery/deliveryOffers';
 import {CostRow} from '@/features/cart/totals/CostRow';
 import {ShippingRows} from '@/features/cart/totals/ShippingRows';
