@@ -9,7 +9,7 @@ import {cartInData, changeCart} from '@/state/cart/changeCart';
 import {plainAddress} from './delivery/cartAddress';
 import {currentCart} from '@/features/cart/model/currentCart';
 
-/** Answers with the cart as it is now. When the shop refuses, the customer is told why, and there is no answer. */
+/** Resolves with the updated cart, or with undefined on failure, after showing the reason. */
 async function post(path: string, body: object): Promise<Cart | undefined> {
   try {
     await changeCart(() => orvikAxiosInstance.post<{data: Cart}>(path, body), cartInData);
@@ -22,7 +22,7 @@ async function post(path: string, body: object): Promise<Cart | undefined> {
 
 export const setShippingAddressApi = (address: CustomerAddress) => post('checkout/cart/address', address);
 
-/** The forms of invoice addresses don't ask for it. */
+/** Billing addresses need a zip code, but their forms have no field for it. */
 const NO_ZIP_CODE = '000000';
 
 export const setBillingAddressApi = (address: CustomerAddress) =>

@@ -2,15 +2,15 @@ import type {PaymentFormData} from '@/models/payments';
 import {escapeHtml} from '@/utils/html';
 import {isShopAddress, readAddress} from '@/utils/webAddresses';
 
-/** Where the shop's own pages say that a payment, or the saving of a card, is over. */
+/** Paths of the shop's pages to which a payment service redirects at the end. */
 export const ORDER_PAID_PATH = 'comanda-finalizata';
 export const CARD_SAVED_PATH = 'cont/carduri-de-credit-salvate/payu/redirectionare';
 
 export type PaymentOutcome = 'succeeded' | 'failed';
 
 /**
- * How the pages of a payment service have ended, by the address that they have led to; nothing while they go on. Other
- * sites may hold the shop's address or path somewhere in theirs.
+ * The outcome of a payment, read from the address that the payment service has redirected to; undefined while the
+ * payment goes on. Compares the address's parts, because other sites' addresses can contain the shop's as a text.
  */
 export function pageOutcome(address: string, endPath: string): PaymentOutcome | undefined {
   const parts = isShopAddress(address) ? readAddress(address) : undefined;

@@ -25,12 +25,12 @@ export const GET_DONATION_FAIL = 'GET_DONATION_FAIL' as const;
 export const UPDATE_CART_DELIVERY = 'UPDATE_CART_DELIVERY' as const;
 export const UPDATE_CART_BILLING = 'UPDATE_CART_BILLING' as const;
 
-/** Saved-for-later items, as the gateway answers them. */
+/** The response with the items that were saved for later. */
 export type SavedItemsAnswer = {data?: {items?: CartLine[]}};
 
 export type DonationInfo = {blocks: {identifier: string; content: Html}[]};
 
-/** Marks a line or pack as busy, or no longer so. `sku` is the line's sku or the pack's id. */
+/** Marks a line or pack as busy or as ready. `sku` is the line's sku or the pack's id. */
 export type CartItemLoading = {loading: boolean; sku: Id};
 
 /** Result of the card gateway's form. */

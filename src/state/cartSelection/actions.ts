@@ -35,12 +35,12 @@ export const updateBillingAddress = (address: CartSelection['billingMethod']['ad
 });
 export const updateBillingType = (billigType: BillingType) => ({type: types.UPDATE_BILLING_TYPE, billigType});
 
-/** The methods offered for the chosen kind of delivery. */
+/** The methods that are possible for the chosen delivery. */
 export const updatePaymentMethods = (paymentMethods: CheckoutPaymentMethod[] | null) => ({
   type: types.SET_PAYMENT_METHODS,
   paymentMethods,
 });
-/** All methods, as the gateway answered them. */
+/** All methods of the cart, whatever the delivery. */
 export const setAllPaymentMethods = (paymentMethods: CheckoutPaymentMethod[] | null) => ({
   type: types.FETCH_PAYMENT_METHODS,
   paymentMethods,

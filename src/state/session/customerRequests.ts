@@ -9,8 +9,8 @@ import {removeStoredTokens} from '@/gateway/storedTokens';
 import {logFailure} from '../logFailure';
 
 /**
- * Answers to these hold the customer's record, addresses, cart or favourites, or a client that a consultant has
- * looked up. Signing in lies below "customer/" and is left out: it begins a session.
+ * Endpoints whose responses contain the customer's record, addresses, cart or favourites, or a consultant's client.
+ * Those for signing in begin with "customer/". They are left out, because they start a session.
  */
 const CUSTOMER_DATA =
   /^\/?(checkout\/(cart|wishlist|reorder)|customer-management\/(address|customerByPhone))([/?]|$)|^\/?customer-management\/customer(\?|$)/;
@@ -20,8 +20,8 @@ let tokensRemoved: Promise<unknown> = Promise.resolve();
 const sessionOfRequest = new WeakMap<InternalAxiosRequestConfig, number>();
 
 /**
- * Ends the customer's session on this device. What was asked for before can't bring the customer's data
- * back any more, whoever asked for it, and what is asked for from now on goes without the old tokens.
+ * Ends the customer's session on this device. Responses to earlier requests are rejected if they contain the
+ * customer's data, and later requests are sent without the old tokens.
  */
 export function endCustomerSession() {
   session += 1;

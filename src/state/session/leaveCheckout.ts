@@ -15,8 +15,8 @@ const CHECKOUT_STEPS: readonly string[] = [
 ] satisfies ScreenRoute[];
 
 /**
- * Every step of the checkout stands on the cart and the addresses of whoever began it. Without them the way on starts
- * at the cart. A new password, which ends the session as well, has its own way on.
+ * Opens the cart if a step of the checkout is open: the steps show the cart and the addresses of the customer who has
+ * just been signed out. Not on the screen for a new password, which signs the customer out and then opens the sign-in.
  */
 export function leaveCheckout() {
   const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];

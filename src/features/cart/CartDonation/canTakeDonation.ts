@@ -3,7 +3,7 @@ import type {Cart} from '@/models/cart';
 
 import {holdsGiftCard, isCartEmpty} from '../model/cartContents';
 
-/** Whether the shop asks for a donation: once an order, and never beside a gift card. */
+/** Whether a donation can be added: not if the cart already contains one, and not with a gift card. */
 export const canTakeDonation = (cart: Cart | null): boolean =>
   editionConfig.featureFlags.cartVelmarFoundation &&
   !isCartEmpty(cart) &&

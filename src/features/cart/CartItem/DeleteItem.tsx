@@ -15,7 +15,7 @@ interface DeleteItemProps {
   fromSaveForLater?: boolean;
 }
 
-/** Removes a line, a promo pack or a saved item, after a question. */
+/** Removes a line, a promo pack or a saved item once the shopper has confirmed it. */
 export function DeleteItem({product, bundleId, fromSaveForLater}: DeleteItemProps) {
   const [isAsking, setIsAsking] = useState(false);
   const close = () => setIsAsking(false);

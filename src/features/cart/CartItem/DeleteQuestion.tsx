@@ -7,7 +7,7 @@ interface DeleteQuestionProps {
   onConfirm: () => void;
 }
 
-/** Asked before something leaves the cart. */
+/** The dialog that confirms a deletion from the cart. */
 export const DeleteQuestion = (props: DeleteQuestionProps) => (
   <DeletionSheet question={t('basket:delete')} confirmTestID="Cart/ConfirmDelete" {...props} />
 );

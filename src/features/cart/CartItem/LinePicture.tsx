@@ -12,12 +12,12 @@ import {getImagePath} from '@/utils/images';
 interface LinePictureProps {
   line: Pick<CartLine, 'image' | 'quantity'>;
   isGiftCard?: boolean;
-  /** Says how many pieces a promo pack has of it. */
+  /** Shows the number of pieces, for the products of a promo pack. */
   countsPieces?: boolean;
   size?: number;
 }
 
-/** The picture of what a line holds, if there is one. */
+/** The picture of a cart line, if its product has one. */
 export function LinePicture({
   line: {image, quantity},
   isGiftCard = false,
@@ -29,28 +29,32 @@ export function LinePicture({
   if (isGiftCard) {
     return <VMIcon name={iconsNames.giftcard} resizeMode="contain" customStyles={square} />;
   }
-  return image ? (
+  const showsCount = countsPieces && quantity > 1;
+  if (!image && !showsCount) {
+    return null;
+  }
+  return (
     <View>
-      <View style={styles.ground}>
-        <VMImage source={{uri: getImagePath(image)}} resizeMode="contain" width={size} style={square} />
-      </View>
-      {countsPieces && quantity > 1 && (
-        <View style={[styles.count, {backgroundColor: colors.primaryColor}]}>
+      {!!image && (
+        <View style={styles.ground}>
+          <VMImage source={{uri: getImagePath(image)}} resizeMode="contain" width={size} style={square} />
+        </View>
+      )}
+      {showsCount && (
+        <View style={[styles.count, !!image && styles.corner, {backgroundColor: colors.primaryColor}]}>
           <Text variant="captionLabel" style={styles.countText}>
             {quantity}x
           </Text>
         </View>
       )}
     </View>
-  ) : null;
+  );
 }
 
 const styles = StyleSheet.create({
   ground: {overflow: 'hidden', borderRadius: 4, backgroundColor: themeStyles.white},
+  corner: {position: 'absolute', top: -4, left: -4},
   count: {
-    position: 'absolute',
-    top: -4,
-    left: -4,
     minWidth: 26,
     height: 26,
     alignItems: 'center',

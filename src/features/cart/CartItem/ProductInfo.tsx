@@ -30,7 +30,7 @@ const resealedReasons = ({additional_data}: CartLine): string => {
   return Array.isArray(reasons) ? reasons.join('. ') : typeof reasons === 'string' ? reasons : '';
 };
 
-/** Picture and name of what a line holds. A press opens the product's page. */
+/** Picture and name of a line's product. A press opens the product page. */
 export function ProductInfo({
   product,
   isBundle = false,

@@ -14,7 +14,7 @@ const isDeliveredElectronically = (line: CartLine) =>
   line.additional_data?.original_product_type === 'virtual' &&
   !productIsFoundation(line);
 
-/** What is special about a line: at most one thing. */
+/** The tag of a special line, such as an open-box unit. A line has at most one. */
 export function ProductTag({product}: {product: CartLine}) {
   const {colors} = useTheme();
   const tag = () => {

@@ -19,7 +19,7 @@ interface QuantityRowProps {
   product: CountedItem;
   /** A whole promo pack. */
   isPack: boolean;
-  /** What all pieces cost, where it isn't the price of one as many times. */
+  /** The price of all pieces, if it isn't the quantity times the price of one. */
   total?: number;
   showSoldOut?: boolean;
   /** How many there are. Top-ups come one at a time. */

@@ -10,7 +10,7 @@ const linesOf = (cart: Cart | null | undefined): CartLine[] => Object.values(car
 export const isCartEmpty = (cart: Cart | null | undefined): boolean =>
   linesOf(cart).length === 0 && Object.keys(cart?.bundle_items ?? {}).length === 0;
 
-/** It is ordered alone: the shop refuses anything beside it. */
+/** A gift card must be ordered alone. */
 export const holdsGiftCard = (cart: Cart | null | undefined): boolean =>
   linesOf(cart).some(({sku}) => sku === GIFT_CARD_SKU);
 
@@ -32,7 +32,7 @@ export const cartHasFundVoucher = (cart: Cart | null | undefined): boolean =>
   linesOf(cart).some(hasVoucher) ||
   Object.values(cart?.bundle_items ?? {}).some(({products}) => asList<CartLine>(products).some(hasVoucher));
 
-/** Nothing can be ordered beside it. */
+/** A cart with an unavailable product can't be ordered. */
 export const hasUnavailableProduct = (cart: Cart | null | undefined): boolean =>
   [...linesOf(cart), ...Object.values<CartBundle>(cart?.bundle_items ?? {})].some(({disabled}) =>
     Boolean(disabled),

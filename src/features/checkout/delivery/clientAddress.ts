@@ -6,8 +6,8 @@ import {isSameAddress} from '@/utils/cart';
 import {currentChoices} from '@/features/cart/model/currentCart';
 
 /**
- * An address that the cart holds. The cart of a consultant may have it from the client before, so there it counts only
- * when the present client has it saved or was just given it.
+ * Filters an address of the cart. A consultant's cart may still contain the previous client's address, so there it is
+ * used only if the present client has saved it or it was selected for this client.
  */
 export function addressOfCart(
   address: CustomerAddress | null | undefined,

@@ -28,7 +28,7 @@ export function methodsFor(
 const hasFormData = ({form_data}: Pick<PaymentMethodData, 'form_data'>) =>
   Object.keys(form_data ?? {}).length > 0;
 
-/** The cart's own method as a choice, with all that was recorded for it. */
+/** The cart's payment method in the format of a selected one, with the data that the backend has stored for it. */
 export const recordedPayment = (method: NonNullable<Cart['payment_method']>): PaymentMethodData =>
   hasFormData(method)
     ? {payment_code: method.payment_code, form_data: method.form_data}
@@ -38,8 +38,8 @@ export const recordedPayment = (method: NonNullable<Cart['payment_method']>): Pa
 const isUntouched = (choice: PaymentMethodData) => choice.payment_code === 'payu_cc' && !hasFormData(choice);
 
 /**
- * The choice once the offer is known. What the customer has chosen stays with all that was typed for it, as long as it
- * is offered; before there is a choice, the cart's own method is it.
+ * The selected method once the offered ones have loaded. What the customer has selected is kept, with all that was
+ * typed for it, if it is still offered. If nothing was selected yet, it is the cart's method.
  */
 export function choiceAmong(
   offered: CheckoutPaymentMethod[],

@@ -8,7 +8,7 @@ import type {CheckoutPaymentMethod, OneyPlan, PaymentMethodData, SavedPaymentCar
 type OfferedMethod = Pick<CheckoutPaymentMethod, 'code'>;
 type CartMethod = Pick<NonNullable<Cart['payment_method']>, 'payment_code'>;
 
-/** The choice of a method as the cart takes it. The cart's own method can be given as well. */
+/** The request body that selects a payment method. The cart's present method can be given as well. */
 export function createPaymentMethodData(
   method: Partial<OfferedMethod & CartMethod>,
   oneyPlan?: OneyPlan | object,
@@ -33,7 +33,7 @@ export const createOney = (plan?: OneyPlan | object): PaymentMethodData => ({
   form_data: {...plan},
 });
 
-/** A card that is typed on the processor's page. `enable_pbc`: it is kept for later orders. */
+/** A card that is entered on the processor's page. `enable_pbc`: the processor saves it for later orders. */
 export const createOnlineCardWithClick = (enable_pbc: boolean): PaymentMethodData => ({
   payment_code: PaymentMethodsEnum.payU,
   form_data: {enable_pbc},
@@ -52,7 +52,7 @@ function deviceDescription() {
   };
 }
 
-/** A saved card, or without one a card that is typed on the processor's page. */
+/** A saved card; without `card`, one that is entered on the processor's page. */
 export const createOnlineCardWithMyCard = (
   card?: Pick<SavedPaymentCard, 'id'>,
   installments?: Id | null,

@@ -16,7 +16,7 @@ import {deliveryOffers} from '../delivery/deliveryOffers';
 import {choiceAmong, methodsFor} from './paymentChoice';
 import {eventParams, currentCart, currentChoices} from '@/features/cart/model/currentCart';
 
-/** Asks which methods the cart can be paid with. */
+/** Requests the payment methods that the cart can be paid with. */
 export async function fetchPaymentMethods(): Promise<CheckoutPaymentMethod[] | undefined> {
   try {
     const {data} = await orvikAxiosInstance.get<{paymentMethods?: CheckoutPaymentMethod[]}>(
@@ -31,7 +31,7 @@ export async function fetchPaymentMethods(): Promise<CheckoutPaymentMethod[] | u
   }
 }
 
-/** Offers the methods that go with a kind of delivery. A choice that isn't among them is dropped. */
+/** Offers the methods that are possible for a delivery method. A selected one that isn't among them is deselected. */
 export function setPaymentMethods(
   methods: CheckoutPaymentMethod[] | null | undefined,
   deliveryType: ShippingMethod | null,
@@ -50,13 +50,13 @@ export function setPaymentMethods(
   store.dispatch(updatePaymentType(choice));
 }
 
-/** Asks for the methods anew and offers those that go with the chosen delivery. */
+/** Requests the methods again and offers those that are possible for the chosen delivery. */
 export async function getPaymentMethods() {
   const methods = await fetchPaymentMethods();
   setPaymentMethods(methods, currentChoices().deliveryMethod.type);
 }
 
-/** Has the cart paid with a method. Answers whether the shop has recorded it: only then the checkout goes on. */
+/** Saves the payment method to the cart. Resolves with whether the backend has stored it. */
 export async function updateCartPaymentMethod(payment: PaymentMethodData): Promise<boolean> {
   try {
     await changeCart(

@@ -5,8 +5,8 @@ import {isPhoneSalesAgent} from '@/features/session/staff';
 import {getAuthInfoState, getCartInfoState, getCartSelection} from '@/state/selectors';
 
 /**
- * What the card gateway's form starts from when the cart is paid in it; nothing when the order is sent without the
- * form. It stays out of the route's parameters, because it names the shopper's saved cards.
+ * The payment methods for the card gateway's form; undefined when the order is sent without that form. They don't
+ * travel as route parameters, because they contain the shopper's saved cards.
  */
 export function useGatewayMethods(): object | undefined {
   const {filteredPaymentMethods, selectedPaymentMethod} = useSelector(getCartSelection);

@@ -1,8 +1,8 @@
 import {useEffect, useRef} from 'react';
 
 /**
- * For the button that sends a choice: answers whether the shop has it and the shopper hasn't chosen anything else since
- * the press. Only then the next step can open.
+ * For a step's button, which opens the next step only if the choice was saved and the shopper hasn't selected anything
+ * else while the request was pending.
  */
 export function useStillChosen(choice: unknown) {
   const latest = useRef(choice);
