@@ -58,7 +58,6 @@ export function AddressPreview({
   customAddresses,
   filterRegions,
 }: AddressPreviewProps) {
-  const {roles} = useTheme();
   const {cart} = useSelector(getCartInfoState);
   const {addressLoading} = useSelector(getCartSelection).deliveryMethod;
   const customer = useSelector(getAuthInfoState)?.customer;

@@ -7,7 +7,6 @@ import {useLock} from '@/features/requests/useLock';
 import type {Cart} from '@/models/cart';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 
@@ -21,7 +20,6 @@ interface CartShippingServicesProps {
 
 /** A carrier's optional services, such as carrying the goods upstairs. The checkboxes follow the cart in the store. */
 export function CartShippingServices({services, carrier}: CartShippingServicesProps) {
-  const {colors, roles} = useTheme();
   const runAlone = useLock();
   const [isBusy, setIsBusy] = useState(false);
 
@@ -53,5 +51,4 @@ export function CartShippingServices({services, carrier}: CartShippingServicesPr
 
 const styles = StyleSheet.create({
   services: {gap: DEFAULT_SIZE, padding: DEFAULT_SIZE, paddingTop: 0},
-  layer: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
 });

@@ -1,0 +1,46 @@
+import {useState} from 'react';
+
+import {ChoiceSheet} from '@/components/ChoiceSheet/ChoiceSheet';
+
+import {PickerField, type PickerFieldProps} from './PickerField';
+
+export interface Choice<Value> {
+  value: Value;
+  label: string;
+}
+
+export interface SelectFieldProps<Value> extends Omit<PickerFieldProps, 'selected' | 'onPress'> {
+  choices: readonly Choice<Value>[];
+  value: Value | undefined;
+  onChange: (value: Value) => void;
+  /** Above the choices; by default the placeholder. */
+  sheetTitle?: string;
+  sheetName?: string;
+}
+
+/** A field whose value is one of a few, which a sheet lists. */
+export function SelectField<Value>({
+  choices,
+  value,
+  onChange,
+  sheetTitle,
+  sheetName,
+  ...field
+}: SelectFieldProps<Value>) {
+  const [isOpen, setIsOpen] = useState(false);
+  const selected = choices.find(choice => choice.value === value)?.label;
+  return (
+    <>
+      <PickerField {...field} selected={selected} onPress={() => setIsOpen(true)} />
+      <ChoiceSheet
+        name={sheetName}
+        title={sheetTitle ?? field.placeholder ?? field.label}
+        isOpen={isOpen}
+        onClose={() => setIsOpen(false)}
+        choices={choices.map(({label}) => label)}
+        chosen={selected}
+        onChoose={position => onChange(choices[position].value)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import {t} from '@/i18n';
+import type {ValidationResult} from '@/utils/validators';
+
+/** The `rules` of a react-hook-form field, which are checked in this order. */
+export interface FormRuleSet {
+  required?: {value: boolean; message: string};
+  maxLength?: {value: number; message: string};
+  minLength?: {value: number; message: string};
+  validate?: (value: unknown) => ValidationResult;
+}
+
+type Validate = NonNullable<FormRuleSet['validate']>;
+
+export const requiredMessage = t('register:errors:requiredField');
+export const required = {value: true, message: requiredMessage};
+
+export const atMost = (charLimit: number) => ({
+  value: charLimit,
+  message: t('register:errors:maxLength', {charLimit}),
+});
+
+export const atLeast = (charLimit: number) => ({
+  value: charLimit,
+  message: t('register:errors:minLength', {charLimit}),
+});
+
+/** A required text with its shortest and longest length. */
+export const lengthRules = (shortest: number, longest: number): FormRuleSet => ({
+  required,
+  maxLength: atMost(longest),
+  minLength: atLeast(shortest),
+});
+
+/** Refuses values that contain only spaces, then checks by `validate`. */
+export const filled =
+  (validate: Validate = () => true): Validate =>
+  value =>
+    String(value ?? '').trim() === '' ? requiredMessage : validate(value);
+
+/** For what has to be ticked or given, such as photos: `required` accepts `false` and an empty list. */
+export const given: Validate = value =>
+  (Array.isArray(value) ? value.length > 0 : Boolean(value)) || requiredMessage;
