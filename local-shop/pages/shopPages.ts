@@ -4,8 +4,10 @@ import type {Article} from '../world/catalogue/articles';
 import {contentPages} from '../world/content/pages';
 import {KNOWN_PRODUCTS} from '../world/catalogue/showcase';
 import type {World} from '../world/World';
-import {escapeHtml, layOut, reports} from './layout';
-import {fixedPages, pagesOfScreens, paragraphs, subjects, type ShopPage} from './shopTexts';
+import {bridgePage} from './bridgePage';
+import {escapeHtml, layOut, reports, scriptJson} from './layout';
+import {addressOfScreen} from './pagesOfScreens';
+import {fixedPages, paragraphs, subjects, type ShopPage} from './shopTexts';
 
 /**
  * The app has addresses of its own that read like those of the web shop. The shop's page is meant when a frame or a
@@ -30,11 +32,28 @@ export function serveShopPage(request: FastifyRequest, reply: FastifyReply, worl
     `<header class="is-hidden-in-mobile-app">${world.settings.shopName}</header>` +
     `<main><h1>${escapeHtml(page.title)}</h1>${page.content}</main>` +
     `<footer><a href="/despre-noi/" target="_blank">Despre noi</a></footer>`;
-  const report = reports({
-    eventType: 'pageView',
-    eventData: {pageName: page.name, pagePathname: pathname, pageParams: page.params},
+  const report = reports({eventType: 'pageView', eventData: describe(page, pathname)});
+  return reply.type('text/html').send(layOut(page.title, content, report + reportPresses(content, world)));
+}
+
+const describe = ({name, params}: ShopPage, pagePathname: string) => ({
+  pageName: name,
+  pagePathname,
+  pageParams: params,
+});
+
+/** A press on a link says where it leads, before that page has loaded. */
+function reportPresses(content: string, world: World): string {
+  const targets = [...content.matchAll(/<a [^>]*href="(\/[^"]*)"/g)].flatMap(([, path]) => {
+    const page = findPage(decodePath(path), world);
+    return page ? [[path, describe(page, path)]] : [];
   });
-  return reply.type('text/html').send(layOut(page.title, content, report));
+  return `
+    const targets = ${scriptJson(Object.fromEntries(targets))};
+    addEventListener('click', ({target}) => {
+      const eventData = targets[target.closest('a')?.getAttribute('href')];
+      if (eventData) tellApp({eventType: 'pageChangeStart', eventData});
+    });`;
 }
 
 function decodePath(pathname: string): string[] {
@@ -50,6 +69,9 @@ function findPage(segments: string[], world: World): ShopPage | undefined {
   const fixed = ownValue(fixedPages, path);
   if (fixed) {
     return fixed;
+  }
+  if (path === 'punte/pag') {
+    return bridgePage(world);
   }
   const [first, second, third] = segments;
   if (second === 'cpd') {
@@ -74,15 +96,12 @@ function findPage(segments: string[], world: World): ShopPage | undefined {
       content: `<p>Comanda așteaptă plata.</p><a class="button" href="/plata/${encodeURIComponent(second ?? '')}">Plătește acum</a>`,
     };
   }
-  if (first === 'promo') {
-    return {title: 'Promoții', name: 'catalog/promo/campaign', params: {campaignUrlKey: second}, content: ''};
-  }
-  const screen = ownValue(pagesOfScreens, path) ?? ownValue(pagesOfScreens, first);
-  if (screen) {
-    return {title: 'Se deschide în aplicație', name: screen, content: ''};
-  }
   if (segments.includes('pag')) {
     return staticPage(segments.filter(segment => segment !== 'pag').join(' '), world);
+  }
+  const screen = addressOfScreen(segments);
+  if (screen) {
+    return {title: 'Se deschide în aplicație', content: '', ...screen};
   }
   const content = ownValue(contentPages, path);
   return content ? {title: 'Informații', name: 'cms/page', content} : undefined;
@@ -99,25 +118,33 @@ function productPage(article: Article, {catalogue}: World): ShopPage {
   };
 }
 
-/** A page about anything, with a product whose buttons work inside the app. */
+/** A page about anything, with products of two sellers whose buttons work inside the app. */
 function staticPage(subject: string, {catalogue}: World): ShopPage {
-  const article = catalogue.article(KNOWN_PRODUCTS.ordinary)!;
-  const {name, price, image, price_seller_id} = catalogue.card(article);
   const {title, texts} = ownValue(subjects, subject) ?? {
     title: subject ? subject[0].toUpperCase() + subject.slice(1).replace(/-/g, ' ') : 'Informații',
     texts: ['Pentru orice întrebare, colegii noștri răspund la telefon în fiecare zi.'],
   };
-  const button = (eventType: string, text: string) =>
-    `<button class="quiet" onclick="tellApp({eventType:'${eventType}',eventData:{productSku:'${article.sku}',sellerId:${price_seller_id}}})">${text}</button>`;
   return {
     title,
     name: 'cms/page',
     content:
       paragraphs(...texts) +
-      `<h2>Recomandarea noastră</h2><div class="card"><img src="/cdn${image}" alt=""><div><b>${escapeHtml(name)}</b><br>${price.toFixed(2).replace('.', ',')} lei</div></div>` +
-      button('productAddToCart', 'Adaugă în coș') +
-      button('productAddToWishlist', 'Adaugă la favorite') +
-      button('productAddToCompare', 'Compară') +
-      `<a class="button" href="/${article.urlKey}/cpd/${article.sku}/">Vezi produsul</a>`,
+      '<h2>Recomandările noastre</h2>' +
+      [KNOWN_PRODUCTS.ordinary, KNOWN_PRODUCTS.marketplace]
+        .map(sku => recommend(catalogue.article(sku)!, catalogue))
+        .join(''),
   };
+}
+
+function recommend(article: Article, catalogue: World['catalogue']): string {
+  const {name, price, image, price_seller_id} = catalogue.card(article);
+  const button = (eventType: string, text: string) =>
+    `<button class="quiet" onclick="tellApp({eventType:'${eventType}',eventData:{productSku:'${article.sku}',sellerId:${price_seller_id}}})">${text}</button>`;
+  return (
+    `<div class="card"><img src="/cdn${image}" alt=""><div><b>${escapeHtml(name)}</b><br>${price.toFixed(2).replace('.', ',')} lei</div></div>` +
+    button('productAddToCart', 'Adaugă în coș') +
+    button('productAddToWishlist', 'Adaugă la favorite') +
+    button('productAddToCompare', 'Compară') +
+    `<a class="button" href="/${article.urlKey}/cpd/${article.sku}/">Vezi produsul</a>`
+  );
 }

@@ -85,15 +85,3 @@ export const subjects: Record<string, {title: string; texts: string[]}> = {
     ],
   },
 };
-
-/** Addresses whose pages the app replaces with screens of its own, by what the web shop calls them. */
-export const pagesOfScreens: Record<string, string> = {
-  cont: 'account',
-  'cont/comenzi': 'account/orders',
-  magazine: 'stores',
-  contact: 'customer-support/contact',
-  branduri: 'catalog/brands',
-  resigilate: 'catalog/resealed',
-  'card-cadou': 'catalog/gift-card',
-  'cos-cumparaturi': 'checkout/cart',
-};
