@@ -4,7 +4,8 @@ import {PASSWORD} from './world/people/people';
 
 /** From the search field to the return parcel, as the app goes: through the gateway alone. */
 it('takes an order from the search to the return', async () => {
-  const shopper = new TestShopper(buildServer());
+  const shop = buildServer();
+  const shopper = new TestShopper(shop);
 
   const {body: found} = await shopper.get(
     '/v2/catalog/search/casti?page=1&size=12&force_include_products=true',
@@ -78,7 +79,10 @@ it('takes an order from the search to the return', async () => {
   const {body: download} = await shopper.get(`oms/invoices/${invoices[0].id}/download?source=online`);
   expect(Buffer.from(download.invoice.pdf_file, 'base64').toString('latin1')).toMatch(/^%PDF-1.4[^]*%%EOF/);
 
-  const [item] = (await shopper.get('/rma/eligible?page_no=1')).body.data.items;
+  const returnable = async () => (await shopper.get('/rma/eligible?page_no=1')).body.data.items;
+  expect(await returnable()).toEqual([]);
+  await shop.inject({method: 'POST', url: '/control/order', payload: {state: 'completed'}});
+  const [item] = await returnable();
   const request = {
     id: item.id,
     item_id: item.sku,
@@ -93,8 +97,6 @@ it('takes an order from the search to the return', async () => {
   };
   expect((await shopper.post('/oms/rma', request)).status).toBe(200);
   expect((await shopper.get('/rma/requests?page_no=1')).body.data.items).toMatchObject([{sku: card.sku}]);
-  expect((await shopper.get('/rma/eligible?page_no=1')).body.data.items).toMatchObject([
-    {quantity_returned: 1},
-  ]);
+  expect(await returnable()).toMatchObject([{quantity_returned: 1}]);
   expect((await shopper.post('/oms/rma', {...request, qty: 2})).status).toBe(400);
 });

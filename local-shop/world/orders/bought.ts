@@ -4,7 +4,7 @@ import {packagingDeposit} from '../delivery';
 import type {World} from '../World';
 import type {StoredOrder} from './StoredOrder';
 
-/** One product that a customer has bought, paid for and got an invoice for. */
+/** One product that a customer has bought and received. */
 export interface Bought {
   order: StoredOrder;
   suborder: Suborder;
@@ -13,7 +13,7 @@ export interface Bought {
 
 const DAY = 86_400_000;
 
-/** What a customer bought in the last days: things that can go back or break, so no services, codes or drinks. */
+/** What a customer ordered in the last days and has: things that can go back or break, so no services, codes or drinks. */
 export function boughtWithin(days: number, customerId: number, {orders, catalogue, now}: World): Bought[] {
   const since = now().getTime() - days * DAY;
   const isGoods = ({product_sku}: OrderItem) => {
@@ -27,14 +27,11 @@ export function boughtWithin(days: number, customerId: number, {orders, catalogu
   };
   return orders
     .of(customerId)
-    .filter(
-      ({order, invoices}) =>
-        invoices.length > 0 && order.status_code !== 'canceled' && Date.parse(order.created_at) >= since,
-    )
+    .filter(({order}) => Date.parse(order.created_at) >= since)
     .flatMap(order =>
-      order.order.suborders.flatMap(suborder =>
-        suborder.items.filter(isGoods).map(item => ({order, suborder, item})),
-      ),
+      order.order.suborders
+        .filter(({status_code}) => status_code === 'completed')
+        .flatMap(suborder => suborder.items.filter(isGoods).map(item => ({order, suborder, item}))),
     );
 }
 

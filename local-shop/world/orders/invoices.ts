@@ -30,8 +30,16 @@ export function trackParcels({order, invoices}: StoredOrder) {
   }
 }
 
-export function invoicePdf({order}: StoredOrder, invoiceId: number): string {
-  const suborder = order.suborders.find(({id}) => id === invoiceId) ?? order.suborders[0];
+export function invoicePdf({order, invoices}: StoredOrder, invoiceId: number): string {
+  const suborder = order.suborders.find(({id}) => id === invoiceId);
+  if (!suborder) {
+    const document = invoices.find(({id}) => id === invoiceId);
+    return makePdf([
+      `DOCUMENT ${invoiceId}`,
+      `Comanda: ${order.increment_id}`,
+      `TOTAL: ${document?.total.toFixed(2)} lei`,
+    ]);
+  }
   const {billing_address: buyer} = order;
   return makePdf([
     `FACTURA ${suborder.increment_id}`,

@@ -1,6 +1,7 @@
 import type {Account} from '../accounts/Accounts';
-import type {AfterSales} from '../orders/AfterSalesBook';
+import {CLAIM_STATES, type AfterSales} from '../orders/AfterSalesBook';
 import {boughtWithin, shownDate, type Bought} from '../orders/bought';
+import {sum, toBani, toLei} from '../money';
 import {makePdf} from '../orders/pdf';
 import type {World} from '../World';
 
@@ -18,21 +19,26 @@ export function rememberAfterSales(account: Account, world: World) {
     ...(partlyReturned ? [{purchase: partlyReturned, days: 4, status: 'Curierul a ridicat coletul'}] : []),
     ...older.map((purchase, index) => ({purchase, days: 70 + index * 30, status: 'Banii au fost returnati'})),
   ].map(({purchase, days, status}) => sentBack(purchase, daysAgo(days), status, account, world));
+  const [, withoutPicture, withoutContact, openBox] = shopper.returns;
+  delete withoutPicture.image;
+  delete withoutContact.contact;
+  const resealed_code = 'R04417';
+  Object.assign(openBox, {sku: `${openBox.sku}-${resealed_code}`, additional_data: {resealed_code}});
 
   shopper.repairs = older.slice(0, 11).map((purchase, index) => repaired(purchase, index, account, world));
 
-  shopper.claims = older.slice(0, 4).map(({order, item}, index) => ({
+  shopper.claims = older.slice(0, 7).map(({order, item}, index) => ({
     id: world.afterSales.nextId(),
     increment_id: order.order.increment_id,
-    created_at: daysAgo(10 + index * 40).toISOString(),
+    created_at: daysAgo(10 + index * 25).toISOString(),
     selling_price: item.price,
     image_url: item.additional_data.image_url ?? '',
     product_name: item.product_name,
     sku: item.product_sku,
-    status: index as 0 | 1 | 2 | 3,
+    status: CLAIM_STATES[index % CLAIM_STATES.length],
   }));
 
-  shopper.storePurchases = boughtInStores(world);
+  shopper.storePurchases = boughtInStores([1, 3, 1, 1, 1, 1, 1], world);
   const reservations = reserved(world);
   // The back office lists a changed reservation twice.
   shopper.reservations = [...reservations, reservations[1]];
@@ -98,36 +104,36 @@ function repaired(
   };
 }
 
-function boughtInStores({afterSales, catalogue, now, random, stores}: World): AfterSales['storePurchases'] {
-  return random
-    .branch('store purchases')
-    .sample(catalogue.skus, 7)
-    .map((sku, index) => {
+/** Bills of the tills, latest first: so many products on each. */
+export function boughtInStores(sizes: number[], world: World): AfterSales['storePurchases'] {
+  const {afterSales, catalogue, now, random, stores} = world;
+  const chance = random.branch(`store purchases ${sizes.length}`);
+  return sizes.map((size, index) => {
+    const id = afterSales.nextId();
+    const items = chance.sample(catalogue.skus, size).map((sku, place) => {
       const product = catalogue.product(sku)!;
       const {selling_price, base_price} = product.offers![0].price;
-      const id = afterSales.nextId();
       return {
-        id,
-        increment_id: `B${id}`,
-        date: new Date(now().getTime() - (8 + index * 45) * DAY).toISOString(),
-        total: Number(selling_price).toFixed(2),
-        // Old tills did not print the store.
-        ...(index !== 3 && {store_name: stores[index].name}),
-        name: `Bon ${id}.pdf`,
-        items: [
-          {
-            id,
-            product_sku: sku,
-            product_name: product.name,
-            price: Number(base_price),
-            selling_price: Number(selling_price),
-            qty_ordered: 1,
-            row_total: Number(selling_price),
-            additional_data: {image_url: product.image},
-          },
-        ],
+        id: id * 10 + place,
+        product_sku: sku,
+        product_name: product.name,
+        price: Number(base_price),
+        selling_price: Number(selling_price),
+        qty_ordered: 1,
+        row_total: Number(selling_price),
+        additional_data: {image_url: product.image},
       };
     });
+    return {
+      id,
+      increment_id: `B${id}`,
+      date: new Date(now().getTime() - (8 + index * 45) * DAY).toISOString(),
+      total: toLei(sum(items.map(({row_total}) => toBani(row_total)))).toFixed(2),
+      // Old tills did not print the store.
+      ...(index !== 3 && {store_name: stores[index].name}),
+      items,
+    };
+  });
 }
 
 function reserved({afterSales, catalogue, now, random, stores}: World): AfterSales['reservations'] {

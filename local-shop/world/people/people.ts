@@ -161,7 +161,7 @@ const NEWSLETTERS: NewsletterChoice[] = [
   },
 ];
 
-const homeOf = ({first_name, last_name, email, telephone}: Customer): CustomerAddress => ({
+export const homeOf = ({first_name, last_name, email, telephone}: Customer): CustomerAddress => ({
   customer_type: 1,
   first_name,
   last_name,

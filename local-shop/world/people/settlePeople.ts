@@ -9,8 +9,8 @@ import {AfterSalesBook} from '../orders/AfterSalesBook';
 import {OrderBook} from '../orders/OrderBook';
 import {CardGateway} from '../payments/CardGateway';
 import type {World} from '../World';
-import {rememberAfterSales} from './afterSalesHistory';
-import {favouritesOf, rememberOrders} from './history';
+import {boughtInStores, rememberAfterSales} from './afterSalesHistory';
+import {favouritesOf, rememberConsultantOrder, rememberOrders} from './history';
 import {knownPeople} from './people';
 
 type ShopWithoutPeople = Omit<
@@ -49,6 +49,8 @@ export function settlePeople(shop: ShopWithoutPeople): World {
   regular.favourites = favouritesOf(world);
   rememberOrders(regular, world);
   rememberAfterSales(regular, world);
+  rememberConsultantOrder(accounts.find(KNOWN_PEOPLE.consultant)!, world);
+  world.afterSales.of(KNOWN_PEOPLE.unconfirmedPhone).storePurchases = boughtInStores([1, 2], world);
 
   carts.open(KNOWN_PEOPLE.waitingCart, undefined).lines.push({
     id: carts.nextItemId(),
