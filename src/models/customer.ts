@@ -1,4 +1,4 @@
-import type {Flag, Id, Html} from './common';
+import type {Flag, Html, Id, PageMeta} from './common';
 import type {CarrierOffer} from './cart';
 
 export type Customer = {
@@ -86,4 +86,7 @@ export type CustomerDeviceLogin = {
   country_code?: string;
   ip: string;
   last_login?: string; // UTC, ISO 8601
+};
+export type DeviceLoginsPage = {
+  data: {customer_device_logins: CustomerDeviceLogin[]; metadata: PageMeta};
 };

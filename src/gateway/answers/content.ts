@@ -1,7 +1,9 @@
-import type {Country, PushNotificationItem, WebsiteConfigEntry} from '@/models/content';
-import type {City, Region, ScheduleEntry, StockStore, Store} from '@/models/stores';
+import type {PageMeta} from '@/models/common';
+import type {Country, CrmSubjects, PushNotificationItem, WebsiteConfigEntry} from '@/models/content';
+import type {City, Region, Reservation, ScheduleEntry, StockStore, Store} from '@/models/stores';
 
-import {type Form, id, listOf, number, optional, recordOf, text} from './forms';
+import {anything, type Form, id, listOf, number, optional, recordOf, text, withDefault} from './forms';
+import {pageMeta} from './pages';
 
 const storeTexts = {
   name: text,
@@ -32,6 +34,32 @@ const storesAvailability: Form<StoresAvailability> = body => {
   return availability({product: product ?? data?.product});
 };
 
+const reservation = recordOf<Reservation>({
+  id,
+  increment_id: text,
+  created_at: text,
+  store: withDefault(recordOf({name: text}), {name: ''}),
+  items: listOf(
+    recordOf<Reservation['items'][number]>({
+      product_sku: text,
+      product_name: text,
+      additional_data: optional(recordOf({})),
+    }),
+  ),
+});
+
+const subjects = recordOf<CrmSubjects>({
+  levels: recordOf({fields: listOf(recordOf({field: id, label: text, level: number}))}),
+  types: listOf(
+    recordOf<CrmSubjects['types'][number]>({
+      SubjectId: id,
+      Title: text,
+      Level: number,
+      ParentSubjectId: anything,
+    }),
+  ),
+});
+
 export const contentAnswers = {
   'GET config/website': recordOf<{website_configs: WebsiteConfigEntry[]}>({
     website_configs: listOf(recordOf({code: id, value: text})),
@@ -42,7 +70,7 @@ export const contentAnswers = {
         recordOf({
           id,
           name: text,
-          contents: value => ({en: '', ...optional(recordOf<{en: string}>({en: text}))(value)}),
+          contents: withDefault(recordOf({en: text}), {en: ''}),
           data: optional(recordOf({})),
         }),
       ),
@@ -58,5 +86,11 @@ export const contentAnswers = {
     blocks: listOf(recordOf({identifier: text, content: text})),
   }),
   'GET cms/pages/*': recordOf<{page?: {content: string}}>({page: optional(recordOf({content: text}))}),
+  'GET oms/reservations': recordOf<{reservations: Reservation[]; meta: PageMeta}>({
+    reservations: listOf(reservation),
+    meta: pageMeta,
+  }),
+  'GET oms/reservations/*': recordOf<{reservation: Reservation}>({reservation}),
+  'GET crm/subjects': subjects,
   'GET cms/stores': recordOf<{stores: Store[]}>({stores: listOf(store)}),
 };

@@ -1,8 +1,16 @@
-import type {CarrierOffer, WishlistPage} from '@/models/cart';
-import type {CompanyVatInfo, Customer, CustomerAddress, NewsletterChoice} from '@/models/customer';
+import type {CarrierOffer, CartVoucher, WishlistPage} from '@/models/cart';
+import type {
+  CompanyVatInfo,
+  Customer,
+  CustomerAddress,
+  CustomerDeviceLogin,
+  DeviceLoginsPage,
+  NewsletterChoice,
+} from '@/models/customer';
 
 import {listedProduct} from './catalogue';
 import {anything, id, listOf, optional, recordOf, text} from './forms';
+import {pageMeta} from './pages';
 
 const customer = recordOf<Customer>({
   email: text,
@@ -17,6 +25,8 @@ const addresses = listOf(
 );
 
 const subscriptions = listOf(recordOf<NewsletterChoice>({id, name: text}));
+
+const voucher = recordOf<CartVoucher>({code: id, title: text, expiration_date: text});
 
 export const customerAnswers = {
   'GET customer-management/customer': recordOf<{customer?: Customer}>({customer: optional(customer)}),
@@ -40,6 +50,13 @@ export const customerAnswers = {
     customer_campaigns: NewsletterChoice[];
     customer_newsletters: NewsletterChoice[];
   }>({customer_campaigns: subscriptions, customer_newsletters: subscriptions}),
+  'GET customer-management/customer/device-logins': recordOf<DeviceLoginsPage>({
+    data: recordOf({
+      customer_device_logins: listOf(recordOf<CustomerDeviceLogin>({id, client_type: text, ip: text})),
+      metadata: pageMeta,
+    }),
+  }),
+  'GET customer-management/coupons': recordOf<{coupons: CartVoucher[]}>({coupons: listOf(voucher)}),
   'GET checkout/wishlist': recordOf<WishlistPage>({
     products: listOf(listedProduct),
     metadata: value => ({total_pages: 1, total_items: 0, ...optional(recordOf({}))(value)}),
