@@ -4,7 +4,7 @@ import type {StyleProp, ViewStyle} from 'react-native';
 
 import {SheetFrame, showInSheetLayer} from './SheetLayer';
 import {useLiveContent} from './useLiveContent';
-import {useSheetBackPress} from './useSheetBackPress';
+import {useCloseOnBack} from '@/components/hooks/useCloseOnBack';
 import {useSheetPresence, type SheetHandle} from './useSheetPresence';
 
 export type {SheetHandle} from './useSheetPresence';
@@ -46,7 +46,7 @@ export function Sheet({ref, onDismiss, children, footer, ...frame}: SheetProps) 
     ref,
     onDismiss,
   );
-  useSheetBackPress(isPresented, dismiss);
+  useCloseOnBack(isPresented, dismiss);
 
   const [wasPresented, setWasPresented] = useState(false);
   if (isPresented && !wasPresented) {

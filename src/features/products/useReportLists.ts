@@ -8,6 +8,8 @@ interface ProductList {
   /** Name of the list in events. */
   source: string;
   products: readonly TrackedProduct[];
+  /** By default a list without products isn't reported. */
+  mayBeEmpty?: boolean;
 }
 
 /** Reports lists of products whenever `content`, which they are made from, changes. `place`: on which page. */
@@ -19,8 +21,8 @@ export function useReportLists(
   const {commonEventParams} = useFirebaseEvents();
 
   const report = useEffectEvent(() => {
-    for (const {source, products} of lists) {
-      if (source && products.length > 0) {
+    for (const {source, products, mayBeEmpty = false} of lists) {
+      if (source && (mayBeEmpty || products.length > 0)) {
         trackViewProductsList([...products], {source}, commonEventParams(source, place));
       }
     }

@@ -70,7 +70,7 @@ const product = recordOf<CatalogProduct>({
   info: optional(recordOf({groups: attributeGroups})),
 });
 
-type ProductAnswer = {product: CatalogProduct; breadcrumbs: Breadcrumb[]; reviews_summary: ReviewsSummary};
+type ProductAnswer = {product: CatalogProduct; breadcrumbs?: Breadcrumb[]; reviews_summary: ReviewsSummary};
 
 const comparison: Form<{products: ComparedProduct[]}> = recordOf<{products: ComparedProduct[]}>({
   products: listOf(value => ({
@@ -113,7 +113,7 @@ const loanOffers = recordOf<LoanSimulationOffers>({
 export const productAnswers = {
   'GET catalog/product/*': recordOf<ProductAnswer>({
     product,
-    breadcrumbs,
+    breadcrumbs: optional(breadcrumbs),
     reviews_summary: value => optional(reviewsSummary)(value) ?? {items: []},
   }),
   'GET catalog/product/compare': comparison,

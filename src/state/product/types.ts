@@ -30,7 +30,7 @@ export type OfProduct = {productSKU: string};
 
 export type ProductAnswer = {
   product: CatalogProduct;
-  breadcrumbs: Breadcrumb[];
+  breadcrumbs?: Breadcrumb[];
   reviews_summary: ReviewsSummary;
 };
 

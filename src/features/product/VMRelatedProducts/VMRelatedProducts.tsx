@@ -62,7 +62,12 @@ export function VMRelatedProducts({
   useReportLists('product details', othersBought, [{source: OTHERS_BOUGHT, products: othersBought}]);
   useReportLists('product details', boughtTogether, [{source: BOUGHT_TOGETHER, products: boughtTogether}]);
   useReportLists('home', history, [
-    {source: RECENTLY_VIEWED, products: viewedBefore.map(reportedHistoryEntry)},
+    {
+      source: RECENTLY_VIEWED,
+      products: viewedBefore.map(reportedHistoryEntry),
+      // The history may hold this product alone.
+      mayBeEmpty: history.length > 0,
+    },
   ]);
 
   const shows = (field: RelatedField) => visibleFields?.includes(field) ?? true;

@@ -129,7 +129,7 @@ test('photos need the permission each time, and can be taken away again', async 
   let time = 0;
   jest.spyOn(performance, 'now').mockImplementation(() => (time += 1000));
   const request = jest.spyOn(permissions, 'request').mockResolvedValue('blocked');
-  await press('ReviewPhotos/Add');
+  await press('Photos/Add');
   expect(message()).toBe('Nu ai oferit permisiunile necesare pentru accesarea galeriei foto.');
   expect(pickPhoto).not.toHaveBeenCalled();
 
@@ -137,10 +137,10 @@ test('photos need the permission each time, and can be taken away again', async 
   const photo = {uri: 'file:///1.jpg', extension: 'jpg', fileSize: 900, base64: 'AAAA'} as PickedPhoto;
   jest.mocked(pickPhoto).mockResolvedValue(photo);
   for (let count = 1; count <= 6; count += 1) {
-    await press('ReviewPhotos/Add');
+    await press('Photos/Add');
   }
-  expect(screen.getAllByTestId('ReviewPhotos/Remove')).toHaveLength(5);
+  expect(screen.getAllByTestId('Photos/Remove')).toHaveLength(5);
   expect(request).toHaveBeenCalledTimes(6);
-  fireEvent.press(screen.getAllByTestId('ReviewPhotos/Remove')[0]);
-  expect(screen.getAllByTestId('ReviewPhotos/Remove')).toHaveLength(4);
+  fireEvent.press(screen.getAllByTestId('Photos/Remove')[0]);
+  expect(screen.getAllByTestId('Photos/Remove')).toHaveLength(4);
 });

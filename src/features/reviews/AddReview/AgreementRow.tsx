@@ -1,14 +1,13 @@
-import {Controller, type Control} from 'react-hook-form';
+import type {Control} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
+import {FormCheckbox} from '@/components/form/FormCheckbox';
 import {TextLink} from '@/components/TextLink/TextLink';
-import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {fonts} from '@/theme/fonts';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {requiredMessage} from '../form/reviewRules';
 import type {ReviewValues} from './useReviewForm';
 
 interface AgreementRowProps {
@@ -25,46 +24,20 @@ interface AgreementRowProps {
 export function AgreementRow({control, name, text, linkText, onPressLink, testID}: AgreementRowProps) {
   const {colors} = useTheme();
   return (
-    <Controller
-      control={control}
-      name={name}
-      rules={{validate: isGiven => isGiven || requiredMessage()}}
-      render={({field: {value, onChange}, fieldState: {error}}) => (
-        <View>
-          <View style={styles.row}>
-            <VMCheckbox
-              checked={value}
-              color={colors.green}
-              testID={testID}
-              accessibilityLabel={`${text} ${linkText}`}
-              onPress={() => onChange(!value)}
-            />
-            <Text variant="body" suppressHighlighting style={styles.text} onPress={() => onChange(!value)}>
-              {text}{' '}
-              <TextLink
-                testID={`${testID}/Link`}
-                style={[styles.link, {color: colors.primaryColor}]}
-                onPress={onPressLink}
-              >
-                {linkText}
-              </TextLink>
-              <Text style={{color: colors.primaryColor}}> *</Text>
-            </Text>
-          </View>
-          {error && (
-            <Text variant="caption" tone="error" accessibilityLiveRegion="polite" style={styles.error}>
-              {error.message}
-            </Text>
-          )}
-        </View>
-      )}
-    />
+    <View style={styles.row}>
+      <FormCheckbox required control={control} name={name} label={`${text} ${linkText}`} testID={testID}>
+        {text}{' '}
+        <TextLink
+          testID={`${testID}/Link`}
+          style={[styles.link, {color: colors.primaryColor}]}
+          onPress={onPressLink}
+        >
+          {linkText}
+        </TextLink>
+        <Text style={{color: colors.primaryColor}}> *</Text>
+      </FormCheckbox>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, minHeight: 44},
-  text: {flex: 1},
-  link: {fontFamily: fonts.boldFont},
-  error: {marginBottom: 4},
-});
+const styles = StyleSheet.create({row: {marginBottom: SMALL_SIZE}, link: {fontFamily: fonts.boldFont}});

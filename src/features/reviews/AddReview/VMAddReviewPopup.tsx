@@ -1,22 +1,20 @@
-import {useRef} from 'react';
-import {Controller} from 'react-hook-form';
-import {Keyboard, type ScrollView, StyleSheet, View} from 'react-native';
+import {Keyboard, StyleSheet, View} from 'react-native';
 
 import {TextLink} from '@/components/TextLink/TextLink';
 import {FormTextField} from '@/components/form/FormTextField';
+import {SheetForm} from '@/components/form/SheetForm';
+import {UploadImage} from '@/features/photos/UploadImage';
 import {t} from '@/i18n';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {fonts} from '@/theme/fonts';
-import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {UploadImage} from '../photos/UploadImage';
-import {ReviewFormFrame} from '../form/ReviewFormFrame';
-import {contentRules, requiredMessage, titleRules} from '../form/reviewRules';
-import {ReviewTextField} from '../form/ReviewTextField';
-import {StarPicker} from '../form/StarPicker';
+import {RatingField} from '../form/RatingField';
+import {contentRules, titleRules} from '../form/reviewRules';
+import {MOST_PHOTOS} from '../photos/reviewPhotos';
 import {AgreementRow} from './AgreementRow';
 import {TitleSuggestions} from './TitleSuggestions';
 import {type ReviewDraft, type ReviewFormOptions, useReviewForm} from './useReviewForm';
@@ -30,18 +28,7 @@ interface VMAddReviewPopupProps extends ReviewFormOptions {
 export function VMAddReviewPopup({onMinimize, ...options}: VMAddReviewPopupProps) {
   const {subject, onClose} = options;
   const {colors} = useTheme();
-  const scrollView = useRef<ScrollView>(null);
-  const {form, photos, addPhoto, removePhoto, isSending, send, getDraft} = useReviewForm(
-    options,
-    ({rating, title, reviewContent}) => {
-      // Scrolls to the first error: the fields are at the top, the checkboxes at the end.
-      if (rating || title || reviewContent) {
-        scrollView.current?.scrollTo({y: 0, animated: true});
-      } else {
-        scrollView.current?.scrollToEnd({animated: true});
-      }
-    },
-  );
+  const {form, photos, addPhoto, removePhoto, isSending, send, getDraft} = useReviewForm(options);
   const {control} = form;
   const productSKU = 'productSKU' in subject ? subject.productSKU : undefined;
 
@@ -54,36 +41,20 @@ export function VMAddReviewPopup({onMinimize, ...options}: VMAddReviewPopupProps
   };
 
   return (
-    <ReviewFormFrame
+    <SheetForm
+      control={control}
       title={t('product:addReview')}
-      scrollRef={view => {
-        scrollView.current = view;
-      }}
       secondaryButton={t('misc:back')}
       onPressSecondaryButton={onClose}
       primaryButton={t('product:sendYourReview')}
       loading={isSending}
       onPressPrimaryButton={send}
     >
-      <Controller
-        control={control}
-        name="rating"
-        rules={{validate: rating => rating > 0 || requiredMessage()}}
-        render={({field: {value, onChange}, fieldState: {error}}) => (
-          <View style={styles.stars}>
-            <StarPicker rating={value} size={32} onChange={onChange} />
-            {error && (
-              <Text variant="caption" tone="error" accessibilityLiveRegion="polite">
-                {error.message}
-              </Text>
-            )}
-          </View>
-        )}
-      />
+      <RatingField control={control} name="rating" />
       <FormTextField
         control={control}
         name="title"
-        rules={productSKU === undefined ? undefined : titleRules()}
+        rules={productSKU === undefined ? undefined : titleRules}
         required={productSKU !== undefined}
         autoCapitalize="sentences"
         labelText={t('product:addReviewFormStrings:reviewTitle:label')}
@@ -101,10 +72,13 @@ export function VMAddReviewPopup({onMinimize, ...options}: VMAddReviewPopupProps
           }}
         />
       )}
-      <ReviewTextField
+      <FormTextField
+        required
+        multiline
+        autoCapitalize="sentences"
         control={control}
         name="reviewContent"
-        rules={contentRules()}
+        rules={contentRules}
         labelText={t('product:addReviewFormStrings:reviewContent:label')}
         subtitle={t('product:addReviewFormStrings:reviewContent:subTitle')}
         placeholderText={t('product:addReviewFormStrings:reviewContent:placeholder')}
@@ -130,6 +104,8 @@ export function VMAddReviewPopup({onMinimize, ...options}: VMAddReviewPopupProps
             <UploadImage
               size="small"
               caption={t('product:addReviewFormStrings:imageUpload:title')}
+              note={t('product:addReviewFormStrings:imageUpload:subtitle')}
+              most={MOST_PHOTOS}
               photos={photos}
               onAdd={addPhoto}
               onRemove={removePhoto}
@@ -153,12 +129,11 @@ export function VMAddReviewPopup({onMinimize, ...options}: VMAddReviewPopupProps
         testID="gdprButton"
         onPressLink={() => read(ScreenRoutes.GeneralDataProtectionRegulation)}
       />
-    </ReviewFormFrame>
+    </SheetForm>
   );
 }
 
 const styles = StyleSheet.create({
-  stars: {gap: SMALL_SIZE, marginBottom: DEFAULT_SIZE},
   paragraph: {marginBottom: DEFAULT_SIZE},
   link: {fontFamily: fonts.boldFont},
 });

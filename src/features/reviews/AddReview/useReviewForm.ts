@@ -1,11 +1,10 @@
-import {type FieldErrors, useForm} from 'react-hook-form';
-
+import {useAppForm} from '@/components/form/useAppForm';
+import {useUploadImage} from '@/features/photos/useUploadImage';
 import {Services} from '@/gateway/services/Services';
 import {getProductInfoStateBySku} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
-import {encodePhotos, type ReviewPhoto} from '../photos/reviewPhotos';
-import {useUploadImage} from '../photos/useUploadImage';
+import {encodePhotos, MOST_PHOTOS, type ReviewPhoto, type StoredPhoto} from '../photos/reviewPhotos';
 import {useFormSending} from '../form/useFormSending';
 
 /** The reviewed product, or the seller of a part of an order. */
@@ -33,15 +32,11 @@ export interface ReviewFormOptions {
   onSuccess: (wasOpen: boolean) => void;
 }
 
-export function useReviewForm(
-  {subject, preRating = 0, draft, onClose, onSuccess}: ReviewFormOptions,
-  showErrors: (errors: FieldErrors<ReviewValues>) => void,
-) {
+export function useReviewForm({subject, preRating = 0, draft, onClose, onSuccess}: ReviewFormOptions) {
   const store = useAppStore();
   const {isSending, send} = useFormSending(onClose);
 
-  const form = useForm<ReviewValues>({
-    mode: 'onChange',
+  const form = useAppForm<ReviewValues>({
     defaultValues: draft?.values ?? {
       rating: preRating,
       title: '',
@@ -50,7 +45,7 @@ export function useReviewForm(
       gdpr: false,
     },
   });
-  const uploads = useUploadImage(() => draft?.photos ?? []);
+  const uploads = useUploadImage<StoredPhoto>(MOST_PHOTOS, () => draft?.photos ?? []);
 
   const post = ({rating, title, reviewContent}: ReviewValues) => {
     if ('sellerId' in subject) {
@@ -79,7 +74,7 @@ export function useReviewForm(
     form,
     ...uploads,
     isSending,
-    send: () => void form.handleSubmit(sendValues, showErrors)(),
+    send: () => void form.handleSubmit(sendValues)(),
     getDraft: (): ReviewDraft => ({values: form.getValues(), photos: uploads.photos}),
   };
 }

@@ -1,16 +1,11 @@
-import {Controller} from 'react-hook-form';
-import {StyleSheet, View} from 'react-native';
-
 import {FormTextField} from '@/components/form/FormTextField';
+import {SheetForm} from '@/components/form/SheetForm';
+import {UploadImage} from '@/features/photos/UploadImage';
 import {t} from '@/i18n';
-import {DEFAULT_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 
-import {UploadImage} from '../photos/UploadImage';
-import {ReviewFormFrame} from '../form/ReviewFormFrame';
-import {contentRules, requiredMessage, titleRules} from '../form/reviewRules';
-import {ReviewTextField} from '../form/ReviewTextField';
-import {StarPicker} from '../form/StarPicker';
+import {RatingField} from '../form/RatingField';
+import {contentRules, titleRules} from '../form/reviewRules';
+import {MOST_PHOTOS} from '../photos/reviewPhotos';
 import {type EditReviewOptions, useEditReview} from './useEditReview';
 
 /** The form for editing one's own review. */
@@ -19,7 +14,8 @@ export function EditReview(options: EditReviewOptions) {
   const {control} = form;
 
   return (
-    <ReviewFormFrame
+    <SheetForm
+      control={control}
       title={t('myAccount:myReviews:reviewCard:editReview')}
       secondaryButton={t('myAccount:myReviews:editReview:declineButton')}
       onPressSecondaryButton={options.onDismissEditReview}
@@ -31,28 +27,25 @@ export function EditReview(options: EditReviewOptions) {
         required
         control={control}
         name="title"
-        rules={titleRules()}
+        rules={titleRules}
         autoCapitalize="sentences"
         labelText={t('product:addReviewFormStrings:reviewTitle:label')}
         subtitle={t('product:addReviewFormStrings:reviewTitle:subTitle')}
         placeholderText={t('product:addReviewFormStrings:reviewTitle:placeholder')}
         testID="EditReview/Title"
       />
-      <Controller
+      <RatingField
         control={control}
         name="rating"
-        rules={{validate: rating => rating > 0 || requiredMessage()}}
-        render={({field: {value, onChange}}) => (
-          <View style={styles.stars}>
-            <Text variant="label">{t('myAccount:myReviews:editReview:starsTitleLabel')}</Text>
-            <StarPicker rating={value} size={18} onChange={onChange} />
-          </View>
-        )}
+        label={t('myAccount:myReviews:editReview:starsTitleLabel')}
       />
-      <ReviewTextField
+      <FormTextField
+        required
+        multiline
+        autoCapitalize="sentences"
         control={control}
         name="reviewContent"
-        rules={contentRules()}
+        rules={contentRules}
         labelText={t('product:addReviewFormStrings:reviewContent:label')}
         subtitle={t('product:addReviewFormStrings:reviewContent:subTitle')}
         placeholderText={t('product:addReviewFormStrings:reviewContent:placeholder')}
@@ -60,20 +53,12 @@ export function EditReview(options: EditReviewOptions) {
       />
       <UploadImage
         caption={t('myAccount:myReviews:editReview:addPhotosTitleLabel')}
+        note={t('product:addReviewFormStrings:imageUpload:subtitle')}
+        most={MOST_PHOTOS}
         photos={photos}
         onAdd={addPhoto}
         onRemove={removePhoto}
       />
-    </ReviewFormFrame>
+    </SheetForm>
   );
 }
-
-const styles = StyleSheet.create({
-  stars: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 44,
-    marginBottom: DEFAULT_SIZE,
-  },
-});

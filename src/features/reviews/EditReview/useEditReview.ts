@@ -1,11 +1,9 @@
-import {useForm} from 'react-hook-form';
-
+import {useAppForm} from '@/components/form/useAppForm';
+import {useUploadImage} from '@/features/photos/useUploadImage';
 import {Services} from '@/gateway/services/Services';
 import type {ProductReview} from '@/models/reviews';
-import {logFailure} from '@/state/logFailure';
 
-import {encodePhotos, removedFiles, storedPhotos} from '../photos/reviewPhotos';
-import {useUploadImage} from '../photos/useUploadImage';
+import {encodePhotos, MOST_PHOTOS, removedFiles, storedPhotos} from '../photos/reviewPhotos';
 import {useFormSending} from '../form/useFormSending';
 
 export interface EditReviewOptions {
@@ -20,11 +18,10 @@ type ChangedValues = {title: string; rating: number; reviewContent: string};
 export function useEditReview({review, onDismissEditReview, onEditedReview}: EditReviewOptions) {
   const {isSending, send} = useFormSending(onDismissEditReview);
   const {title = '', rating, body} = review;
-  const form = useForm<ChangedValues>({
-    mode: 'onChange',
+  const form = useAppForm<ChangedValues>({
     defaultValues: {title, rating, reviewContent: body},
   });
-  const uploads = useUploadImage(() => storedPhotos(review));
+  const uploads = useUploadImage(MOST_PHOTOS, () => storedPhotos(review));
 
   const save = (values: ChangedValues) =>
     send({
@@ -37,7 +34,6 @@ export function useEditReview({review, onDismissEditReview, onEditedReview}: Edi
           deleteImages: removedFiles(review, uploads.photos),
         }),
       onSent: onEditedReview,
-      onFailure: error => logFailure('The review could not be changed', error),
     });
 
   return {form, ...uploads, isSaving: isSending, save: () => void form.handleSubmit(save)()};

@@ -7,7 +7,6 @@ interface Sending {
   request: () => Promise<unknown>;
   /** `wasOpen` is false if the form was closed while sending; another one may be open by then. */
   onSent: (wasOpen: boolean) => void;
-  onFailure?: (error: unknown) => void;
 }
 
 /** Sends a form and then closes it. Further presses are ignored while the request is pending. */
@@ -22,13 +21,13 @@ export function useFormSending(close: () => void) {
     };
   }, []);
 
-  const send = ({request, onSent, onFailure = showFailure}: Sending) =>
+  const send = ({request, onSent}: Sending) =>
     lock(async () => {
       setIsSending(true);
       try {
         await request();
       } catch (error) {
-        onFailure(error);
+        showFailure(error);
         return;
       } finally {
         setIsSending(false);

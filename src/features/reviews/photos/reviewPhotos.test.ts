@@ -1,6 +1,6 @@
 import type {PickedPhoto} from '@/platform/photoPicker';
 
-import {encodePhotos, photoProblem, removedFiles, storedPhotos} from './reviewPhotos';
+import {encodePhotos, removedFiles, storedPhotos} from './reviewPhotos';
 
 const picked = (given: Partial<PickedPhoto>): PickedPhoto => ({
   uri: 'file:///1.jpg',
@@ -11,17 +11,6 @@ const picked = (given: Partial<PickedPhoto>): PickedPhoto => ({
   base64: 'AAAA',
   ...given,
 });
-
-const TOO_BIG = 'Sunt permise doar fisiere care sunt mai mici de 5MB.';
-const WRONG_TYPE = 'Sunt permise doar fisiere de tipul JPEG, JPG si PNG.';
-
-test.each([
-  [{fileSize: 5_000_000}, undefined],
-  [{fileSize: 5_000_001}, TOO_BIG],
-  [{extension: 'jpeg'}, undefined],
-  [{extension: 'JPG'}, WRONG_TYPE],
-  [{extension: 'gif', fileSize: 5_000_001}, TOO_BIG],
-])('a photo with %p: %p', (given, problem) => expect(photoProblem(picked(given))).toBe(problem));
 
 test('a removed photo takes none along whose name holds its own', () => {
   const review = {_id: 'r1', images: ['1.jpg', '11.jpg', 'poza 1.jpg']};

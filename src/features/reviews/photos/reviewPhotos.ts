@@ -1,4 +1,3 @@
-import {t} from '@/i18n';
 import type {ProductReview} from '@/models/reviews';
 import type {PickedPhoto} from '@/platform/photoPicker';
 import {getReviewImagePath} from '@/utils/images';
@@ -8,21 +7,11 @@ export type StoredPhoto = {uri: string; file: string};
 export type ReviewPhoto = StoredPhoto | PickedPhoto;
 
 export const MOST_PHOTOS = 5;
-const MOST_BYTES = 5_000_000;
-const EXTENSIONS = ['jpg', 'png', 'jpeg'];
 
 export const isPicked = (photo: ReviewPhoto): photo is PickedPhoto => 'base64' in photo;
 
 export const storedPhotos = ({_id, images = []}: Pick<ProductReview, '_id' | 'images'>): StoredPhoto[] =>
   images.map(file => ({file, uri: getReviewImagePath(_id, file)}));
-
-/** The reason why a photo can't be uploaded. */
-export function photoProblem({fileSize, extension}: PickedPhoto): string | undefined {
-  if (fileSize > MOST_BYTES) {
-    return t('product:addReviewFormStrings:imageTooBigError');
-  }
-  return EXTENSIONS.includes(extension) ? undefined : t('product:addReviewFormStrings:imageWrongExtension');
-}
 
 /** The new photos, encoded for the request. */
 export const encodePhotos = (photos: ReviewPhoto[]): string[] =>

@@ -11,6 +11,7 @@ import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {ProductReservationStock} from './ProductReservationStock';
 
+const CLUJ = {latitude: 46, longitude: 24};
 const stores = [
   {id: 1, erp_id: 101, name: 'Pipera', latitude: '44.48', longitude: '26.11'},
   {id: 2, erp_id: 1, name: 'Zorilor', latitude: '46.75', longitude: '23.59'},
@@ -34,7 +35,10 @@ async function openProduct({customer, kept, position, stock}: Known) {
   if (kept) {
     await deviceStorage.setItem('favoriteVrStore', kept);
   }
-  const locationService = Object.assign(new LocationService(), {userLastLocation: position ?? null});
+  const locationService = Object.assign(new LocationService(), {
+    userLastLocation: position ?? null,
+    getGeolocation: async () => ({coords: CLUJ}),
+  });
   publishServices({locationService, reservationService: new ReservationService()} as ServiceRegistry);
   const store = createAppStore();
   if (customer) {
@@ -47,6 +51,7 @@ async function openProduct({customer, kept, position, stock}: Known) {
   // The store, then its stock.
   await act(untilIdle);
   await act(untilIdle);
+  return locationService;
 }
 
 afterEach(() => jest.restoreAllMocks());
@@ -72,12 +77,7 @@ test.each<[string, Known, string | RegExp, string | null]>([
     'Zorilor',
     'stoc epuizat in acest magazin',
   ],
-  [
-    'the nearest store',
-    {position: {latitude: 46, longitude: 24}, stock: stockOf(2, 1)},
-    'Zorilor',
-    'Produs expus in magazin',
-  ],
+  ['the nearest store', {position: CLUJ, stock: stockOf(2, 1)}, 'Zorilor', 'Produs expus in magazin'],
   ['the store alone when its stock can’t be read', {kept: KEPT}, 'Zorilor', null],
   ['an invitation when nothing is known', {kept: '{'}, /^Verifica stocul/, null],
 ])('shows %s', async (_, known, store, stock) => {
@@ -88,6 +88,12 @@ test.each<[string, Known, string | RegExp, string | null]>([
 });
 
 test('the nearest store becomes the favourite on this device', async () => {
-  await openProduct({position: {latitude: 46, longitude: 24}});
+  await openProduct({position: CLUJ});
   expect(await deviceStorage.getItem('favoriteVrStore')).toBe(KEPT);
+});
+
+test('the first product page asks for the position, so that further ones know the nearest store', async () => {
+  const locationService = await openProduct({});
+  expect(screen.getByText(/^Verifica stocul/)).toBeTruthy();
+  expect(locationService.userLastLocation).toEqual(CLUJ);
 });

@@ -10,7 +10,7 @@ export type FoundStore = FavoriteStore & {isNearest: boolean};
 /** The favourite from the account, else the one stored on the device, else the nearest store. */
 export async function findFavoriteStore(
   accountStoreId: number | undefined,
-  position: Coordinates | null,
+  position: Coordinates | undefined,
 ): Promise<FoundStore | undefined> {
   if (accountStoreId) {
     const own = (await loadStores()).find(({id}) => id === accountStoreId);

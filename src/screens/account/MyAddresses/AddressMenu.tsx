@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {Modal, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {useCloseOnBack} from '@/components/hooks/useCloseOnBack';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {isCompanyAddress} from '@/features/addresses/addressTexts';
@@ -32,6 +33,8 @@ export function AddressMenu({address, onChanged}: AddressMenuProps) {
   const trigger = useRef<View>(null);
   const [position, setPosition] = useState<{top?: number; bottom?: number; right: number}>();
   const close = () => setPosition(undefined);
+  // In browsers a modal doesn't hear the Back button.
+  useCloseOnBack(position !== undefined, close);
 
   /** Below its button, or above it where the screen soon ends. */
   const open = () =>

@@ -9,7 +9,6 @@ import {getLoadingState, getTabNavigatorState} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
-import type {useAddToCart} from './useAddToCart';
 import type {CartChoices} from './useCartChoices';
 import {useKeyboardHeight} from './useKeyboardHeight';
 
@@ -17,16 +16,16 @@ interface CartBarProps {
   product: CatalogProduct;
   facts: ProductFacts;
   choices: CartChoices;
-  cart: ReturnType<typeof useAddToCart>;
+  isAdding: boolean;
   onAdd: (quantity: number) => void;
   onPressResealed: () => void;
 }
 
-export function CartBar({product, facts, choices, cart, onAdd, onPressResealed}: CartBarProps) {
+export function CartBar({product, facts, choices, isAdding, onAdd, onPressResealed}: CartBarProps) {
   const {roles, isKelda} = useTheme();
   const tabBarInset = useTabBarInset();
   const keyboardHeight = useKeyboardHeight();
-  const isBusy = useSelector(getLoadingState) || cart.isAdding;
+  const isBusy = useSelector(getLoadingState) || isAdding;
   const isShown = useSelector(getTabNavigatorState);
   if (!isShown) {
     return null;

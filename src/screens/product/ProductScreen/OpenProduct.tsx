@@ -5,6 +5,7 @@ import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {SkeletonOffers} from '@/components/SkeletonOffers/SkeletonOffers';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import type {AfmVoucherFormHandle} from '@/features/cart/AfmVoucherForm/AfmVoucherForm';
+import {useAddToCart} from '@/features/cart/useAddToCart';
 import {useProduct} from '@/features/product/model/useProduct';
 import {PrepayProduct} from '@/features/product/PrepayProduct/PrepayProduct';
 import {ProductCategoryBreadcrumb} from '@/features/product/ProductCategoryBreadcrumb/ProductCategoryBreadcrumb';
@@ -17,7 +18,6 @@ import {CartBar} from './CartBar';
 import {HeaderBlock} from './HeaderBlock';
 import {ProductSections} from './ProductSections';
 import {SkeletonProduct} from './SkeletonProduct';
-import {useAddToCart} from './useAddToCart';
 import {useCartChoices} from './useCartChoices';
 import type {PageScroll} from './usePageScroll';
 import {useProductExtras} from './useProductExtras';
@@ -31,6 +31,8 @@ interface OpenProductProps {
   disableBackAction: () => void;
 }
 
+const PLACE = {location: 'product details', contentGroup: 'product details'};
+
 /** The page's sections and its bottom bar with the cart button. */
 export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBackAction}: OpenProductProps) {
   const {entry: shownEntry, isOtherVariant} = useShownEntry(productSKU, newestEntry);
@@ -39,21 +41,26 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
   const product = entry?.product;
   const facts = useProduct(shownEntry);
   const choices = useCartChoices(product, facts);
-  const cart = useAddToCart(product, facts.sellerInfo);
+  const {addToCart, isAdding} = useAddToCart({withLoader: true});
   const compare = useCompareToggle();
   const extras = useProductExtras(entry, facts);
   const tabBarInset = useTabBarInset();
   const hasCartBar = product !== undefined && !facts.outOfCatalog;
   const voucherForm = useRef<AfmVoucherFormHandle>(null);
 
-  const addToCart = (quantity = 1) => {
+  const buy = (quantity = 1) => {
     if (choices.isVoucherMissing) {
       // The selected voucher must be complete, because the displayed price includes it.
       voucherForm.current?.triggerErrors();
       scroll.scrollToSection('voucher');
       return;
     }
-    void cart.addToCart(choices.itemFor(productSKU, quantity));
+    void addToCart(choices.itemFor(productSKU, quantity), {
+      place: PLACE,
+      productName: product?.name,
+      sellerName: facts.sellerInfo?.name,
+      price: product?.offers?.[0]?.price.selling_price,
+    });
   };
 
   return (
@@ -100,11 +107,16 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
             voucherForm={voucherForm}
             scroll={scroll}
             compare={compare}
-            addToCart={addToCart}
+            addToCart={buy}
             disableBackAction={disableBackAction}
           />
         )}
-        <SkeletonProduct loading={!product} hasHeaderBlock={shownEntry !== undefined} />
+        <SkeletonProduct
+          // A placeholder that the header pushes down would count as a jump of the page.
+          key={shownEntry ? 'sections' : 'page'}
+          loading={!product}
+          hasHeaderBlock={shownEntry !== undefined}
+        />
         {scroll.showsPageEnd || (product && facts.isPrepayProduct) ? (
           <VMRelatedProducts
             productSKU={productSKU}
@@ -121,8 +133,8 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
           product={product}
           facts={facts}
           choices={choices}
-          cart={cart}
-          onAdd={addToCart}
+          isAdding={isAdding(productSKU)}
+          onAdd={buy}
           onPressResealed={() => scroll.scrollToSection('resealed')}
         />
       )}

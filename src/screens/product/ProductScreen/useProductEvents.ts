@@ -3,18 +3,9 @@ import {useEffect, useEffectEvent} from 'react';
 import {useRouteParams} from '@/navigation/routeParams';
 import {socialSdk} from '@/platform/socialSdk';
 import type {ProductInfoEntry} from '@/state/product/types';
-import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
+import {socialProductEvent} from '@/tracking/socialProductEvent';
 import {trackProductView, trackViewSearchResults} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
-
-/** Parameters of the social SDK's events about a product. */
-export const socialProductEvent = (sku: string, value: unknown) => ({
-  content_ids: [sku],
-  contents: [{id: sku, quantity: 1}],
-  content_type: 'product',
-  value,
-  currency: CURRENCY_CODE_PARAM_VALUE,
-});
 
 /** Reports the product view and, if there was one, the search. */
 export function useProductEvents(entry: ProductInfoEntry | undefined) {
