@@ -1,11 +1,9 @@
 import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
-import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {useGuestFavorite} from '@/features/products/useGuestFavorite';
 import {t} from '@/i18n';
 import type {CartLine} from '@/models/cart';
-import {navigateTo} from '@/navigation/navigate';
-import {ScreenRoutes} from '@/navigation/routes';
 import {getAuthInfoState, getWishlistIdsInfoState} from '@/state/selectors';
 
 import {moveLineToFavourites, moveSavedItemToFavourites} from '../changes/favourites';
@@ -22,15 +20,13 @@ interface FavouriteItemProps {
 
 /** Moves a line's product to the favourites. Absent when it is there already. */
 export function FavouriteItem({product, index, fromSaveForLater = false}: FavouriteItemProps) {
-  const addMessage = useAddMessage();
+  const askToSignIn = useGuestFavorite();
   const isSignedIn = useSelector(getAuthInfoState) !== null;
   const favourites = useSelector(getWishlistIdsInfoState)?.skus;
 
   const move = () => {
     if (!isSignedIn) {
-      addMessage(t('favourites:noAccountWarning'), 'info', t('login:title'), () =>
-        navigateTo(ScreenRoutes.Login),
-      );
+      askToSignIn();
     } else if (fromSaveForLater) {
       void moveSavedItemToFavourites(product);
     } else {

@@ -1,8 +1,10 @@
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {Services} from '@/gateway/services/Services';
 import type {CartAnswer} from '@/models/cart';
-import type {Id} from '@/models/common';
+import type {Id, Num} from '@/models/common';
+import {socialSdk} from '@/platform/socialSdk';
 import {changeCart} from '@/state/cart/changeCart';
+import {socialProductEvent} from '@/tracking/socialProductEvent';
 import {trackProductAddToCart} from '@/tracking/tracking';
 
 import {showRefusal} from './itemChange';
@@ -11,24 +13,27 @@ import {eventParams} from '../model/currentCart';
 /** A product, an open-box unit or a gift card, with the extra fields of its kind. */
 export type AddedProduct = {sku: string; seller_id: number; quantity: number; [member: string]: unknown};
 
-type AddOptions = {
-  /** For analytics: what the customer was shown, and where. */
+/** What analytics is told of an addition. */
+export type AdditionReport = {
+  place: {location: string; contentGroup: string};
   productName?: string;
-  place?: {location: string; contentGroup: string};
+  /** Requested when it is missing, because the event requires it. */
+  sellerName?: string;
+  /** Reports the addition to the social network too, with the price that the customer was shown. */
+  price?: Num;
 };
 
 /** Adds a product to the cart. On failure it shows the reason and resolves with undefined. */
 export async function addProduct(
   product: AddedProduct,
-  {productName, place}: AddOptions = {},
+  report?: AdditionReport,
 ): Promise<CartAnswer | undefined> {
   try {
     const answer = await changeCart(() =>
       orvikAxiosInstance.post<CartAnswer>('/checkout/cart/item', product),
     );
-    if (place) {
-      // The analytics event requires the seller's name.
-      reportAddition(answer, product, productName, place).catch(() => undefined);
+    if (report) {
+      reportAddition(answer, product, report).catch(() => undefined);
     }
     return answer;
   } catch (error) {
@@ -40,17 +45,20 @@ export async function addProduct(
 async function reportAddition(
   {cart}: CartAnswer,
   product: AddedProduct,
-  productName: string | undefined,
-  {location, contentGroup}: {location: string; contentGroup: string},
+  {place, productName, sellerName, price}: AdditionReport,
 ) {
-  const {data} = await Services.vendorsService.getVendorInfoById(product.seller_id);
+  if (price !== undefined) {
+    socialSdk.logEvent('AddedToCart', socialProductEvent(product.sku, price));
+  }
+  const readSellerName = async () =>
+    (await Services.vendorsService.getVendorInfoById(product.seller_id)).data.seller?.name;
   trackProductAddToCart(
     {
       cart,
-      payload: {...product, seller_name: data.seller?.name, productName},
-      meta: {actionQuantity: product.quantity},
+      payload: {...product, seller_name: sellerName ?? (await readSellerName()), productName},
+      meta: {actionQuantity: 1},
     },
-    eventParams(location, contentGroup),
+    eventParams(place.location, place.contentGroup),
   );
 }
 

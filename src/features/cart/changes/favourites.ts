@@ -1,16 +1,10 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
-import {pathOf} from '@/gateway/pathOf';
 import type {CartLine} from '@/models/cart';
 import {getCartInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
-import {
-  addWishlistProductSuccess,
-  getWishlistIdsStart,
-  getWishlistStart,
-  removeWishlistProductSuccess,
-} from '@/state/wishlist/actions';
-import {trackProductAddToWishlist, trackProductRemoveFromWishlist} from '@/tracking/tracking';
+import {addWishlistProductSuccess, getWishlistIdsStart, getWishlistStart} from '@/state/wishlist/actions';
+import {trackProductAddToWishlist} from '@/tracking/tracking';
 
 import {deleteProduct} from './deleteProduct';
 import {changeItem} from './itemChange';
@@ -18,38 +12,22 @@ import {getProductSKUForResealed} from '../model/lineKinds';
 import {eventParams} from '../model/currentCart';
 import {moveToWishlistProductForToLater} from './savedItems';
 
-async function removeFavourite(sku: string, line: CartLine) {
-  await orvikAxiosInstance.delete(pathOf`/checkout/wishlist/${sku}`);
-  store.dispatch(removeWishlistProductSuccess());
-  trackProductRemoveFromWishlist(line, eventParams('cart screen', 'cart'));
-}
-
-async function addFavourite(sku: string, line: CartLine, position = 0) {
-  await orvikAxiosInstance.post('/checkout/wishlist/item', {sku});
-  trackProductAddToWishlist(sku, line, {source: 'cart', index: position}, eventParams('cart', 'checkout'));
-  store.dispatch(addWishlistProductSuccess());
-  addMessage('Produsul a fost adaugat in favorite', 'success');
-}
-
-/** Makes a line's product a favourite, or no longer one. `sku` is the product's, also for a resealed line. */
-export async function handleFavouriteToggle(
-  sku: string,
-  isInWishlist: boolean,
-  line: CartLine,
-  position?: number,
-): Promise<boolean> {
-  const isDone = await changeItem(line.sku, async () => {
-    await (isInWishlist ? removeFavourite(sku, line) : addFavourite(sku, line, position));
+/** Resolves to whether the line's product is a favourite. Of a resealed line that is the product, not the unit. */
+const addFavourite = (line: CartLine, index: number) =>
+  changeItem(line.sku, async () => {
+    const sku = getProductSKUForResealed(line);
+    await orvikAxiosInstance.post('/checkout/wishlist/item', {sku});
+    trackProductAddToWishlist(sku, line, {source: 'cart', index}, eventParams('cart', 'checkout'));
+    store.dispatch(addWishlistProductSuccess());
+    addMessage('Produsul a fost adaugat in favorite', 'success');
     store.dispatch(getWishlistIdsStart());
     store.dispatch(getWishlistStart());
     return true;
   });
-  return isDone ?? false;
-}
 
 /** The line is removed from the cart only if its product has become a favourite. */
 export async function moveLineToFavourites(line: CartLine, position: number) {
-  if (await handleFavouriteToggle(getProductSKUForResealed(line), false, line, position)) {
+  if (await addFavourite(line, position)) {
     await deleteProduct(line);
   }
 }

@@ -17,7 +17,7 @@ import {ProductLines} from '@/features/products/cardParts/ProductLines';
 import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
 import {useCardMarks} from '@/features/products/cardParts/useCardMarks';
 import {useCardPress} from '@/features/products/cardParts/useCardPress';
-import {useFavoriteToggle} from '@/features/products/cardParts/useFavoriteToggle';
+import {useFavoriteToggle} from '@/features/products/useFavoriteToggle';
 import {useQuickAdd} from '@/features/products/cardParts/useQuickAdd';
 import {PictureField} from '@/components/PictureField/PictureField';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
@@ -64,7 +64,7 @@ export function ListProductCard(props: ListProductCardProps) {
     location: listName || 'favourite_screen',
     contentGroup: listName ? 'product lists' : 'favourites',
   };
-  const {isAdding, addProductToCart} = useQuickAdd({...props, place});
+  const {isAdding, addProductToCart} = useQuickAdd(props, {place});
   const toggleFavorite = useFavoriteToggle({...props, isFavorite, place});
   const handleFavoriteToggle = () => {
     ignoreDoublePress();

@@ -14,14 +14,12 @@ import {describeCardStock} from '@/features/products/cardParts/describeCardStock
 import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
 import {useCardMarks} from '@/features/products/cardParts/useCardMarks';
 import {useCardPress} from '@/features/products/cardParts/useCardPress';
-import {useFavoriteToggle} from '@/features/products/cardParts/useFavoriteToggle';
+import {useFavoriteToggle} from '@/features/products/useFavoriteToggle';
 import {useQuickAdd} from '@/features/products/cardParts/useQuickAdd';
-import {socialSdk} from '@/platform/socialSdk';
 import {leafCorners} from '@/theme/leafCorners';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
-import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
 import {toBani} from '@/utils/prices';
 
 import {ProductImageSection} from './ProductImageSection';
@@ -65,17 +63,9 @@ export function ProductCard(props: ProductCardProps) {
   const {openProduct, ignoreDoublePress, handleCompareAction} = useCardPress(props, true);
 
   const listName = resealed ? 'Produse resigilate' : category;
-  const {isAdding, addProductToCart} = useQuickAdd({
-    ...props,
+  const {isAdding, addProductToCart} = useQuickAdd(props, {
     place: {location: listName || 'product lists', contentGroup: 'product lists'},
-    onAdded: () =>
-      socialSdk.logEvent('AddedToCart', {
-        content_ids: [productSKU],
-        contents: [{id: productSKU, quantity: 1}],
-        content_type: 'product',
-        value: sellingPrice,
-        currency: CURRENCY_CODE_PARAM_VALUE,
-      }),
+    price: sellingPrice,
   });
   const toggleFavorite = useFavoriteToggle({
     ...props,

@@ -1,27 +1,36 @@
-import {setLoadingSku} from '@/state/general/actions';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {loadingStart, setLoadingSku} from '@/state/general/actions';
 import {getAuthInfoState, getLoadingState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 import {addWishlistProductStart, removeWishlistProductStart} from '@/state/wishlist/actions';
 import {buildCommonEventParams} from '@/tracking/commonEventParams';
+import type {TrackedProduct} from '@/tracking/productEvents';
 import {trackProductAddToWishlist, trackProductRemoveFromWishlist} from '@/tracking/tracking';
 
-import type {CardProps, EventPlace} from './cardProps';
-
-type FavoriteInput = Pick<CardProps, 'productSKU' | 'product' | 'toggleFavorite' | 'index' | 'category'> & {
+interface FavoriteInput {
+  productSKU?: string;
   isFavorite: boolean;
-  place: EventPlace;
-};
+  /** Called after a press, also by guests: `useGuestFavorite` asks them to sign in. */
+  toggleFavorite?: () => void;
+  /** Shows the app-wide loader until the favourites have been reloaded. Otherwise the product's cards show it. */
+  withLoader?: boolean;
+  /** For analytics: the product, where it is shown, its index there and its category. */
+  product?: TrackedProduct | null;
+  place: {location: string; contentGroup: string};
+  index?: number;
+  category?: string;
+}
 
-/** Adds a product to the customer's favourites or removes it, then calls `toggleFavorite`, which handles guests. */
+/** Adds a product to the customer's favourites, or removes it. */
 export function useFavoriteToggle({
   productSKU,
-  product,
+  isFavorite,
   toggleFavorite,
+  withLoader = false,
+  product,
+  place,
   index = 0,
   category,
-  isFavorite,
-  place,
 }: FavoriteInput) {
   const store = useAppStore();
   const addMessage = useAddMessage();
@@ -38,7 +47,7 @@ export function useFavoriteToggle({
     }
     if (account && productSKU) {
       const common = buildCommonEventParams(true, place.location, place.contentGroup);
-      store.dispatch(setLoadingSku(productSKU));
+      store.dispatch(withLoader ? loadingStart() : setLoadingSku(productSKU));
       if (isFavorite) {
         if (product) {
           trackProductRemoveFromWishlist(product, common);

@@ -1,0 +1,36 @@
+import {useRef, useState} from 'react';
+
+import {whileLoading} from '@/features/requests/whileLoading';
+
+import {showAddedToCart} from './AddSheetContentV2/showAddedToCart';
+import {type AddedProduct, type AdditionReport, addProduct} from './changes/addProduct';
+
+/**
+ * Adds products to the cart and opens the sheet that confirms it. Further presses for the same product are ignored until
+ * the answer is there. `withLoader` shows the app-wide loader meanwhile.
+ */
+export function useAddToCart({withLoader = false} = {}) {
+  // Skus and not a flag: a list shows another product in the same card when it is scrolled.
+  const pending = useRef(new Set<string>());
+  const [addingSkus, setAddingSkus] = useState<readonly string[]>([]);
+
+  const add = async (item: AddedProduct, report?: AdditionReport) => {
+    if (await addProduct(item, report)) {
+      showAddedToCart(item);
+    }
+  };
+
+  const addToCart = async (item: AddedProduct, report?: AdditionReport) => {
+    const skus = pending.current;
+    if (skus.has(item.sku)) {
+      return;
+    }
+    skus.add(item.sku);
+    setAddingSkus([...skus]);
+    await (withLoader ? whileLoading(() => add(item, report)) : add(item, report));
+    skus.delete(item.sku);
+    setAddingSkus([...skus]);
+  };
+
+  return {addToCart, isAdding: (sku: string) => addingSkus.includes(sku)};
+}
