@@ -10,6 +10,8 @@ import type {
   ProductAttributeGroup,
   ProductLabel,
   ProductListItem,
+  ResealedCatalogPage,
+  ResealedCategoryNode,
   SearchSuggestions,
   Seller,
   SellerCategory,
@@ -66,6 +68,18 @@ const listing = recordOf<Omit<ListingResponse, 'meta'> & {meta?: ListingMeta}>({
   layeredNavigation: listOf(filterGroup),
 });
 
+const resealedListing = recordOf<Omit<ResealedCatalogPage, 'meta'> & {meta?: ListingMeta}>({
+  products: listOf(listedProduct),
+  meta: optional(recordOf({sort_attribute: text})),
+  layeredNavigation: listOf(filterGroup),
+});
+
+const resealedCategory: Form<ResealedCategoryNode> = recordOf<ResealedCategoryNode>({
+  url_key: id,
+  name: text,
+  subcategories: optional(listOf(value => resealedCategory(value))),
+});
+
 const suggestions = recordOf<SearchSuggestions>({
   products: optional(listOf(recordOf({id, name: text, image: text}))),
   terms: optional(listOf<string>(id)),
@@ -92,6 +106,9 @@ export const catalogueAnswers = {
   'GET catalog/category/tree': listOf(category),
   'GET catalog/category/*': listing,
   'GET v2/catalog/search/*': listing,
+  'GET catalog/resealed/category': resealedListing,
+  'GET catalog/resealed/category/*': resealedListing,
+  'GET catalog/resealed/category/tree': listOf(resealedCategory),
   'GET suggest': recordOf<{data?: SearchSuggestions}>({data: optional(suggestions)}),
   'GET catalog/offers': recordOf<Offers>({
     top_offer: listOf(listedProduct),

@@ -48,6 +48,12 @@ const reservation = recordOf<Reservation>({
   ),
 });
 
+/** The product has been reserved, so a missing number must not cause an error. */
+const reserved: Form<{reservation?: {data?: {increment_id: string}}}> = withDefault(
+  recordOf({reservation: optional(recordOf({data: optional(recordOf({increment_id: text}))}))}),
+  {},
+);
+
 const subjects = recordOf<CrmSubjects>({
   levels: recordOf({fields: listOf(recordOf({field: id, label: text, level: number}))}),
   types: listOf(
@@ -90,6 +96,7 @@ export const contentAnswers = {
     reservations: listOf(reservation),
     meta: pageMeta,
   }),
+  'POST oms/reservations': reserved,
   'GET oms/reservations/*': recordOf<{reservation: Reservation}>({reservation}),
   'GET crm/subjects': subjects,
   'GET cms/stores': recordOf<{stores: Store[]}>({stores: listOf(store)}),

@@ -9,7 +9,7 @@ import type {
 } from '@/models/customer';
 
 import {listedProduct} from './catalogue';
-import {anything, id, listOf, optional, recordOf, text} from './forms';
+import {anything, id, listOf, optional, recordOf, text, withDefault} from './forms';
 import {pageMeta} from './pages';
 
 const customer = recordOf<Customer>({
@@ -27,6 +27,12 @@ const addresses = listOf(
 const subscriptions = listOf(recordOf<NewsletterChoice>({id, name: text}));
 
 const voucher = recordOf<CartVoucher>({code: id, title: text, expiration_date: text});
+
+/** The change has been made, whatever the response's content is. */
+const changed = withDefault(
+  recordOf<{status?: string; messages?: string[]}>({messages: optional(listOf(text))}),
+  {},
+);
 
 export const customerAnswers = {
   'GET customer-management/customer': recordOf<{customer?: Customer}>({customer: optional(customer)}),
@@ -56,6 +62,10 @@ export const customerAnswers = {
       metadata: pageMeta,
     }),
   }),
+  'DELETE customer-management/customer/device-logins/*': changed,
+  'PUT customer-management/customer': changed,
+  'PATCH customer-management/customer/action-tokens/*': changed,
+  'POST customer-management/newsletter': changed,
   'GET customer-management/coupons': recordOf<{coupons: CartVoucher[]}>({coupons: listOf(voucher)}),
   'GET checkout/wishlist': recordOf<WishlistPage>({
     products: listOf(listedProduct),

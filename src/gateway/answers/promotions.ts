@@ -1,12 +1,19 @@
 import type {
+  BuyBackInfo,
   CmsBannerGroup,
   PromotionCampaignData,
   PromotionCategory,
   PromotionFilterGroup,
   PromotionProduct,
+  ShopInShopBanner,
+  ShopInShopCategoryNode,
+  ShopInShopCategoryPage,
+  ShopInShopMenuItem,
+  ShopInShopPage,
 } from '@/models/promotions';
 
-import {type Form, id, listOf, optional, recordOf, recordsOf, text} from './forms';
+import {listedProduct} from './catalogue';
+import {type Form, id, listOf, number, optional, recordOf, recordsOf, text, withDefault} from './forms';
 
 const banners = recordOf<CmsBannerGroup>({
   id: value => String(id(value)),
@@ -59,8 +66,73 @@ const campaign = recordOf<PromotionCampaignData>({
   tree: listOf(category),
 });
 
+const brandMenu = optional(listOf(recordOf<ShopInShopMenuItem>({name: text, url: text})));
+
+const brandBanners = optional(
+  listOf(recordOf<ShopInShopBanner>({url: text, images: recordOf({mobile: text})})),
+);
+
+const brandCategory: Form<ShopInShopCategoryNode> = recordOf<ShopInShopCategoryNode>({
+  name: text,
+  slug: text,
+  image: text,
+  children: optional(listOf(value => brandCategory(value))),
+  banners: brandBanners,
+});
+
+const brandPage = recordOf<ShopInShopPage>({
+  name: text,
+  slug: text,
+  menu: brandMenu,
+  banners: brandBanners,
+  categories: optional(listOf(brandCategory)),
+  weekly_deal_products: optional(listOf(listedProduct)),
+  recommended_products: optional(listOf(listedProduct)),
+});
+
+const brandCategoryPage = recordOf<ShopInShopCategoryPage>({
+  menu: brandMenu,
+  category: recordOf<ShopInShopCategoryPage['category']>({
+    name: text,
+    banners: brandBanners,
+    children: optional(listOf(brandCategory)),
+  }),
+  recommended_products: optional(listOf(listedProduct)),
+});
+
+type TradeInDevice = BuyBackInfo['devices'][number];
+
+/** A phone is worth nothing in a condition that the offer leaves out. */
+const amount = withDefault(number, 0);
+
+const tradeIn = recordOf<BuyBackInfo>({
+  reference_number: text,
+  devices: listOf(
+    recordOf<TradeInDevice>({
+      make: text,
+      model: text,
+      memory: text,
+      offers: listOf(
+        recordOf<TradeInDevice['offers'][number]>({
+          grades: recordOf({A: amount, B: amount, C: amount, D: amount}),
+        }),
+      ),
+    }),
+  ),
+  questions: listOf(
+    recordOf<BuyBackInfo['questions'][number]>({
+      question_id: id,
+      question_text: text,
+      options: listOf(recordOf({option: text})),
+    }),
+  ),
+});
+
 export const promotionAnswers = {
   'GET v2/cms/banners': recordOf<{items: CmsBannerGroup[]}>({items: listOf(banners)}),
   'GET v2/cms/banners/*': banners,
   'GET promo/campaign/**': campaign,
+  'GET cms/shop_in_shop/*': brandPage,
+  'GET cms/shop_in_shop/*/category/**': brandCategoryPage,
+  'GET reriduzodevodudo/remote-tradein/get-data': tradeIn,
 };
