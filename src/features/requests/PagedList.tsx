@@ -4,11 +4,13 @@ import {FlatList, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {VMButton} from '@/components/VMButton/VMButton';
+import {VMLoadMoreBtn} from '@/components/VMLoadMoreBtn/VMLoadMoreBtn';
 import {t} from '@/i18n';
 import {RefreshControl} from '@/platform/refreshControl';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
+import {useNearEnd} from './useNearEnd';
 import type {usePagedRequest} from './usePagedRequest';
 
 interface PagedListProps<Item> {
@@ -22,10 +24,15 @@ interface PagedListProps<Item> {
   /** Shown when there is nothing in the list. */
   empty?: ReactElement | null;
   canBePulled?: boolean;
+  /** The text of a button that loads the next page. Without it the page is loaded when the end comes near. */
+  moreLabel?: string;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A list that loads its next page when its end comes near, with a way on from each failure. */
+/**
+ * A list that loads page by page, with a way on from each failure. For one that changes while another screen is open:
+ * `useOnReturn(list.refresh)`.
+ */
 export function PagedList<Item>({
   list,
   keyOf,
@@ -34,9 +41,11 @@ export function PagedList<Item>({
   skeleton,
   empty,
   canBePulled = false,
+  moreLabel,
   contentContainerStyle,
 }: PagedListProps<Item>) {
   const {colors} = useTheme();
+  const nearEnd = useNearEnd(!moreLabel && list.canLoadMore && !list.hasMoreFailed, list.loadMore);
   const reload = () => void list.reload();
 
   return (
@@ -51,8 +60,8 @@ export function PagedList<Item>({
       ListEmptyComponent={
         list.isLoading ? skeleton : list.hasFailed ? <LoadFailure onRetry={reload} /> : empty
       }
-      ListFooterComponent={<ListEnd list={list} />}
-      onEndReached={list.loadMore}
+      ListFooterComponent={<ListEnd list={list} moreLabel={moreLabel} />}
+      {...nearEnd}
       refreshControl={
         canBePulled ? (
           <RefreshControl
@@ -67,16 +76,17 @@ export function PagedList<Item>({
   );
 }
 
-/** Both states are equally high: a list that grows reports its end again, and would ask for a failed page for ever. */
-function ListEnd<Item>({list}: Pick<PagedListProps<Item>, 'list'>) {
-  if (!list.isLoadingMore && !list.hasMoreFailed) {
-    return null;
-  }
-  return (
-    <View style={styles.end}>
-      {list.isLoadingMore ? (
+function ListEnd<Item>({list, moreLabel}: Pick<PagedListProps<Item>, 'list' | 'moreLabel'>) {
+  if (list.isLoadingMore) {
+    return (
+      <View style={styles.end}>
         <LottieAnimation />
-      ) : (
+      </View>
+    );
+  }
+  if (list.hasMoreFailed) {
+    return (
+      <View style={styles.end}>
         <VMButton
           width="60%"
           look="outlined"
@@ -86,9 +96,10 @@ function ListEnd<Item>({list}: Pick<PagedListProps<Item>, 'list'>) {
         >
           {t('misc:retry')}
         </VMButton>
-      )}
-    </View>
-  );
+      </View>
+    );
+  }
+  return moreLabel && list.hasMore ? <VMLoadMoreBtn description={moreLabel} onPress={list.loadMore} /> : null;
 }
 
 const styles = StyleSheet.create({

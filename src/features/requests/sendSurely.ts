@@ -33,13 +33,13 @@ async function lookTwice<Answer>(find: Lookup<Answer>['find']) {
   return find();
 }
 
-/** Asks until the backend answers. */
-async function lookUp<Answer>({find, onWaiting, isWanted}: Lookup<Answer>): Promise<Answer | null> {
+/** Asks until the backend answers. Null: the change wasn't made. Throws when the backend refuses to tell. */
+export async function lookUp<Answer>({find, onWaiting, isWanted}: Lookup<Answer>): Promise<Answer | null> {
   for (let isWaiting = false; ; isWaiting = true) {
     try {
       return await lookTwice(find);
     } catch (failure) {
-      if (!isUnanswered(failure) || !isWanted()) {
+      if (!isUnclear(failure) || !isWanted()) {
         throw failure;
       }
       if (!isWaiting) {

@@ -1,5 +1,7 @@
 import {type InfiniteData, keepPreviousData, useInfiniteQuery} from '@tanstack/react-query';
 
+import {useState} from 'react';
+
 import type {Id} from '@/models/common';
 
 import {requestCache} from './requestCache';
@@ -63,7 +65,9 @@ export function usePagedRequest<Item, Extra = undefined>(
     },
     requestCache,
   );
+  const [isReloading, setIsReloading] = useState(false);
   const {data, isFetching, isFetchingNextPage, isFetchNextPageError, isError, hasNextPage} = query;
+  const canLoadMore = hasNextPage && !isFetching;
 
   return {
     items: data && uniqueItems(data.pages, idOf),
@@ -78,8 +82,10 @@ export function usePagedRequest<Item, Extra = undefined>(
     /** The last further page failed; the items before it stay. */
     hasMoreFailed: isFetchNextPageError && !isFetching,
     hasMore: hasNextPage,
+    /** There is a next page, and nothing is pending. */
+    canLoadMore,
     loadMore: () => {
-      if (hasNextPage && !isFetching) {
+      if (canLoadMore) {
         // A list may call twice before it renders again: the second call joins the pending request.
         void query.fetchNextPage({cancelRefetch: false});
       }
@@ -90,8 +96,12 @@ export function usePagedRequest<Item, Extra = undefined>(
         queryKey,
         current => current && {pages: current.pages.slice(0, 1), pageParams: current.pageParams.slice(0, 1)},
       );
+      setIsReloading(true);
       await query.refetch();
+      setIsReloading(false);
     },
-    isReloading: isFetching && !isFetchingNextPage && data !== undefined,
+    isReloading,
+    /** Requests the loaded pages again, in their place. */
+    refresh: () => void query.refetch(),
   };
 }
