@@ -117,13 +117,13 @@ export function bodyText(
   const text = typeof value === 'string' ? value : value === undefined && least === 0 ? '' : undefined;
   const length = text?.trim().length ?? -1;
   if (text === undefined || length < least || length > most) {
-    throw refuse(400, `"${key}" must be a text of ${least} to ${most} characters.`);
+    throw refuse(400, `Câmpul „${key}” trebuie să aibă între ${least} și ${most} de caractere.`);
   }
   return text;
 }
 
 const limits = (least: number, most: number) =>
-  (least > -Infinity ? `, at least ${least}` : '') + (most < Infinity ? `, at most ${most}` : '');
+  (least > -Infinity ? `, cel puțin ${least}` : '') + (most < Infinity ? `, cel mult ${most}` : '');
 
 /** A number of the body, also when it came as a numeric text. */
 export function bodyNumber(
@@ -140,7 +140,10 @@ export function bodyNumber(
     number > most ||
     (whole && !Number.isInteger(number))
   ) {
-    throw refuse(400, `"${key}" must be a ${whole ? 'whole ' : ''}number${limits(least, most)}.`);
+    throw refuse(
+      400,
+      `Câmpul „${key}” trebuie să fie un număr${whole ? ' întreg' : ''}${limits(least, most)}.`,
+    );
   }
   return number;
 }

@@ -36,6 +36,27 @@ describe('signing in', () => {
   });
 });
 
+it('keeps nothing of a refused profile', async () => {
+  const shopper = await signedIn('nou@example.com');
+  const profile = {changePassword: false, first_name: 'Alt', last_name: 'Nume', alias: '', mfa_sms: 0};
+  const before = (await shopper.get('/customer-management/customer')).body;
+  for (const email of ['ana@example.com', 'xx']) {
+    expect((await shopper.put('/customer-management/customer', {...profile, email})).status).toBe(400);
+  }
+  expect((await shopper.get('/customer-management/customer')).body).toEqual(before);
+});
+
+it('knows the device of somebody who signed in before the shop started anew', async () => {
+  const {customerToken} = await signedIn('ana@example.com');
+  const restarted = new TestShopper(buildServer());
+  restarted.customerToken = customerToken;
+  const devices = async () =>
+    (await restarted.get('/customer-management/customer/device-logins?page_no=1&items_per_page=10')).body.data
+      .customer_device_logins;
+  expect((await devices()).filter((device: any) => device.is_current)).toHaveLength(1);
+  expect((await devices()).filter((device: any) => device.is_current)).toHaveLength(1);
+});
+
 it('takes an SMS code for the number it was sent to, and for no other', async () => {
   const shopper = await signedIn('neconfirmat@example.com');
   const {id} = (await shopper.post('/customer-management/sms-code/send', {telephone: '0722000333'})).body

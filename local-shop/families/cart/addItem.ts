@@ -16,7 +16,7 @@ import {
 } from '../../world/carts/StoredCart';
 import {toBani} from '../../world/money';
 import type {World} from '../../world/World';
-import {typedNumber, typedQuantity, typedTelephone, typedText} from './customerFields';
+import {typedNumber, typedQuantity, typedTelephone, typedText} from '../../core/typedFields';
 
 type Body = Record<string, unknown>;
 

@@ -3,7 +3,7 @@ import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText} from '../../core/requests';
 import type {World} from '../../world/World';
 import {cartAnswer, cartOf} from './cartAnswers';
-import {typedText} from './customerFields';
+import {typedText} from '../../core/typedFields';
 
 export function registerCoupons(app: FastifyInstance, world: World) {
   app.post('/checkout/cart/coupon', async request => {

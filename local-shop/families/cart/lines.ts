@@ -7,7 +7,7 @@ import {allLines, isOffered, piecesOf, type StoredCart, type StoredPack} from '.
 import type {World} from '../../world/World';
 import {addItem, lineById, setServiceQuantity} from './addItem';
 import {cartAnswer, cartOf, changeCart, showCart} from './cartAnswers';
-import {typedQuantity, typedTelephone} from './customerFields';
+import {typedQuantity, typedTelephone} from '../../core/typedFields';
 
 export function registerCartLines(app: FastifyInstance, world: World) {
   const {carts, catalogue} = world;

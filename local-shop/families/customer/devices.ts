@@ -2,11 +2,13 @@ import type {FastifyInstance} from 'fastify';
 import {header, queryCount, requireCustomer} from '../../core/requests';
 import type {World} from '../../world/World';
 import {pageOf} from '../pageOf';
+import {describeDevice} from './signIn';
 
 export function registerDevices(app: FastifyInstance, {accounts, sessions}: World) {
   app.get('/customer-management/customer/device-logins', async request => {
-    const token = header(request, 'x-customer-token');
     const {devices} = accounts.of(requireCustomer(request));
+    const token = header(request, 'x-customer-token')!;
+    sessions.noteDevice(token, describeDevice(request));
     const {items, current_page, total_pages} = pageOf(
       request,
       devices,

@@ -2,6 +2,8 @@ import type {FastifyInstance, FastifyRequest} from 'fastify';
 import type {NewsletterChoice} from '../../../src/models/customer';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText, recordsOf, requireCustomer} from '../../core/requests';
+import {localNumber} from '../../core/telephone';
+import {typedEmail, typedTelephone} from '../../core/typedFields';
 import type {Account} from '../../world/accounts/Accounts';
 import {newAccount} from '../../world/people/people';
 import type {World} from '../../world/World';
@@ -42,20 +44,25 @@ export function registerProfile(app: FastifyInstance, world: World) {
   });
 
   function changeProfile({customer}: Account, body: Record<string, unknown>) {
-    customer.first_name = bodyText(body, 'first_name', {most: 60});
-    customer.last_name = bodyText(body, 'last_name', {most: 60});
-    customer.alias = typeof body.alias === 'string' ? body.alias : '';
-    customer.mfa_sms = body.mfa_sms && customer.is_telephone_validated ? 1 : 0;
-    if (typeof body.telephone === 'string' && body.telephone !== customer.telephone) {
-      customer.telephone = body.telephone;
-      customer.is_telephone_validated = false;
+    const email = typedEmail(body, 'email');
+    const owner = accounts.findByEmail(email);
+    if (owner && owner.customer !== customer) {
+      throw refuse(400, 'Există deja un cont cu această adresă de e-mail.');
     }
-    const email = bodyText(body, 'email', {most: 255}).trim();
+    const telephone = body.telephone ? typedTelephone(body, 'telephone') : customer.telephone;
+    const isSameTelephone = localNumber(telephone ?? '') === localNumber(customer.telephone ?? '');
+    const is_telephone_validated = isSameTelephone && customer.is_telephone_validated;
+    // Nothing is kept of a request that holds something wrong.
+    Object.assign(customer, {
+      first_name: bodyText(body, 'first_name', {most: 60}),
+      last_name: bodyText(body, 'last_name', {most: 60}),
+      alias: bodyText(body, 'alias', {least: 0, most: 60}),
+      mfa_sms: body.mfa_sms && is_telephone_validated ? 1 : 0,
+      telephone,
+      is_telephone_validated,
+    });
     if (email === customer.email) {
       return {messages: ['Datele au fost salvate.']};
-    }
-    if (accounts.findByEmail(email)) {
-      throw refuse(400, 'Există deja un cont cu această adresă de e-mail.');
     }
     mailbox.send({kind: 'email', customerId: customer.id, email});
     return {messages: [`Datele au fost salvate. Confirmă noua adresă din e-mailul trimis la ${email}.`]};

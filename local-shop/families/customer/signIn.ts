@@ -11,14 +11,12 @@ import {
   userAgent,
 } from '../../core/requests';
 import {isTelephone} from '../../core/telephone';
+import {typedEmail, typedTelephone} from '../../core/typedFields';
 import type {Account} from '../../world/accounts/Accounts';
 import {limitQuantities} from '../../world/carts/quantities';
 import {isEmpty, mergeCarts} from '../../world/carts/StoredCart';
 import {newAccount} from '../../world/people/people';
 import type {World} from '../../world/World';
-
-const E_MAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
-const WRONG_EMAIL = 'Adresa de email este incorecta.';
 
 export function registerSignIn(app: FastifyInstance, world: World) {
   const {accounts, carts, mailbox, sessions, smsCodes} = world;
@@ -58,10 +56,7 @@ export function registerSignIn(app: FastifyInstance, world: World) {
 
   app.post('/customer-management/sms-code/send', async request => {
     requireCustomer(request);
-    const telephone = bodyText(bodyRecord(request), 'telephone');
-    if (!isTelephone(telephone)) {
-      throw refuse(400, 'Numărul de telefon nu este valid.');
-    }
+    const telephone = typedTelephone(bodyRecord(request), 'telephone');
     return {data: {id: smsCodes.send(telephone)}};
   });
 
@@ -87,10 +82,7 @@ export function registerSignIn(app: FastifyInstance, world: World) {
 
   app.post('/customer-management/customer/check-account', async request => {
     const body = bodyRecord(request);
-    const email = bodyText(body, 'email', {least: 0}).trim();
-    if (!E_MAIL.test(email)) {
-      throw refuse(400, WRONG_EMAIL);
-    }
+    const email = typedEmail(body, 'email');
     const telephone = bodyText(body, 'telephone', {least: 0});
     if (telephone && !isTelephone(telephone)) {
       throw refuse(400, 'Numărul de telefon nu este valid.');
@@ -122,15 +114,9 @@ export function registerSignIn(app: FastifyInstance, world: World) {
 
   app.post('/customer-management/customer', async request => {
     const body = bodyRecord(request);
-    const email = bodyText(body, 'email', {most: 255}).trim();
+    const email = typedEmail(body, 'email');
     const password = readPassword(body, 'password', 'password_confirm');
-    const telephone = bodyText(body, 'telephone');
-    if (!E_MAIL.test(email)) {
-      throw refuse(400, WRONG_EMAIL);
-    }
-    if (!isTelephone(telephone)) {
-      throw refuse(400, 'Numărul de telefon nu este valid.');
-    }
+    const telephone = typedTelephone(body, 'telephone');
     if (accounts.findByEmail(email)) {
       throw refuse(400, 'Există deja un cont cu această adresă de e-mail.');
     }
@@ -171,13 +157,16 @@ export function registerSignIn(app: FastifyInstance, world: World) {
   });
 }
 
-const SHORTEST_PASSWORD = 6;
+const GOOD_PASSWORD = [/^.{6,}$/s, /[A-Z]/, /[a-z]/, /\d/, /\W/];
 
 /** A new password; the body names it twice. */
 export function readPassword(body: Record<string, unknown>, key: string, confirmation: string): string {
   const password = bodyText(body, key);
-  if (password.length < SHORTEST_PASSWORD) {
-    throw refuse(400, `Parola trebuie să aibă cel puțin ${SHORTEST_PASSWORD} caractere.`);
+  if (!GOOD_PASSWORD.every(part => part.test(password))) {
+    throw refuse(
+      400,
+      'Parola trebuie să aibă minimum 6 caractere, o literă mare, una mică, o cifră și un caracter special.',
+    );
   }
   if (password !== body[confirmation]) {
     throw refuse(400, 'Parolele nu coincid.');
@@ -188,7 +177,7 @@ export function readPassword(body: Record<string, unknown>, key: string, confirm
 /** "Pixel 9/1.0.0 (Android 15; Build/7)" */
 const USER_AGENT = /^(?<device>.*)\/\S+ \((?<system>.*?) (?<version>[\d.]*);/;
 
-function describeDevice(request: FastifyRequest): Omit<CustomerDeviceLogin, 'id'> {
+export function describeDevice(request: FastifyRequest): Omit<CustomerDeviceLogin, 'id'> {
   const {system, version} = USER_AGENT.exec(userAgent(request))?.groups ?? {};
   return {
     client_type: header(request, 'x-client-type') ?? 'app',

@@ -2,6 +2,8 @@ import {createHash} from 'node:crypto';
 import type {Customer, CustomerDeviceLogin} from '../../../src/models/customer';
 import type {Accounts} from './Accounts';
 
+type Device = Omit<CustomerDeviceLogin, 'id' | 'last_login'>;
+
 /** Who is signed in, and on which devices. */
 export class Sessions {
   private readonly signedOut = new Set<string>();
@@ -16,17 +18,21 @@ export class Sessions {
   /**
    * A token says by itself whom it belongs to and since when, so that people stay signed in when the shop starts anew.
    */
-  signIn(customerId: number, device: Omit<CustomerDeviceLogin, 'id' | 'last_login'>): string {
+  signIn(customerId: number, device: Device): string {
     const since = Math.max(this.now().getTime(), this.endedAt + 1);
     const session = `${customerId}.${since}.${++this.lastSession}`;
     const token = `${session}.${seal(session)}`;
-    this.accounts.find(customerId)?.devices.unshift({
-      ...device,
-      id: since + this.lastSession,
-      last_login: this.now().toISOString(),
-      token,
-    });
+    this.noteDevice(token, device);
     return token;
+  }
+
+  /** The account's list knows this device, also when the sign-in was before the shop's start. */
+  noteDevice(token: string, device: Device) {
+    const [customerId, since, count] = token.split('.').map(Number);
+    const devices = this.accounts.find(customerId)?.devices;
+    if (devices?.every(known => known.token !== token)) {
+      devices.unshift({...device, id: since + count, last_login: new Date(since).toISOString(), token});
+    }
   }
 
   customer(token: string): Customer | undefined {

@@ -1,6 +1,6 @@
-import {refuse} from '../../core/refusals';
-import {bodyNumber, bodyText} from '../../core/requests';
-import {isTelephone} from '../../core/telephone';
+import {refuse} from './refusals';
+import {bodyNumber, bodyText} from './requests';
+import {isTelephone} from './telephone';
 
 type Body = Record<string, unknown>;
 
@@ -37,4 +37,26 @@ export function typedTelephone(body: Body, key: string): string {
     throw refuse(400, 'Numărul de telefon nu este valid.');
   }
   return telephone;
+}
+
+const E_MAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
+
+export const isEmail = (text: string) => E_MAIL.test(text);
+
+export function typedEmail(body: Body, key: string): string {
+  const email = typeof body[key] === 'string' ? body[key].trim() : '';
+  if (email.length > 255 || !isEmail(email)) {
+    throw refuse(400, 'Adresa de email este incorecta.');
+  }
+  return email;
+}
+
+/** The account number of a Romanian bank: its letters count as 10 to 35, and all of it leaves 1 by 97. */
+export function typedIban(body: Body, key: string): string {
+  const iban = String(body[key]).replace(/\s/g, '').toUpperCase();
+  const digits = (iban.slice(4) + iban.slice(0, 4)).replace(/[A-Z]/g, letter => `${parseInt(letter, 36)}`);
+  if (!/^RO\d\d[A-Z]{4}[A-Z\d]{16}$/.test(iban) || BigInt(digits) % 97n !== 1n) {
+    throw refuse(400, 'Codul IBAN nu este valid.');
+  }
+  return iban;
 }
