@@ -34,6 +34,8 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+jest.mock('@react-native-documents/viewer', () => ({viewDocument: async () => null}));
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('react-native-reanimated', () => ({
   useReducedMotion: () => false,

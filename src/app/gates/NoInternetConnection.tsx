@@ -38,7 +38,7 @@ export function NoInternetConnection() {
       text2: 'Va rugam să verificati setarile dvs. de internet',
       autoHide: false,
       swipeable: false,
-      topOffset: insets.top + TOAST_OFFSET,
+      offset: insets.top + TOAST_OFFSET,
     });
 
   const showRecovery = () =>
@@ -47,7 +47,7 @@ export function NoInternetConnection() {
       text1: '✅ Conexiune restabilita',
       text2: 'Unele servicii ar putea sa nu functioneze corect. Apasati pentru a reincarca aplicatia',
       autoHide: false,
-      topOffset: insets.top + TOAST_OFFSET,
+      offset: insets.top + TOAST_OFFSET,
       onPress: () => {
         toast.hide();
         restartApp();

@@ -1,6 +1,7 @@
 import type {ComponentType} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
+import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
@@ -24,7 +25,7 @@ export function CardInfoAction({
   iconPosition = 'right',
   loading = false,
 }: CardInfoActionProps) {
-  const {colors, roles} = useTheme();
+  const {colors} = useTheme();
   const arrow = <VMIconFont name="arrow-right" size={20} color={colors.callToAction} />;
 
   return (
@@ -38,11 +39,7 @@ export function CardInfoAction({
         {label}
       </Text>
       {iconPosition === 'right' && (Icon ? <Icon /> : arrow)}
-      {loading && (
-        <View style={[styles.overlay, {backgroundColor: roles.overlay}]}>
-          <ActivityIndicator size="small" color={colors.primaryColor} />
-        </View>
-      )}
+      {loading && <SpinnerLayer isPassable />}
     </Touchable>
   );
 }
@@ -57,10 +54,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
   },
   label: {marginHorizontal: SMALL_SIZE, fontFamily: fonts.mediumBoldFont},
-  overlay: {
-    ...StyleSheet.absoluteFill,
-    pointerEvents: 'none',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

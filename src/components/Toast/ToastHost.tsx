@@ -3,28 +3,48 @@ import {StyleSheet, View, type ViewProps} from 'react-native';
 
 import {lazyComponent} from '@/components/Screen/lazyComponent';
 
-import {subscribeToToasts, type ToastOptions} from './toast';
+import {subscribeToToasts, type ToastOptions, type ToastPosition} from './toast';
 import {ToastCard} from './ToastCard';
 
-const DEFAULT_TOP_OFFSET = 60;
+const DEFAULT_OFFSETS: Record<ToastPosition, number> = {top: 60, bottom: 70};
 const DEFAULT_VISIBILITY_TIME = 4000;
 
 export interface ToastFrameProps extends ViewProps {
+  position: ToastPosition;
   isSwipeable: boolean;
   onHide: () => void;
 }
 
 /** The news that the connection is lost can't wait for the code of the motion. */
-const StillFrame = ({isSwipeable: _isSwipeable, onHide: _onHide, ...view}: ToastFrameProps) => (
-  <View {...view} />
-);
+const StillFrame = ({
+  position: _position,
+  isSwipeable: _isSwipeable,
+  onHide: _onHide,
+  ...view
+}: ToastFrameProps) => <View {...view} />;
 const ToastFrame = lazyComponent(async () => (await import('./ToastMotion')).ToastMotion, StillFrame);
 
 /** Shows the toasts. Mounted once, above all screens. */
-export function ToastHost() {
+export const ToastHost = () => (
+  <>
+    <ToastPlace position="top" />
+    <ToastPlace position="bottom" />
+  </>
+);
+
+/** Each place has its own toast: a short notice at the bottom leaves a lasting one at the top alone. */
+function ToastPlace({position}: {position: ToastPosition}) {
   const [current, setCurrent] = useState<ToastOptions>();
 
-  useEffect(() => subscribeToToasts(setCurrent), []);
+  useEffect(
+    () =>
+      subscribeToToasts((toast, place) => {
+        if (place === position) {
+          setCurrent(toast);
+        }
+      }),
+    [position],
+  );
 
   useEffect(() => {
     if (!current || current.autoHide === false) {
@@ -36,11 +56,12 @@ export function ToastHost() {
 
   return current ? (
     <ToastFrame
+      position={position}
       isSwipeable={current.swipeable !== false}
       onHide={() => setCurrent(undefined)}
       accessibilityRole="alert"
       accessibilityLiveRegion="polite"
-      style={[styles.frame, {top: current.topOffset ?? DEFAULT_TOP_OFFSET}]}
+      style={[styles.frame, {[position]: current.offset ?? DEFAULT_OFFSETS[position]}]}
     >
       <ToastCard toast={current} />
     </ToastFrame>
@@ -55,5 +76,6 @@ const styles = StyleSheet.create({
     zIndex: 10000,
     alignItems: 'center',
     paddingHorizontal: 20,
+    pointerEvents: 'box-none',
   },
 });

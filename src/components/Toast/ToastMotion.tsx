@@ -1,23 +1,29 @@
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
-import Animated, {FadeInUp, FadeOutUp} from 'react-native-reanimated';
+import Animated, {FadeInDown, FadeInUp, FadeOutDown, FadeOutUp} from 'react-native-reanimated';
 import {scheduleOnRN} from 'react-native-worklets';
 
 import type {ToastFrameProps} from './ToastHost';
 
-const SWIPE_DISTANCE = -20;
+const SWIPE_DISTANCE = 20;
 
-/** Lets a toast drop in, and a swipe send it away. */
-export function ToastMotion({isSwipeable, onHide, ...frame}: ToastFrameProps) {
+const MOTIONS = {
+  top: {entering: FadeInUp, exiting: FadeOutUp, outwards: -1},
+  bottom: {entering: FadeInDown, exiting: FadeOutDown, outwards: 1},
+};
+
+/** Lets a toast slide in from its edge of the screen, and a swipe send it back there. */
+export function ToastMotion({position, isSwipeable, onHide, ...frame}: ToastFrameProps) {
+  const {entering, exiting, outwards} = MOTIONS[position];
   const swipe = Gesture.Pan()
     .enabled(isSwipeable)
     .onEnd(({translationY}) => {
-      if (translationY < SWIPE_DISTANCE) {
+      if (translationY * outwards > SWIPE_DISTANCE) {
         scheduleOnRN(onHide);
       }
     });
   return (
     <GestureDetector gesture={swipe}>
-      <Animated.View entering={FadeInUp} exiting={FadeOutUp} {...frame} />
+      <Animated.View entering={entering} exiting={exiting} {...frame} />
     </GestureDetector>
   );
 }

@@ -1,5 +1,7 @@
 export type ToastKind = 'success' | 'error' | 'info';
 
+export type ToastPosition = 'top' | 'bottom';
+
 export type ToastOptions = {
   type: ToastKind;
   text1: string;
@@ -8,11 +10,14 @@ export type ToastOptions = {
   autoHide?: boolean;
   visibilityTime?: number;
   swipeable?: boolean;
-  topOffset?: number;
+  /** The edge of the screen where it shows: the top by default. */
+  position?: ToastPosition;
+  /** Distance from that edge. */
+  offset?: number;
   onPress?: () => void;
 };
 
-type Listener = (toast: ToastOptions | undefined) => void;
+type Listener = (toast: ToastOptions | undefined, position: ToastPosition) => void;
 
 const listeners = new Set<Listener>();
 
@@ -23,8 +28,9 @@ export function subscribeToToasts(listener: Listener): () => void {
   };
 }
 
-/** Shows one short notice at a time at the top of the screen. */
+/** Shows short notices above all screens, one at a time at each edge. */
 export const toast = {
-  show: (options: ToastOptions) => listeners.forEach(listener => listener(options)),
-  hide: () => listeners.forEach(listener => listener(undefined)),
+  show: (options: ToastOptions) =>
+    listeners.forEach(listener => listener(options, options.position ?? 'top')),
+  hide: (position: ToastPosition = 'top') => listeners.forEach(listener => listener(undefined, position)),
 };

@@ -1,5 +1,6 @@
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {ActionButtons} from '@/components/VMBottomActionArea/ActionButtons';
 import type {BottomBarProps} from '@/components/VMBottomActionArea/BottomBarProps';
 import {bottomBarInset} from '@/components/VMBottomActionArea/bottomBarInset';
@@ -60,21 +61,11 @@ export function VMBottomActionAreaWithLoader({
           disabledTextStyle: primaryButtonTextDisabledStyle,
         }}
       />
-      {loading && (
-        <View testID="bottomActionLoader" style={[styles.overlay, {backgroundColor: roles.overlay}]}>
-          <ActivityIndicator size="small" color={colors.primaryColor} />
-        </View>
-      )}
+      {loading && <SpinnerLayer testID="bottomActionLoader" />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   bar: {paddingTop: DEFAULT_SIZE, paddingHorizontal: MEDIUM_SIZE, borderTopWidth: 0.3},
-  overlay: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 9999,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {CustomProgressBar} from '@/components/CustomProgressBar/CustomProgressBar';
 import {LoadingIndicator} from '@/components/LoadingIndicator/LoadingIndicator';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
+import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {Example} from '@/gallery/Example';
@@ -29,6 +30,11 @@ export function LoadersSection() {
           <View style={styles.box}>
             <VMAnimatedLoader active withOverlay />
           </View>
+        </View>
+      </Example>
+      <Example title="SpinnerLayer over its parent">
+        <View style={styles.box}>
+          <SpinnerLayer />
         </View>
       </Example>
       <Example title="SkeletonContent">

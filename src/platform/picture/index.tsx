@@ -4,4 +4,6 @@ import type {PictureProps} from './types';
 
 export type {PictureProps} from './types';
 
-export const Picture = (props: PictureProps) => <Image {...props} />;
+export const Picture = ({onLoad, ...props}: PictureProps) => (
+  <Image {...props} onLoad={onLoad && (({source}) => onLoad({width: source.width, height: source.height}))} />
+);

@@ -43,7 +43,7 @@ export function Picture({
         decoding="async"
         onLoad={({currentTarget}) => {
           show(currentTarget);
-          onLoad?.();
+          onLoad?.({width: currentTarget.naturalWidth, height: currentTarget.naturalHeight});
         }}
         onError={onError}
         style={{...picture, objectFit: contentFit, transition: `opacity ${transition}ms`}}

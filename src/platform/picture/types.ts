@@ -14,6 +14,7 @@ export interface PictureProps {
   accessibilityLabel: string;
   testID?: string;
   style?: StyleProp<ImageStyle>;
-  onLoad?: () => void;
+  /** Receives the size of the image itself. */
+  onLoad?: (size: {width: number; height: number}) => void;
   onError?: () => void;
 }

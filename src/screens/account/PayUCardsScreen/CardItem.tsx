@@ -1,5 +1,6 @@
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
+import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
@@ -79,11 +80,7 @@ export function CardItem({card, isBusy, onSetDefault, onDelete}: CardItemProps) 
           </Text>
         </Touchable>
       )}
-      {isBusy && (
-        <View style={[StyleSheet.absoluteFill, styles.busy, {backgroundColor: roles.overlay}]}>
-          <ActivityIndicator size="small" color={colors.primaryColor} />
-        </View>
-      )}
+      {isBusy && <SpinnerLayer />}
     </CardFrame>
   );
 }
@@ -93,5 +90,4 @@ const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
   title: {flex: 1},
   action: {alignSelf: 'flex-start', minHeight: 32, justifyContent: 'center'},
-  busy: {alignItems: 'center', justifyContent: 'center'},
 });

@@ -4,12 +4,18 @@ import {toQR} from 'toqr';
 
 import {themeStyles} from '@/theme/palettes';
 
-const SIZE = 150;
 /** Width of the empty margin that scanners need, in modules of the code. */
 const MARGIN = 4;
 
+interface QrCodeProps {
+  /** The text that a scanner reads. */
+  children: string;
+  size?: number;
+  testID?: string;
+}
+
 /** A QR code. It is dark on white in dark mode too, because many scanners can't read inverted codes. */
-export function OrderCode({children}: {children: string}) {
+export function QrCode({children, size = 150, testID = 'QrCode'}: QrCodeProps) {
   const squares = toQR(children);
   const side = Math.sqrt(squares.length);
   const path = [...squares]
@@ -19,10 +25,10 @@ export function OrderCode({children}: {children: string}) {
     .join('');
   const width = side + 2 * MARGIN;
   return (
-    <View accessible role="img" accessibilityLabel={`Cod QR: ${children}`} testID="Order/Code">
+    <View accessible role="img" accessibilityLabel={`Cod QR: ${children}`} testID={testID}>
       <Svg
-        width={SIZE}
-        height={SIZE}
+        width={size}
+        height={size}
         viewBox={`0 0 ${width} ${width}`}
         style={{backgroundColor: themeStyles.white}}
       >

@@ -1,0 +1,31 @@
+import {useState} from 'react';
+import {type ImageStyle, type StyleProp, StyleSheet} from 'react-native';
+
+import {Picture} from '@/platform/picture';
+
+interface WidePictureProps {
+  address: string;
+  /** Width by height until the picture has loaded, so that little moves then. */
+  expectedRatio?: number;
+  /** What the picture shows. Leave it out for a decoration, or inside something that says what it does. */
+  accessibilityLabel?: string;
+  style?: StyleProp<ImageStyle>;
+}
+
+/** A picture as wide as its parent and as high as its own proportions ask for. Disappears when it can't be loaded. */
+export function WidePicture({address, expectedRatio = 2, accessibilityLabel = '', style}: WidePictureProps) {
+  const [loaded, setLoaded] = useState<{address: string; ratio: number}>();
+  const ratio = loaded?.address === address ? loaded.ratio : expectedRatio;
+  return ratio ? (
+    <Picture
+      source={{uri: address}}
+      transition={150}
+      accessibilityLabel={accessibilityLabel}
+      onLoad={({width, height}) => setLoaded({address, ratio: width / height || expectedRatio})}
+      onError={() => setLoaded({address, ratio: 0})}
+      style={[styles.picture, {aspectRatio: ratio}, style]}
+    />
+  ) : null;
+}
+
+const styles = StyleSheet.create({picture: {width: '100%'}});

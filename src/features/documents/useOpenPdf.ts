@@ -1,0 +1,26 @@
+import {useState} from 'react';
+
+import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {useLock} from '@/features/requests/useLock';
+import {openPdf} from '@/platform/documents';
+
+const UNREADABLE = 'Documentul nu a putut fi deschis. Incearca din nou.';
+
+/** Opens PDFs of the backend. `missing` is said when one can't be loaded or isn't there yet. */
+export function useOpenPdf(missing: string) {
+  const lock = useLock();
+  const [isOpening, setIsOpening] = useState(false);
+
+  /** To be called within the press. Two documents never share a name. */
+  const open = (name: string, load: () => Promise<string | null | undefined>) =>
+    lock(async () => {
+      setIsOpening(true);
+      const outcome = await openPdf(name, load).catch(() => 'empty');
+      setIsOpening(false);
+      if (outcome !== 'opened') {
+        addMessage(outcome === 'empty' ? missing : UNREADABLE);
+      }
+    });
+
+  return {open, isOpening};
+}
