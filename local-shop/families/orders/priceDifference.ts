@@ -2,6 +2,7 @@ import type {FastifyInstance} from 'fastify';
 import type {OrderItem, TwoXDifferenceItem, TwoXDifferenceOrder} from '../../../src/models/orders';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText, requireCustomer} from '../../core/requests';
+import {isUnderWay} from '../../world/orders/StoredOrder';
 import type {World} from '../../world/World';
 import {pageOf} from '../pageOf';
 
@@ -13,13 +14,17 @@ const DAY = 86_400_000;
 export function registerPriceDifference(app: FastifyInstance, world: World) {
   const {afterSales, catalogue, orders} = world;
 
+  /** Gift cards, donations and top-ups cost the same everywhere. */
+  const hasRivals = ({product_sku}: OrderItem) =>
+    !['virtual', 'zivuzer'].includes(catalogue.product(product_sku)?.type_id ?? '');
+
   /** Orders and purchases in stores, each with its items. */
   const purchases = (customerId: number): (TwoXDifferenceOrder & {items: OrderItem[]})[] => {
     const isRecent = ({created_at}: TwoXDifferenceOrder) =>
       Date.parse(created_at) >= world.now().getTime() - CLAIM_DAYS * DAY;
     const online = orders
       .of(customerId)
-      .filter(({invoices, order}) => invoices.length > 0 && order.status_code !== 'canceled')
+      .filter(({order}) => isUnderWay(order.status_code))
       .map(({order}) => ({
         id: order.id,
         increment_id: order.increment_id,
@@ -27,7 +32,7 @@ export function registerPriceDifference(app: FastifyInstance, world: World) {
         created_at: order.created_at,
         status: order.status,
         source: 'online',
-        items: order.suborders.flatMap(({items}) => items),
+        items: order.suborders.flatMap(({items}) => items).filter(hasRivals),
       }));
     const inStores = afterSales.of(customerId).storePurchases.map(purchase => ({
       id: Number(purchase.id),
@@ -76,12 +81,14 @@ export function registerPriceDifference(app: FastifyInstance, world: World) {
     const customer = requireCustomer(request);
     const body = bodyRecord(request);
     const sku = bodyText(body, 'sku');
-    const purchase = purchases(customer.id).find(({increment_id}) => increment_id === body.increment_id);
+    const purchase = purchases(customer.id).find(
+      ({increment_id, source}) => increment_id === body.increment_id && source === body.source,
+    );
     const item = purchase?.items.find(({product_sku}) => product_sku === sku);
     if (!purchase || !item) {
       throw refuse(400, 'Produsul nu mai este eligibil pentru această cerere.');
     }
-    if (!/^https?:\/\/[^\s/]+\.[^\s/]{2,}/i.test(bodyText(body, 'competitor_url'))) {
+    if (!/^((https?|ftp):)?\/\/[^\s/]+\.[^\s/]{2,}/i.test(bodyText(body, 'competitor_url'))) {
       throw refuse(400, 'Linkul introdus nu este valid.');
     }
     const {claims} = afterSales.of(customer.id);

@@ -2,6 +2,7 @@ import type {FastifyInstance, FastifyRequest} from 'fastify';
 import type {ReturnEligibleItem, ReturnInvoice} from '../../../src/models/orders';
 import {refuse} from '../../core/refusals';
 import {bodyNumber, bodyRecord, bodyText, requireCustomer} from '../../core/requests';
+import {typedEmail, typedIban, typedTelephone} from '../../core/typedFields';
 import {boughtWithin, shownDate} from '../../world/orders/bought';
 import type {World} from '../../world/World';
 import {pageOf} from '../pageOf';
@@ -74,15 +75,22 @@ export function registerReturns(app: FastifyInstance, world: World) {
   app.post('/oms/rma', async request => {
     const customer = requireCustomer(request);
     const body = bodyRecord(request);
-    const item = eligible(customer.id).find(({id}) => String(id) === String(body.id));
+    const item = eligible(customer.id).find(
+      ({id, sku, order_id, invoice_id}) =>
+        String(id) === String(body.id) &&
+        sku === body.item_id &&
+        order_id === body.increment_id &&
+        String(invoice_id) === String(body.invoice_id),
+    );
     if (!item) {
       throw refuse(400, 'Produsul nu mai poate fi returnat.');
     }
     const refundType = bodyNumber(body, 'refund_type', {least: TO_CARD, most: 3, whole: true});
     bodyNumber(body, 'reason', {least: 0, most: 4, whole: true});
-    bodyText(body, 'email');
+    typedEmail(body, 'email');
     if (refundType === TO_CARD && item.requires_iban) {
-      ['iban', 'bank_account_owner', 'bank_name'].forEach(key => bodyText(body, key));
+      typedIban(body, 'iban');
+      ['bank_account_owner', 'bank_name'].forEach(key => bodyText(body, key));
     }
     const left = item.quantity - (item.quantity_returned ?? 0);
     const quantity = bodyNumber(body, 'qty', {least: 1, whole: true});
@@ -102,7 +110,7 @@ export function registerReturns(app: FastifyInstance, world: World) {
       return_details: {order_id: item.order_id},
       ...(item.resealed_code && {additional_data: {resealed_code: item.resealed_code}}),
       contact: {
-        phone: bodyText(body, 'telephone'),
+        phone: typedTelephone(body, 'telephone'),
         address: ['street', 'city', 'region'].map(key => bodyText(body, key)).join(', '),
       },
     });

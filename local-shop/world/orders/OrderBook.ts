@@ -2,7 +2,7 @@ import type {OrderState} from '../../../src/models/orders';
 import type {Catalogue} from '../World';
 import {issueInvoices, trackParcels} from './invoices';
 import {giveBack} from './singleUnits';
-import {setState, type StoredOrder} from './StoredOrder';
+import {isUnderWay, setState, type StoredOrder} from './StoredOrder';
 
 /** All orders of the shop, latest first. */
 export class OrderBook {
@@ -36,7 +36,7 @@ export class OrderBook {
     const {status_code} = stored.order;
     if (status_code === 'canceled') {
       giveBack(stored.singleUnits.splice(0), this.shop);
-    } else if (status_code !== 'pending_payment' && stored.invoices.length === 0) {
+    } else if (isUnderWay(status_code) && stored.invoices.length === 0) {
       issueInvoices(stored, this.shop.now());
     }
     trackParcels(stored);

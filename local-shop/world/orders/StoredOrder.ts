@@ -40,6 +40,9 @@ const STATES = Object.keys(ORDER_LABELS) as OrderState[];
 
 export const isOrderState = (text: string): text is OrderState => STATES.some(state => state === text);
 
+/** Paid, or to be paid at the door: from here on an order has invoices. */
+export const isUnderWay = (state: OrderState) => !['pending_payment', 'on_hold', 'canceled'].includes(state);
+
 /** Without a seller, all parts of the order change. The order itself is as far as its slowest part. */
 export function setState({order}: StoredOrder, state: OrderState, sellerId?: number) {
   const label = (part: Pick<Order, 'status' | 'status_code'>, code: OrderState) =>

@@ -9,7 +9,7 @@ import {PAYMENT_TITLES} from '../paymentTitles';
 import {findStoreByErpId} from '../stores';
 import type {World} from '../World';
 import {issueInvoices} from './invoices';
-import {ORDER_LABELS, type StoredOrder} from './StoredOrder';
+import {isUnderWay, ORDER_LABELS, type StoredOrder} from './StoredOrder';
 
 interface OrderTerms {
   customerId?: number;
@@ -96,7 +96,7 @@ export function recordOrder(stored: StoredCart, terms: OrderTerms, world: World)
       suborders,
     },
   };
-  if (terms.state !== 'pending_payment' && terms.state !== 'canceled') {
+  if (isUnderWay(terms.state)) {
     issueInvoices(order, terms.placedAt);
   }
   world.orders.add(order);

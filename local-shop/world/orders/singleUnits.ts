@@ -39,6 +39,16 @@ export function takeSingleUnits(cart: Cart, {catalogue}: Shop): SingleUnit[] {
   return taken;
 }
 
+/** A piece that is put aside for somebody leaves the shelf of its store. */
+export function takeFromStore(sku: string, storeId: number, {catalogue}: Shop) {
+  const article = catalogue.article(sku);
+  if (article?.sku === sku) {
+    article.storeStock.set(storeId, (article.storeStock.get(storeId) ?? 1) - 1);
+  } else {
+    catalogue.setSoldOut(sku, true);
+  }
+}
+
 export function giveBack(units: SingleUnit[], {catalogue}: Shop) {
   for (const {sku, onDisplayIn} of units) {
     const onDisplay = catalogue.article(sku)?.storeStock;
