@@ -14,7 +14,7 @@ import {AppProviders} from './AppProviders';
 import {AppRouting} from './AppRouting';
 import {AppFailure} from './failures/AppFailure';
 import {ErrorBoundary} from './failures/ErrorBoundary';
-import {applyConsentsAgain} from './start/serviceConsents';
+import {applyConsentsAgain} from '@/features/consent/serviceConsents';
 import {useLaunchUrl} from './start/useLaunchUrl';
 import {useOutsideServices} from './start/useOutsideServices';
 

@@ -7,7 +7,7 @@ import {pushSdk} from '@/platform/pushSdk';
 import {sensor} from '@/platform/sensor';
 import {trackDeepLink} from '@/tracking/tracking';
 
-import {consentsApplied, startConsents} from './serviceConsents';
+import {consentsApplied, startConsents} from '@/features/consent/serviceConsents';
 
 /** The bot protection starts after the first screen has rendered, to not delay it. */
 const STARTUP_CONFIGURATION_DELAY = 3000;

@@ -2,6 +2,8 @@ import {use, useEffect, useEffectEvent, useRef} from 'react';
 import {useSelector} from 'react-redux';
 
 import {useFeatureFlag} from '@/config/featureFlags';
+import {readSeenNotifications} from '@/features/notifications/notificationHistory';
+import {verifyNotifications} from '@/features/notifications/verifyNotifications';
 import {getCartCountCall} from '@/state/cart/actions';
 import {displayTabNavigator, loadStartUpData} from '@/state/general/actions';
 import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
@@ -10,7 +12,6 @@ import {getFeedsDataStart} from '@/state/home/actions';
 import {getMaintenanceState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
-import {readSeenNotifications, verifyNotifications} from './verifyNotifications';
 import {loadWebsiteConfiguration} from './websiteConfiguration';
 
 /** Sends the app's initial requests, in this order. */

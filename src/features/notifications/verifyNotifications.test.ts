@@ -1,6 +1,7 @@
 import {scriptGateway} from '@/testing/scriptedGateway';
 
-import {NOTIFICATIONS_PATH, verifyNotifications} from './verifyNotifications';
+import {NOTIFICATIONS_PATH} from './notificationHistory';
+import {verifyNotifications} from './verifyNotifications';
 
 const sent = (...names: string[]) => names.map((name, index) => ({id: index + 1, name}));
 
