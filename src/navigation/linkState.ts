@@ -72,9 +72,10 @@ function fillPattern(pattern: string, params: Params): string | undefined {
       continue;
     }
     const isOptional = segment.endsWith('?');
-    const value = params[segment.slice(1, isOptional ? -1 : undefined)];
+    const holdsSeveral = segment.endsWith('+');
+    const value = params[segment.slice(1, isOptional || holdsSeveral ? -1 : undefined)];
     if (isText(value) && value !== '') {
-      segments.push(encodeURIComponent(value));
+      segments.push(...(holdsSeveral ? String(value).split('/') : [value]).map(encodeURIComponent));
     } else if (!isOptional) {
       return undefined;
     }

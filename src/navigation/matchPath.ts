@@ -30,6 +30,9 @@ function matchSegments(pattern: string[], path: string[]): Record<string, string
   if (!expected.startsWith(':')) {
     return path[0] === expected ? matchSegments(restOfPattern, path.slice(1)) : undefined;
   }
+  if (expected.endsWith('+')) {
+    return path.length > 0 ? {[expected.slice(1, -1)]: path.map(decodeSegment).join('/')} : undefined;
+  }
   const isOptional = expected.endsWith('?');
   if (path.length > 0) {
     const rest = matchSegments(restOfPattern, path.slice(1));

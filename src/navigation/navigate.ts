@@ -4,7 +4,7 @@ import {Platform} from 'react-native';
 import {getStateFromPath, isSamePlace, type Link} from './linkState';
 import type {RouteParams} from './routeParams';
 import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from './routes';
-import {firstTabHolding, TAB_SCREENS, tabHolds} from './tabScreens';
+import {COMMON_SCREENS, firstTabHolding, TAB_SCREENS, tabHolds} from './tabScreens';
 
 /** The navigation container, for code outside screens. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
@@ -106,6 +106,13 @@ export function openLink({tab, screen, params, path}: Link) {
   } else if (screen) {
     dispatch(screen, params, path);
   }
+}
+
+/** Opens the target of a link inside the app, in the current tab if that has the screen, so that Back returns here. */
+export function openLinkInReach(link: Link) {
+  const {current} = tabState();
+  const isCommon = link.screen && COMMON_SCREENS.includes(link.screen);
+  openLink(isCommon && current ? {...link, tab: current} : link);
 }
 
 type Stack = {getState: () => {index: number}; popToTop: () => void};

@@ -1,6 +1,7 @@
 import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from './routes';
 
 export type LinkTarget = {
+  /** ":name" is one segment, ":name?" one or none, ":name+" all that follow; "*" is any number of them. */
   pattern: string;
   /** Undefined for screens of the root stack. */
   tab?: TabRoute;
@@ -35,7 +36,7 @@ export const PathsConfig: readonly LinkTarget[] = [
   },
   {pattern: 'shop/:slug', tab: TabRoutes.HomeTab, screen: ScreenRoutes.ShopInShopScreen},
   {
-    pattern: 'shop/:mainSlug/:categorySlug',
+    pattern: 'shop/:mainSlug/:categorySlug+',
     tab: TabRoutes.HomeTab,
     screen: ScreenRoutes.ShopInShopCategoryScreen,
   },

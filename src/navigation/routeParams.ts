@@ -151,6 +151,7 @@ type KnownParams = {
         form_data?: PaymentFormData | null;
         adyenResultCode?: string | null;
         storeConsultantMode?: boolean;
+        isCustomersOrder?: boolean;
       }
     | undefined;
   /** The shop's path for paying an order again. */

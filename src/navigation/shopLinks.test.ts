@@ -27,7 +27,8 @@ describe('matchPath', () => {
     ['resigilate/telefoane/cpl/', ['ProductsTab', 'ResealedListingScreen', {categoryKey: 'telefoane'}]],
     ['resigilate//', ['HomeTab', 'ResealedListingScreen', {}]],
     ['shop/x', ['HomeTab', 'ShopInShopScreen', {slug: 'x'}]],
-    ['shop/x/y', ['HomeTab', 'ShopInShopCategoryScreen', {mainSlug: 'x', categorySlug: 'y'}]],
+    ['shop/x/', ['HomeTab', 'ShopInShopScreen', {slug: 'x'}]],
+    ['shop/x/y/z%20z/', ['HomeTab', 'ShopInShopCategoryScreen', {mainSlug: 'x', categorySlug: 'y/z z'}]],
     ['cont/comenzi/5', ['MyAccountTab', 'MyAccountScreen', {}]],
     ['cont/modificare-email/abc', [undefined, 'TokenConfirmationScreen', {token: 'abc'}]],
     ['cont/resetare-parola/abc', [undefined, 'RecoverPasswordScreen', {received_token: 'abc'}]],
@@ -118,6 +119,11 @@ describe('getPathFromState', () => {
       'a product',
       tabs('FavoritesTab', [{name: 'ProductScreen', params: {productSKU: 'A/1'}}]),
       '/produs/cpd/A%2F1',
+    ],
+    [
+      'a brand’s category three levels deep',
+      tabs('HomeTab', [{name: 'ShopInShopCategoryScreen', params: {mainSlug: 'x', categorySlug: 'y/z z'}}]),
+      '/shop/x/y/z%20z',
     ],
     [
       'a page that a link opened',

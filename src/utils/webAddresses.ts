@@ -18,23 +18,25 @@ export function readAddress(address: string, base?: string): URL | undefined {
   }
 }
 
-/** Whether a link is relative or has the web shop's origin. */
-export const leadsToShop = (link: string): boolean =>
-  readAddress(link, buildSettings.BASE_URL)?.origin === new URL(buildSettings.BASE_URL).origin;
-
 const hostOf = (address: string) => /^https?:\/\/([^/?#\\@]+)(?:[/?#]|$)/i.exec(address)?.[1].toLowerCase();
 
 const SHOP_HOSTS = [
   hostOf(buildSettings.BASE_URL),
   buildSettings.DOMAIN_BASE_URL,
   buildSettings.SECOND_DOMAIN_BASE_URL,
-].filter(host => host !== undefined && host !== '');
+].filter((host): host is string => !!host);
 
 /** Whether an address is on one of the shop's domains. False for "https://velmar.example@evil.example". */
 export function isShopAddress(address: string): boolean {
   const host = hostOf(address);
   return !!host && SHOP_HOSTS.some(shopHost => host === shopHost || host.endsWith(`.${shopHost}`));
 }
+
+const SITES = SHOP_HOSTS.flatMap(host => [host, `www.${host}`]);
+
+/** Whether an address belongs to the web shop itself. Its subdomains may be other websites. */
+export const isShopPage = ({protocol, host}: URL): boolean =>
+  /^https?:$/.test(protocol) && SITES.includes(host);
 
 /** Whether a text contains a web address. */
 export const isUrl = (text: string | null | undefined): boolean =>

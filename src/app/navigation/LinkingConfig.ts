@@ -1,7 +1,6 @@
 import {Linking} from 'react-native';
 
 import {buildSettings} from '@/config/buildSettings';
-import {subscribeToShopLinks} from '@/navigation/inAppLinking';
 import {permissions} from '@/platform/permissions';
 import {pushSdk, type PushClick} from '@/platform/pushSdk';
 import {quickActions, type QuickAction} from '@/platform/quickActions';
@@ -71,7 +70,7 @@ function followPushClick({launchUrl, url, topic}: PushClick, follow: FollowLink)
 /** All sources of links while the app is running. */
 export function subscribeToLinks(follow: FollowLink): () => void {
   const deviceLinks = Linking.addEventListener('url', ({url}) => follow(url));
-  const detachers = [() => deviceLinks.remove(), subscribeToShopLinks(follow)];
+  const detachers = [() => deviceLinks.remove()];
   const facilities = setTimeout(() => {
     detachers.push(
       quickActions.subscribe(action => void followQuickAction(action, follow)),

@@ -1,6 +1,6 @@
 import {SUBCATEGORIES_DISPLAY_MODE} from '@/constants/constants';
 import type {CatalogCategory} from '@/models/catalogue';
-import {followShopLink} from '@/navigation/inAppLinking';
+import {openShopLink} from '@/navigation/openShopLink';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {clearProductsListStart} from '@/state/listing/actions';
@@ -20,7 +20,7 @@ export function useOpenCategory() {
     dispatch(clearProductsListStart());
     const address = categoryAddress(category);
     if (address) {
-      followShopLink(address);
+      openShopLink(address);
       return;
     }
     const hasPage = category.display_mode === SUBCATEGORIES_DISPLAY_MODE;

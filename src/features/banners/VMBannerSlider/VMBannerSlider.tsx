@@ -4,14 +4,14 @@ import {View} from 'react-native';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {PictureOverlay} from '@/components/PictureField/PictureOverlay';
 import {bannerLabel} from '@/features/banners/bannerLabel';
+import {openDestination, readShopLink} from '@/navigation/openShopLink';
 import {Picture} from '@/platform/picture';
 import {useTheme} from '@/theme/useTheme';
 
 import {BannerDots} from './BannerDots';
 import {BannerPages} from './BannerPages';
-import {processBanners, type SliderBanner} from './sliderBanners';
+import type {SliderBanner} from './sliderBanners';
 import {HOME_PAGE_PROMOTION, useHomePromotionEvents} from './useHomePromotionEvents';
-import {useOpenBanner} from './useOpenBanner';
 
 const FADE_IN = 150; // ms
 
@@ -25,29 +25,33 @@ interface VMBannerSliderProps {
 export function VMBannerSlider({banners, campaignName = ''}: VMBannerSliderProps) {
   const {colors, isDark, isTablet} = useTheme();
   const [activePage, setActivePage] = useState(0);
-  const openBanner = useOpenBanner();
   const {reportSelectPromotion} = useHomePromotionEvents();
-  const pages = processBanners(banners);
 
-  if (pages.length === 0) {
+  if (banners.length === 0) {
     return null;
   }
 
-  const press = (banner: SliderBanner, position: number) => {
-    if (banner.link) {
-      reportSelectPromotion(
-        {promotion_name: campaignName, creative_name: banner.link, creative_slot: position},
-        HOME_PAGE_PROMOTION,
-      );
-      openBanner(banner);
+  const press = ({link}: SliderBanner, position: number) => {
+    const destination = readShopLink(link);
+    if (!destination) {
+      return;
     }
+    reportSelectPromotion(
+      {
+        promotion_name: campaignName,
+        creative_name: destination.kind === 'page' ? destination.address : link,
+        creative_slot: position,
+      },
+      HOME_PAGE_PROMOTION,
+    );
+    openDestination(destination);
   };
 
   return (
     <View style={{backgroundColor: isDark ? colors.primaryBlack : colors.lighterGray}}>
       <BannerPages
         testID="BannerSlider"
-        banners={pages}
+        banners={banners}
         onPageChange={setActivePage}
         renderBanner={(banner, position, size) => {
           return (
@@ -71,7 +75,7 @@ export function VMBannerSlider({banners, campaignName = ''}: VMBannerSliderProps
           );
         }}
       />
-      <BannerDots count={pages.length} activePage={activePage} />
+      <BannerDots count={banners.length} activePage={activePage} />
       <PictureOverlay />
     </View>
   );

@@ -4,7 +4,7 @@ import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
 import type {BrandCategory} from '@/models/catalogue';
-import {followShopLink} from '@/navigation/inAppLinking';
+import {openShopLink} from '@/navigation/openShopLink';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -25,7 +25,7 @@ export function BrandCategoriesSheet({brand, isOpen, onClose}: BrandCategoriesSh
 
   const openCategory = (slug: string, category: BrandCategory) => {
     onClose();
-    followShopLink(getPageURL(`/${category.url_key}/cpl/filtru/brand-3334/${slug}/`));
+    openShopLink(getPageURL(`/${category.url_key}/cpl/filtru/brand-3334/${slug}/`));
   };
 
   return (

@@ -1,7 +1,7 @@
 import {hasVendorProductsItem} from '@/components/ProductPrice/priceRules';
 import {SUBCATEGORIES_DISPLAY_MODE, ZIVUZER_PRODUCT_TYPE_ID} from '@/constants/constants';
 import type {CatalogCategory, ProductListItem} from '@/models/catalogue';
-import {followShopLink} from '@/navigation/inAppLinking';
+import {openShopLink} from '@/navigation/openShopLink';
 import {navigateTo} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
@@ -36,7 +36,7 @@ export function useOpenFromListing(listingKey: string | undefined, loadData: () 
     const address = categoryAddress(category);
     if (address) {
       dispatch(clearProductsListStart());
-      followShopLink(address);
+      openShopLink(address);
       return;
     }
     const params = {

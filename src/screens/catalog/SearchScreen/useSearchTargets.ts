@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 
 import {GIFT_CARD_SKU, SEARCH_MIN_LENGTH} from '@/constants/constants';
-import {followShopLink} from '@/navigation/inAppLinking';
+import {openShopLink} from '@/navigation/openShopLink';
 import {useRouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {openAddress} from '@/platform/links';
@@ -85,7 +85,7 @@ export function useSearchTargets() {
     openSuggestedCategory(category: Suggested<'categories'>) {
       const target = categoryTargetOf(category);
       if (target.kind === 'link') {
-        whileOpen(() => followShopLink(target.address));
+        whileOpen(() => openShopLink(target.address));
       } else if (target.kind === 'resealedCategory') {
         openResealedListing(category.name, target.key, 'suggested_categories');
       } else {
@@ -97,7 +97,7 @@ export function useSearchTargets() {
       closeModal(() => {
         const target = pageTargetOf(page);
         if (target.kind === 'link') {
-          followShopLink(target.address);
+          openShopLink(target.address);
         } else if (target.kind === 'brand') {
           show(ScreenRoutes.BrandsScreen, {selectedBrand: target.slug});
         } else {
@@ -139,7 +139,7 @@ export function useSearchTargets() {
       // The suggestions may still be those for an earlier text.
       const redirectUri = answeredTerm === searchText ? redirectUriOf(suggestions) : undefined;
       if (redirectUri) {
-        whileOpen(() => followShopLink(redirectUri));
+        whileOpen(() => openShopLink(redirectUri));
       } else {
         openTerm(searchText, 'free_text');
       }

@@ -2,7 +2,7 @@ import {VMSimpleProductCard} from '@/features/products/VMSimpleProductCard/VMSim
 import {VMSlider} from '@/components/VMSlider/VMSlider';
 import {t} from '@/i18n';
 import type {CatalogCategory} from '@/models/catalogue';
-import {followShopLink} from '@/navigation/inAppLinking';
+import {openShopLink} from '@/navigation/openShopLink';
 import {openTab} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
@@ -29,7 +29,7 @@ export function CategorySlider() {
   const open = (category: CatalogCategory) => {
     const address = categoryAddress(category);
     if (address) {
-      followShopLink(address);
+      openShopLink(address);
     } else {
       navigation.navigate(ScreenRoutes.ProductsSubCategories, {categoryKey: category.url_key});
     }

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {PictureField} from '@/components/PictureField/PictureField';
 import {TextLink} from '@/components/TextLink/TextLink';
-import {followShopLink} from '@/navigation/inAppLinking';
+import {openShopLink} from '@/navigation/openShopLink';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -46,7 +46,7 @@ export function BrandBlock({logo, link}: BrandBlockProps) {
             address={address}
             testID="Product/BrandLink"
             style={[styles.link, {color: roles.link}]}
-            onPress={() => followShopLink(address)}
+            onPress={() => openShopLink(address)}
           >
             Vezi toate produsele
           </TextLink>
