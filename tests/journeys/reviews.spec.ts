@@ -20,7 +20,7 @@ async function openReviewer(page: Page) {
 
 async function addPhoto(page: Page, name: string) {
   const chooser = page.waitForEvent('filechooser');
-  await visible(page, 'ReviewPhotos/Add').click();
+  await visible(page, 'Photos/Add').click();
   await (await chooser).setFiles({name, mimeType: 'image/png', buffer: PIXEL});
 }
 
@@ -61,7 +61,7 @@ test('a review is written with two photos, changed, and loses one of them', asyn
   await button(page, 'Recomand').click();
   await visible(page, 'AddReview/Content').fill('Il folosim in fiecare zi si suntem multumiti de el.');
   await addPhoto(page, '1.png');
-  await expect(visible(page, 'ReviewPhotos/Remove')).toHaveCount(1);
+  await expect(visible(page, 'Photos/Remove')).toHaveCount(1);
   await visible(page, 'acceptTermsButton').click();
 
   // The input is kept while the terms are open.
@@ -70,7 +70,7 @@ test('a review is written with two photos, changed, and loses one of them', asyn
   await page.goBack();
   await expect(visible(page, 'AddReview/Content')).toHaveValue(/^Il folosim/);
   await addPhoto(page, '11.png');
-  await expect(visible(page, 'ReviewPhotos/Remove')).toHaveCount(2);
+  await expect(visible(page, 'Photos/Remove')).toHaveCount(2);
   await visible(page, 'gdprButton').click();
   await visible(page, 'continueButton').click();
   await expect(page.getByText('Recenzia a fost adaugata cu success!')).toBeVisible();
@@ -79,7 +79,7 @@ test('a review is written with two photos, changed, and loses one of them', asyn
   await expect(title(page, 'Recomand')).toBeVisible();
   await visible(page, 'MyReviews/Edit').first().click();
   await visible(page, 'EditReview/Title').fill('Recomand tuturor');
-  await visible(page, 'ReviewPhotos/Remove').first().click();
+  await visible(page, 'Photos/Remove').first().click();
   await visible(page, 'continueButton').click();
   await expect(title(page, 'Recomand tuturor')).toBeVisible();
   await expect(button(page, 'Mareste fotografia 1 din 1')).toBeVisible();

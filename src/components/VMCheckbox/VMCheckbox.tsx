@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import type {ReactNode, Ref} from 'react';
 import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
@@ -9,6 +9,7 @@ import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 
 export interface VMCheckboxProps {
+  ref?: Ref<View>;
   checked?: boolean;
   onPress?: () => void;
   disabled?: boolean;
@@ -26,6 +27,7 @@ export interface VMCheckboxProps {
 }
 
 export function VMCheckbox({
+  ref,
   checked = false,
   onPress,
   disabled = false,
@@ -60,6 +62,7 @@ export function VMCheckbox({
       ));
 
   const control = {
+    ref,
     accessible: true,
     accessibilityRole: isRound ? ('radio' as const) : ('checkbox' as const),
     'aria-checked': checked,

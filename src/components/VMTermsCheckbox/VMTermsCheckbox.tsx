@@ -8,7 +8,9 @@ import {
 } from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
+import {useFieldPlace} from '@/components/form/fieldPlaces';
 import {InputTypes} from '@/components/form/InputTypes';
+import {requiredMessage} from '@/components/form/rules';
 import {useFormRules} from '@/components/form/useFormRules';
 import {TextLink} from '@/components/TextLink/TextLink';
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
@@ -26,6 +28,7 @@ export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFo
   const rules = useFormRules('termsAndConditions');
   const {errors, isSubmitted} = useFormState({control: form.control});
   const name = InputTypes.TERMS_AND_CONDITIONS as Path<Values>;
+  const place = useFieldPlace(name);
   const emphasis = [styles.emphasis, {color: colors.primaryColor}];
 
   return (
@@ -38,6 +41,7 @@ export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFo
         render={({field: {value, onChange}}) => (
           <View style={styles.row}>
             <VMCheckbox
+              ref={place}
               checked={!!value}
               color={colors.green}
               testID="acceptTerms"
@@ -71,7 +75,7 @@ export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFo
       />
       {!!errors[name] && (
         <Text variant="caption" tone="primary" accessibilityLiveRegion="polite" style={styles.error}>
-          {t('register:errors:requiredField')}
+          {requiredMessage}
         </Text>
       )}
     </View>

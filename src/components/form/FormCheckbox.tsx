@@ -1,5 +1,4 @@
-import {type Control, Controller, type FieldValues, type Path} from 'react-hook-form';
-import {View} from 'react-native';
+import {type Control, Controller, type FieldValues, type Path, type PathValue} from 'react-hook-form';
 
 import {useFieldPlace} from './fieldPlaces';
 import {LabelledCheckbox, type LabelledCheckboxProps} from './LabelledCheckbox';
@@ -7,7 +6,7 @@ import {given} from './rules';
 
 interface FormCheckboxProps<Values extends FieldValues> extends Omit<
   LabelledCheckboxProps,
-  'checked' | 'onPress' | 'error'
+  'ref' | 'checked' | 'onPress' | 'error'
 > {
   control: Control<Values>;
   name: Path<Values>;
@@ -27,16 +26,16 @@ export function FormCheckbox<Values extends FieldValues>({
     <Controller
       control={control}
       name={name}
+      defaultValue={false as PathValue<Values, Path<Values>>}
       rules={{validate: required ? given : undefined}}
       render={({field: {value, onChange}, fieldState: {error}}) => (
-        <View ref={place}>
-          <LabelledCheckbox
-            {...checkbox}
-            checked={Boolean(value)}
-            error={error?.message}
-            onPress={() => onChange(!value)}
-          />
-        </View>
+        <LabelledCheckbox
+          {...checkbox}
+          ref={place}
+          checked={Boolean(value)}
+          error={error?.message}
+          onPress={() => onChange(!value)}
+        />
       )}
     />
   );

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import type {ReactNode, Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
@@ -7,6 +7,8 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 export interface LabelledCheckboxProps {
+  /** Of the box. */
+  ref?: Ref<View>;
   label: string;
   /** Replaces the label, of which a screen reader still hears: for texts with links. */
   children?: ReactNode;
@@ -21,6 +23,7 @@ export interface LabelledCheckboxProps {
 
 /** A checkbox whose text can be pressed as well. */
 export function LabelledCheckbox({
+  ref,
   label,
   children = label,
   checked,
@@ -35,6 +38,7 @@ export function LabelledCheckbox({
     <View>
       <View style={styles.row}>
         <VMCheckbox
+          ref={ref}
           isRound={isRound}
           checked={checked}
           color={colors.green}

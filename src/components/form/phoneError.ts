@@ -1,18 +1,13 @@
 import {t} from '@/i18n';
 import {validatePhoneNumber} from '@/utils/validators';
 
-import {atMost, requiredMessage} from './rules';
+import {atMost, findError, required} from './rules';
 
-const longest = atMost(15);
+const rules = {
+  required,
+  maxLength: atMost(15),
+  validate: (phone: unknown) => validatePhoneNumber(phone, t('basket:checkout:errors:validPhone')),
+};
 
 /** What is wrong with a phone number; nothing for a good one. */
-export function phoneError(phone: string): string | undefined {
-  if (phone === '') {
-    return requiredMessage;
-  }
-  if (phone.length > longest.value) {
-    return longest.message;
-  }
-  const result = validatePhoneNumber(phone, t('basket:checkout:errors:validPhone'));
-  return result === true ? undefined : result;
-}
+export const phoneError = (phone: string) => findError(phone, rules);

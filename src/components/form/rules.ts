@@ -40,3 +40,18 @@ export const filled =
 /** For what has to be ticked or given, such as photos: `required` accepts `false` and an empty list. */
 export const given: Validate = value =>
   (Array.isArray(value) ? value.length > 0 : Boolean(value)) || requiredMessage;
+
+/** What is wrong with a text, for fields outside of react-hook-form. */
+export function findError(text: string, {required, maxLength, minLength, validate}: FormRuleSet) {
+  if (required && text === '') {
+    return required.message;
+  }
+  if (maxLength && text.length > maxLength.value) {
+    return maxLength.message;
+  }
+  if (minLength && text.length < minLength.value) {
+    return minLength.message;
+  }
+  const result = validate?.(text) ?? true;
+  return result === true ? undefined : result;
+}

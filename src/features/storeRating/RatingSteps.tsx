@@ -1,11 +1,11 @@
 import {useState} from 'react';
-import {useForm} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
+import {FormTextField} from '@/components/form/FormTextField';
+import {lengthRules} from '@/components/form/rules';
+import {useAppForm} from '@/components/form/useAppForm';
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
-import {lengthRules} from '@/features/reviews/form/reviewRules';
-import {ReviewTextField} from '@/features/reviews/form/ReviewTextField';
 import {StarPicker} from '@/features/reviews/form/StarPicker';
 import {t} from '@/i18n';
 import {socialSdk} from '@/platform/socialSdk';
@@ -19,11 +19,13 @@ import {postRating} from './postRating';
 /** From this rating on, the customer is asked for an app store review; below it, for feedback to the shop. */
 const GOOD_RATING = 4;
 
+const feedbackRules = lengthRules(10, 3000);
+
 /** The steps of the prompt: stars, feedback for a low rating, thanks. */
 export function RatingSteps({onClose}: {onClose: () => void}) {
   const [step, setStep] = useState<'rating' | 'feedback' | 'thanks'>('rating');
   const [rating, setRating] = useState(0);
-  const form = useForm({mode: 'onChange', defaultValues: {reviewContent: ''}});
+  const form = useAppForm({defaultValues: {reviewContent: ''}});
   const isGood = rating >= GOOD_RATING;
 
   const send = (text: string) => {
@@ -65,10 +67,13 @@ export function RatingSteps({onClose}: {onClose: () => void}) {
       )}
       {step === 'feedback' && (
         <View style={styles.field}>
-          <ReviewTextField
+          <FormTextField
+            required
+            multiline
+            autoCapitalize="sentences"
             control={form.control}
             name="reviewContent"
-            rules={lengthRules(10, 3000)}
+            rules={feedbackRules}
             labelText={t('reviewAppStore:input')}
             testID="StoreRating/Feedback"
           />

@@ -1,10 +1,8 @@
-import {Controller} from 'react-hook-form';
 import {StyleSheet} from 'react-native';
 
-import type {FormRuleSet} from '@/components/form/rules';
-import {VMTextInput, type VMTextInputProps} from '@/components/VMTextInput/VMTextInput';
-import {ErrorSign} from '@/components/form/ErrorSign';
+import {FormTextField, type FormTextFieldProps} from '@/components/form/FormTextField';
 import {findText} from '@/i18n';
+import type {CustomerAddress} from '@/models/customer';
 import {useTheme} from '@/theme/useTheme';
 
 import {type AddressFieldName, fieldLooks} from './fieldLooks';
@@ -12,12 +10,11 @@ import {fieldRules} from './fieldRules';
 import type {AddressFormState} from './useAddressForm';
 
 interface AddressFieldProps extends Omit<
-  VMTextInputProps,
-  'ref' | 'value' | 'onChange' | 'hasError' | 'errorMessage' | 'icon' | 'required'
+  FormTextFieldProps<CustomerAddress>,
+  'control' | 'name' | 'required'
 > {
   state: Pick<AddressFormState, 'form'>;
   name: AddressFieldName;
-  rules?: FormRuleSet;
   /** The field that the keyboard's return key focuses. */
   next?: AddressFieldName;
 }
@@ -39,35 +36,21 @@ export function AddressField({
     onSubmitEditing: () => form.setFocus(next),
   };
   return (
-    <Controller
+    <FormTextField
       control={form.control}
       name={name}
-      rules={rules as object}
-      render={({field, fieldState: {error}}) => (
-        <VMTextInput
-          required={rules.required !== undefined}
-          labelText={findText(`basket:checkout:formStrings:${textKey}:label`)}
-          placeholderText={findText(`basket:checkout:formStrings:${textKey}:placeholder`)}
-          testID={`AddressForm/${name}`}
-          {...look}
-          {...leadsOn}
-          {...input}
-          labelStyle={locked}
-          inputStyle={[input.multiline && styles.lines, locked]}
-          ref={field.ref}
-          value={field.value}
-          onChange={field.onChange}
-          onBlur={() => {
-            field.onBlur();
-            input.onBlur?.();
-          }}
-          hasError={!!error}
-          errorMessage={error?.message}
-          icon={error && <ErrorSign />}
-        />
-      )}
+      rules={rules}
+      required={rules.required !== undefined}
+      labelText={findText(`basket:checkout:formStrings:${textKey}:label`)}
+      placeholderText={findText(`basket:checkout:formStrings:${textKey}:placeholder`)}
+      testID={`AddressForm/${name}`}
+      {...look}
+      {...leadsOn}
+      {...input}
+      labelStyle={locked}
+      inputStyle={[input.multiline && styles.twoLines, locked]}
     />
   );
 }
 
-const styles = StyleSheet.create({lines: {height: 75, paddingVertical: 12, textAlignVertical: 'top'}});
+const styles = StyleSheet.create({twoLines: {height: 75}});

@@ -46,6 +46,7 @@ function OpenAddressForm({title, countries, ...options}: AddressFormProps & {cou
 
   return (
     <AddressFormFrame
+      control={state.form.control}
       title={title}
       isNew={isNew}
       buttons={

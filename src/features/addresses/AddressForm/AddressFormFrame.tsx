@@ -1,13 +1,16 @@
 import type {ReactNode} from 'react';
+import type {Control} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
 import {Card} from '@/components/Card/Card';
-import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
+import {FormScrollView} from '@/components/form/FormScrollView';
 import {t} from '@/i18n';
+import type {CustomerAddress} from '@/models/customer';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 interface AddressFormFrameProps {
+  control: Control<CustomerAddress>;
   /** In place of what the form is called by itself. */
   title?: string;
   isNew: boolean;
@@ -17,21 +20,15 @@ interface AddressFormFrameProps {
 }
 
 /** The fields of an address on a card, between the form's name and its buttons. */
-export const AddressFormFrame = ({title, isNew, buttons, children}: AddressFormFrameProps) => (
+export const AddressFormFrame = ({control, title, isNew, buttons, children}: AddressFormFrameProps) => (
   <View style={styles.form}>
     <Text variant="title" accessibilityRole="header" style={styles.title}>
       {title ??
         (isNew ? t('myAccount:myAddresses:addAddressTitle') : t('myAccount:myAddresses:editAddressTitle'))}
     </Text>
-    <VMKeyboardScrollView
-      enableOnAndroid
-      extraScrollHeight={70}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
-    >
+    <FormScrollView control={control} contentContainerStyle={styles.content}>
       <Card containerStyle={styles.card}>{children}</Card>
-    </VMKeyboardScrollView>
+    </FormScrollView>
     {buttons}
   </View>
 );

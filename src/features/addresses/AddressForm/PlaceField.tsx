@@ -1,10 +1,7 @@
 import {Controller} from 'react-hook-form';
-import {StyleSheet, View} from 'react-native';
 
-import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
-import {fonts} from '@/theme/fonts';
-import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
+import {useFieldPlace} from '@/components/form/fieldPlaces';
+import {PickerField} from '@/components/form/PickerField';
 
 import {abroadRules, fieldRules} from './fieldRules';
 import type {AddressFormState} from './useAddressForm';
@@ -23,32 +20,23 @@ interface PlaceFieldProps {
 const rules = {region: fieldRules.region, city: fieldRules.city, country_code: abroadRules.country_code};
 
 /** A required field of the address form whose value is picked from a list. */
-export function PlaceField({state, name, label, placeholder, selected, disabled, onPress}: PlaceFieldProps) {
-  const {roles} = useTheme();
+export function PlaceField({state, name, selected, ...picker}: PlaceFieldProps) {
+  const place = useFieldPlace(name);
   return (
-    <View testID={`AddressForm/${name}`}>
-      <Text variant="label" style={[styles.label, disabled && {color: roles.mutedText}]}>
-        {label}
-        <Text tone="primary">*</Text>
-      </Text>
-      <Controller
-        control={state.form.control}
-        name={name}
-        rules={rules[name]}
-        render={({field, fieldState: {error}}) => (
-          <VMDropdown
-            label={label}
-            selected={(selected ?? field.value) || null}
-            placeholder={placeholder}
-            disabled={disabled}
-            hasError={!!error}
-            errorMessage={error?.message}
-            onPress={onPress}
-          />
-        )}
-      />
-    </View>
+    <Controller
+      control={state.form.control}
+      name={name}
+      rules={rules[name]}
+      render={({field, fieldState: {error}}) => (
+        <PickerField
+          {...picker}
+          ref={place}
+          required
+          selected={selected ?? field.value}
+          error={error?.message}
+          testID={`AddressForm/${name}`}
+        />
+      )}
+    />
   );
 }
-
-const styles = StyleSheet.create({label: {marginBottom: 6, fontFamily: fonts.boldFont, lineHeight: 18}});

@@ -46,5 +46,3 @@ export const fieldLooks = {
 } satisfies Record<string, FieldLook>;
 
 export type AddressFieldName = keyof typeof fieldLooks;
-
-export const FIELD_ORDER = Object.keys(fieldLooks) as AddressFieldName[];

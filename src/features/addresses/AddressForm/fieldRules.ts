@@ -1,4 +1,4 @@
-import type {FormRuleSet} from '@/components/form/rules';
+import {atLeast, atMost, filled, type FormRuleSet, required} from '@/components/form/rules';
 import {t} from '@/i18n';
 import {internationalNumber} from '@/utils/internationalNumber';
 import {
@@ -11,24 +11,6 @@ import {
 } from '@/utils/validators';
 
 import type {AddressFieldName} from './fieldLooks';
-
-export const required = {value: true, message: t('basket:checkout:errors:requiredField')};
-export const atMost = (charLimit: number) => ({
-  value: charLimit,
-  message: t('basket:checkout:errors:maxLength', {charLimit}),
-});
-const atLeast = (charLimit: number) => ({
-  value: charLimit,
-  message: t('basket:checkout:errors:minLength', {charLimit}),
-});
-
-export type Validate = NonNullable<FormRuleSet['validate']>;
-
-/** Rejects values that contain only spaces. */
-export const filled =
-  (validate: Validate = () => true): Validate =>
-  value =>
-    String(value ?? '').trim() === '' ? required.message : validate(value);
 
 const written = (type: ValidationType) => filled(value => multipleValidation(value, [type]));
 

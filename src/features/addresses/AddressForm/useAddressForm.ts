@@ -1,6 +1,7 @@
-import {useForm, useWatch} from 'react-hook-form';
+import {useWatch} from 'react-hook-form';
 import {useSelector} from 'react-redux';
 
+import {useAppForm} from '@/components/form/useAppForm';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {COMPANY_CUSTOMER_TYPE} from '@/constants/constants';
 import {useLock} from '@/features/requests/useLock';
@@ -11,7 +12,6 @@ import {getAuthInfoState, getCartInfoState, getConsultantModeCustomer} from '@/s
 import {defaultCountry} from '@/utils/defaultCountry';
 import {internationalNumber} from '@/utils/internationalNumber';
 
-import {focusFirstError} from './focusFirstError';
 import {startingValues} from './startingValues';
 import {useCompanyLookup} from './useCompanyLookup';
 import {type HandOverOptions, useSubmitAddress} from './useSubmitAddress';
@@ -37,9 +37,7 @@ export function useAddressForm(options: AddressFormOptions, countries: readonly 
   const isForClient = isInCheckout && isStaff(customer);
   const withRo = !isInCheckout || fromBilling;
 
-  const form = useForm<CustomerAddress>({
-    mode: 'onChange',
-    shouldFocusError: false,
+  const form = useAppForm<CustomerAddress>({
     defaultValues: startingValues({
       address: selectedAddress ?? undefined,
       addressee: isForClient ? {telephone: client?.phone} : (customer ?? {}),
@@ -93,7 +91,7 @@ export function useAddressForm(options: AddressFormOptions, countries: readonly 
           // The button can be pressed while the fiscal code still has the focus, before its lookup has started.
           await lookup.lookUp();
         }
-        await form.handleSubmit(submit, focusFirstError(form))();
+        await form.handleSubmit(submit)();
       }),
   };
 }

@@ -1,27 +1,22 @@
 import {phoneError} from '@/components/form/phoneError';
+import {findError, required, requiredMessage} from '@/components/form/rules';
 import type {AfmVoucher} from '@/features/product/addToCart/cartItem';
-import {t} from '@/i18n';
 
 /** Labels of the appliance types, by key. */
 export type WasteTypes = {[key: string]: string} | undefined;
 
-const CODE = /^RO[A-Z0-9]{14}$/i;
+const codeRules = {
+  required,
+  validate: (code: unknown) => /^RO[A-Z0-9]{14}$/i.test(String(code)) || 'Introdu un voucher valid',
+};
 
 export const asksForWasteType = (wasteTypes: WasteTypes) => Object.keys(wasteTypes ?? {}).length > 0;
 
-function codeError(code: string): string | undefined {
-  if (code === '') {
-    return t('basket:checkout:errors:requiredField');
-  }
-  return CODE.test(code) ? undefined : 'Introdu un voucher valid';
-}
-
 /** The error of each invalid field. */
 export const voucherErrors = ({code, phone, wasteType}: AfmVoucher, wasteTypes: WasteTypes) => ({
-  code: codeError(code),
+  code: findError(code, codeRules),
   phone: phoneError(phone),
-  wasteType:
-    asksForWasteType(wasteTypes) && !wasteType ? t('basket:checkout:errors:requiredField') : undefined,
+  wasteType: asksForWasteType(wasteTypes) && !wasteType ? requiredMessage : undefined,
 });
 
 /** The voucher, or undefined while a field is invalid. */

@@ -1,6 +1,9 @@
-import {useForm} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
+import {FormTextField} from '@/components/form/FormTextField';
+import {lengthRules} from '@/components/form/rules';
+import {SheetForm} from '@/components/form/SheetForm';
+import {useAppForm} from '@/components/form/useAppForm';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';
@@ -10,10 +13,9 @@ import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {ReviewFormFrame} from '../form/ReviewFormFrame';
-import {lengthRules} from '../form/reviewRules';
-import {ReviewTextField} from '../form/ReviewTextField';
 import {useFormSending} from '../form/useFormSending';
+
+const questionRules = lengthRules(6, 3000);
 
 const HINTS = ['product:questions:info1', 'product:questions:info2', 'product:questions:info3'] as const;
 
@@ -28,7 +30,7 @@ export function VMAddQuestionPopup({productSKU, onBack, onSuccess}: VMAddQuestio
   const {colors} = useTheme();
   const store = useAppStore();
   const {isSending, send} = useFormSending(onBack);
-  const {control, formState, handleSubmit} = useForm({mode: 'onChange', defaultValues: {body: ''}});
+  const {control, formState, handleSubmit} = useAppForm({defaultValues: {body: ''}});
 
   const ask = ({body}: {body: string}) => {
     const product = getProductInfoStateBySku(productSKU)(store.getState())?.product;
@@ -44,7 +46,8 @@ export function VMAddQuestionPopup({productSKU, onBack, onSuccess}: VMAddQuestio
   };
 
   return (
-    <ReviewFormFrame
+    <SheetForm
+      control={control}
       title={t('product:questions:addQuestion')}
       secondaryButton={t('misc:back')}
       onPressSecondaryButton={onBack}
@@ -53,10 +56,13 @@ export function VMAddQuestionPopup({productSKU, onBack, onSuccess}: VMAddQuestio
       loading={isSending}
       onPressPrimaryButton={() => void handleSubmit(ask)()}
     >
-      <ReviewTextField
+      <FormTextField
+        required
+        multiline
+        autoCapitalize="sentences"
         control={control}
         name="body"
-        rules={lengthRules(6, 3000)}
+        rules={questionRules}
         labelText={t('product:questions:yourQuestion')}
         subtitle={t('product:questions:subTitle')}
         placeholderText={t('product:questions:addYourQuestion')}
@@ -71,7 +77,7 @@ export function VMAddQuestionPopup({productSKU, onBack, onSuccess}: VMAddQuestio
           </Text>
         </View>
       ))}
-    </ReviewFormFrame>
+    </SheetForm>
   );
 }
 

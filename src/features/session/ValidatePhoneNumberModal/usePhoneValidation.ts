@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 
+import {atMost, findError, required} from '@/components/form/rules';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useLock} from '@/features/requests/useLock';
 import {failureMessage} from '@/gateway/failureMessage';
@@ -17,19 +18,12 @@ import {useCodeCountdown} from '../smsCode/useCodeCountdown';
 import {usePhoneNumber} from './usePhoneNumber';
 import type {ValidatePhoneNumberModalProps} from './ValidatePhoneNumberModal';
 
-const LONGEST_NUMBER = 15;
-
-/** The error message for a number that isn't a Romanian mobile one. */
-function findFault(number: string): string | undefined {
-  if (!number) {
-    return t('register:errors:requiredField');
-  }
-  if (number.length > LONGEST_NUMBER) {
-    return t('register:errors:maxLength', {charLimit: LONGEST_NUMBER});
-  }
-  const result = validateMobilePhoneNumber(number, t('phoneValidation:invalidPhone'));
-  return result === true ? undefined : result;
-}
+/** A Romanian mobile number. */
+const numberRules = {
+  required,
+  maxLength: atMost(15),
+  validate: (number: unknown) => validateMobilePhoneNumber(number, t('phoneValidation:invalidPhone')),
+};
 
 const sendCode = async (telephone: string) =>
   (await orvikAxiosInstance.post<{data?: {id?: Id}}>('/customer-management/sms-code/send', {telephone})).data
@@ -85,7 +79,8 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
     runAlone(async () => {
       setPhoneError('');
       const toSend = numberToSend();
-      const fault = number.isInternational || disabledPhoneInput ? undefined : findFault(number.text);
+      const fault =
+        number.isInternational || disabledPhoneInput ? undefined : findError(number.text, numberRules);
       if (fault || !toSend) {
         setPhoneError(fault ?? '');
         return;

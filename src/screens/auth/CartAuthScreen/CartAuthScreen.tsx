@@ -4,7 +4,7 @@ import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
-import type {FormRuleSet} from '@/components/form/rules';
+import {atLeast, type FormRuleSet, required} from '@/components/form/rules';
 import {useFormRules} from '@/components/form/useFormRules';
 import {Screen} from '@/components/Screen/Screen';
 import {Touchable} from '@/components/Touchable/Touchable';
@@ -49,7 +49,7 @@ export function CartAuthScreen() {
   const [isRecoveryOpen, setIsRecoveryOpen] = useState(false);
 
   const phoneRules: FormRuleSet = {
-    required: passwordRules.required,
+    required,
     validate: value =>
       validateInternationalPhoneNumber(
         `${country.phone_prefix}${value}`,
@@ -79,10 +79,7 @@ export function CartAuthScreen() {
           <EmailField
             control={control}
             name="email"
-            rules={{
-              ...emailRules,
-              minLength: {value: 5, message: t('register:errors:minLength', {charLimit: 5})},
-            }}
+            rules={{...emailRules, minLength: atLeast(5)}}
             disabled={step !== 'email'}
             inputStyle={step !== 'email' && greyText}
             returnKeyType="next"

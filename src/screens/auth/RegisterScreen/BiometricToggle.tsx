@@ -1,6 +1,7 @@
 import {useState} from 'react';
-import {StyleSheet, Switch, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
+import {SwitchRow} from '@/components/form/SwitchRow';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useBiometrics} from '@/components/hooks/useBiometrics';
 import {forgetCredentials, isQuickSignInOn, switchQuickSignIn} from '@/features/session/quickSignIn';
@@ -10,16 +11,12 @@ import {biometrics} from '@/platform/biometrics';
 import {openAppSettings} from '@/platform/links';
 import {logFailure} from '@/state/logFailure';
 import {leafCorners} from '@/theme/leafCorners';
-import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
+import {DEFAULT_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
-
-/** Without it browsers draw the thumb green. Not available on phones. */
-const browserLook = {activeThumbColor: '#fff'};
 
 /** Enables biometric authentication for later sign-ins. */
 export function BiometricToggle() {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const addMessage = useAddMessage();
   const {isBiometricsEnabled} = useBiometrics();
   const [isOn, setIsOn] = useState(isQuickSignInOn);
@@ -51,31 +48,16 @@ export function BiometricToggle() {
   };
 
   return (
-    <View style={[styles.card, {backgroundColor: roles.surface}]}>
-      <Text variant="label" style={styles.text}>
-        {t('biometricScreen:textToggle')}
-      </Text>
-      <Switch
-        value={isOn}
-        onValueChange={toggle}
-        accessibilityLabel={t('biometricScreen:textToggle')}
-        testID="biometricLogin"
-        trackColor={{false: roles.divider, true: colors.primaryColor}}
-        thumbColor={colors.white}
-        {...browserLook}
-      />
-    </View>
+    <SwitchRow
+      label={t('biometricScreen:textToggle')}
+      isOn={isOn}
+      onChange={toggle}
+      testID="biometricLogin"
+      style={[styles.card, {backgroundColor: roles.surface}]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SMALL_SIZE,
-    marginBottom: DEFAULT_SIZE,
-    padding: DEFAULT_SIZE,
-    ...leafCorners,
-  },
-  text: {flex: 1},
+  card: {marginBottom: DEFAULT_SIZE, padding: DEFAULT_SIZE, ...leafCorners},
 });

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {useWatch} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
@@ -18,36 +17,19 @@ import {ScreenRoutes} from '@/navigation/routes';
 import {getLoadingState} from '@/state/selectors';
 import {DEFAULT_SIZE, EXTRA_LARGE_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-import type {TextInput} from '@/theme/TextInput';
 
 import {BiometricToggle} from './BiometricToggle';
 import {TEXT_FIELDS, type TextFieldName} from './registration';
-import {useRegisterForm} from './useRegisterForm';
+import type {useRegisterForm} from './useRegisterForm';
 import {useRegistrationRules} from './useRegistrationRules';
 
-interface RegisterFormProps {
-  /** Called with the first invalid field. */
-  onRefusedField: (field: TextInput) => void;
-}
-
-function holdInputs() {
-  const inputs: Partial<Record<TextFieldName, TextInput | null>> = {};
-  return {
-    hold: (name: TextFieldName) => (input: TextInput | null) => {
-      inputs[name] = input;
-    },
-    find: (name: TextFieldName) => inputs[name],
-  };
-}
-
-export function RegisterForm({onRefusedField}: RegisterFormProps) {
-  const [inputs] = useState(holdInputs);
-  const {form, isInternational, country, setCountry, submit} = useRegisterForm(name => {
-    const input = inputs.find(name);
-    if (input) {
-      onRefusedField(input);
-    }
-  });
+export function RegisterForm({
+  form,
+  isInternational,
+  country,
+  setCountry,
+  submit,
+}: ReturnType<typeof useRegisterForm>) {
   const {control} = form;
   const rules = useRegistrationRules(form, isInternational ? country : undefined);
   const password = useWatch({control, name: 'password'});
@@ -63,11 +45,10 @@ export function RegisterForm({onRefusedField}: RegisterFormProps) {
       required: true,
       labelText: t(`register:formStrings:${name}:label`),
       placeholderText: t(`register:formStrings:${name}:placeholder`),
-      inputRef: inputs.hold(name),
       ...(next && {
         returnKeyType: 'next' as const,
         submitBehavior: 'submit' as const,
-        onSubmitEditing: () => inputs.find(next)?.focus(),
+        onSubmitEditing: () => form.setFocus(next),
       }),
     };
   };

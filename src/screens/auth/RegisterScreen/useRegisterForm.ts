@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {type FieldErrors, useForm} from 'react-hook-form';
 
+import {useAppForm} from '@/components/form/useAppForm';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {useLock} from '@/features/requests/useLock';
@@ -18,24 +18,16 @@ import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 import {defaultCountry} from '@/utils/defaultCountry';
 import {internationalNumber} from '@/utils/internationalNumber';
 
-import {
-  emptyRegistration,
-  type NewCustomer,
-  register,
-  type RegistrationForm,
-  TEXT_FIELDS,
-  type TextFieldName,
-} from './registration';
+import {emptyRegistration, type NewCustomer, register, type RegistrationForm} from './registration';
 
-/** State of the registration form. `onInvalid` gets the first invalid field. */
-export function useRegisterForm(showField: (name: TextFieldName) => void) {
+export function useRegisterForm() {
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
   const runAlone = useLock();
   const {commonEventParams} = useFirebaseEvents();
   const isInternational = useFeatureFlag().getFeatureFlagValue('abroadDelivery');
   const [country, setCountry] = useState(defaultCountry);
-  const form = useForm<RegistrationForm>({mode: 'onChange', defaultValues: emptyRegistration});
+  const form = useAppForm<RegistrationForm>({defaultValues: emptyRegistration});
 
   const report = ({id, email, telephone}: NewCustomer) => {
     analyticsSdk
@@ -66,18 +58,11 @@ export function useRegisterForm(showField: (name: TextFieldName) => void) {
     );
   };
 
-  const refuse = (errors: FieldErrors<RegistrationForm>) => {
-    const first = TEXT_FIELDS.find(name => errors[name]);
-    if (first) {
-      showField(first);
-    }
-  };
-
   return {
     form,
     isInternational,
     country,
     setCountry,
-    submit: form.handleSubmit(values => runAlone(() => whileLoading(() => send(values))), refuse),
+    submit: form.handleSubmit(values => runAlone(() => whileLoading(() => send(values)))),
   };
 }

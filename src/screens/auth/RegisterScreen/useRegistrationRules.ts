@@ -1,6 +1,6 @@
 import type {UseFormReturn} from 'react-hook-form';
 
-import type {FormRuleSet} from '@/components/form/rules';
+import {type FormRuleSet, lengthRules, required} from '@/components/form/rules';
 import {useFormRules} from '@/components/form/useFormRules';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
@@ -29,11 +29,8 @@ export function useRegistrationRules(
   country: Country | undefined,
 ): Record<TextFieldName, FormRuleSet> {
   const {email, password, passwordWithComplexity} = useFormRules();
-  const {required} = password;
   const name: FormRuleSet = {
-    required,
-    minLength: {value: 3, message: t('register:errors:minLength', {charLimit: 3})},
-    maxLength: {value: 60, message: t('register:errors:maxLength', {charLimit: 60})},
+    ...lengthRules(3, 60),
     validate: value => multipleValidation(value, [ValidationTypes.alphaNumericWithDiacritics]),
   };
   return {

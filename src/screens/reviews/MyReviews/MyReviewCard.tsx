@@ -8,7 +8,7 @@ import {generateStarList} from '@/components/labels/StarList';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {EditReviewSheet} from '@/features/reviews/EditReview/EditReviewSheet';
 import {storedPhotos} from '@/features/reviews/photos/reviewPhotos';
-import {UploadImage} from '@/features/reviews/photos/UploadImage';
+import {UploadImage} from '@/features/photos/UploadImage';
 import {t} from '@/i18n';
 import type {ProductReview} from '@/models/reviews';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';

@@ -52,6 +52,7 @@ function OlderAddressForm({
 
   return (
     <AddressFormFrame
+      control={state.form.control}
       title={title}
       isNew={isNew}
       buttons={

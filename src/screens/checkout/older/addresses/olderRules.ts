@@ -1,4 +1,4 @@
-import {atMost, filled, required} from '@/features/addresses/AddressForm/fieldRules';
+import {atMost, filled, required} from '@/components/form/rules';
 import {isCIF, multipleValidation, ValidationTypes} from '@/utils/validators';
 
 const NAME_TYPES = [ValidationTypes.diacritics, ValidationTypes.alphaNumeric];

@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {useForm, useWatch} from 'react-hook-form';
+import {useWatch} from 'react-hook-form';
 import {useSelector} from 'react-redux';
 
+import {useAppForm} from '@/components/form/useAppForm';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {COMPANY_CUSTOMER_TYPE, INDIVIDUAL_CUSTOMER_TYPE} from '@/constants/constants';
-import {focusFirstError} from '@/features/addresses/AddressForm/focusFirstError';
 import {startingValues} from '@/features/addresses/AddressForm/startingValues';
 import {useCompanyLookup} from '@/features/addresses/AddressForm/useCompanyLookup';
 import {useCountries} from '@/features/addresses/useCountries';
@@ -59,7 +59,7 @@ export function useOlderAddressForm({
       last_name: replaceDiacritics(values.last_name ?? ''),
     };
   });
-  const form = useForm<CustomerAddress>({mode: 'onChange', shouldFocusError: false, defaultValues});
+  const form = useAppForm<CustomerAddress>({defaultValues});
   const [customerType, countryCode] = useWatch({
     control: form.control,
     name: ['customer_type', 'country_code'],
@@ -103,7 +103,7 @@ export function useOlderAddressForm({
           // The lookup runs on blur, and the button can be pressed before that.
           await lookup.lookUp();
         }
-        await form.handleSubmit(submit, focusFirstError(form))();
+        await form.handleSubmit(submit)();
       }),
   };
 }

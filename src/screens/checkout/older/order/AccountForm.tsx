@@ -6,6 +6,7 @@ import {CardFrame} from '@/components/Card/CardFrame';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {FormTextField} from '@/components/form/FormTextField';
+import {atMost, required} from '@/components/form/rules';
 import {t} from '@/i18n';
 import {getCartInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE} from '@/theme/scaling';
@@ -14,14 +15,9 @@ import {validatePhoneNumber} from '@/utils/validators';
 
 export type AccountValues = {telephone: string};
 
-const LONGEST_NUMBER = 15;
-
 const phoneRules = {
-  required: {value: true, message: t('basket:checkout:errors:requiredField')},
-  maxLength: {
-    value: LONGEST_NUMBER,
-    message: t('basket:checkout:errors:maxLength', {charLimit: LONGEST_NUMBER}),
-  },
+  required,
+  maxLength: atMost(15),
   validate: (value: unknown) => validatePhoneNumber(value, t('basket:checkout:errors:validPhone')),
 };
 
