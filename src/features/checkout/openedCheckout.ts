@@ -1,7 +1,6 @@
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {loadAddresses} from '@/features/addresses/addressRequests';
 import type {Cart} from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
-import {getAddressesSuccess} from '@/state/addresses/actions';
 import {hasStoredToken} from '@/state/cart/cartToken';
 import {readCart} from '@/state/cart/readCart';
 import {loadingFinish} from '@/state/general/actions';
@@ -13,11 +12,7 @@ import {currentCart} from '@/features/cart/model/currentCart';
 /** Loads the saved addresses. Call it before `getCart`, which may preselect one of them. */
 export async function getUserAddresses(): Promise<CustomerAddress[] | undefined> {
   try {
-    const {data} = await orvikAxiosInstance.get<{addresses?: CustomerAddress[]}>(
-      '/customer-management/address',
-    );
-    store.dispatch(getAddressesSuccess(data.addresses));
-    return data.addresses;
+    return await loadAddresses();
   } catch {
     return undefined;
   }

@@ -1,18 +1,14 @@
 import {call, put} from 'typed-redux-saga';
 
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
-import type {Store} from '@/models/stores';
-
 import {logFailure} from '../logFailure';
 import {watchLatest} from '../watchLatest';
 import {getRegionsSuccess, getStoresSuccess} from './actions';
+import {requestRegions, requestStores} from './requests';
 import {GET_REGIONS_START, GET_STORES_START} from './types';
-import type {RegionsAnswer} from './types';
 
 export function* getRegions() {
   try {
-    const {data} = yield* call(() => orvikAxiosInstance.get<RegionsAnswer>('cms/regions'));
-    yield* put(getRegionsSuccess(data));
+    yield* put(getRegionsSuccess({regions: yield* call(requestRegions)}));
   } catch (error) {
     logFailure('The counties could not be read', error);
   }
@@ -20,8 +16,7 @@ export function* getRegions() {
 
 export function* getStores() {
   try {
-    const {data} = yield* call(() => orvikAxiosInstance.get<{stores: Store[]}>('cms/stores'));
-    yield* put(getStoresSuccess(data.stores));
+    yield* put(getStoresSuccess(yield* call(requestStores)));
   } catch (error) {
     logFailure('The stores could not be read', error);
   }

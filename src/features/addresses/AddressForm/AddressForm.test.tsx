@@ -124,8 +124,7 @@ const message = () => screen.getByTestId('GeneralMessage');
 afterEach(() => jest.restoreAllMocks());
 
 test('a new address begins with the customer, and is saved once', async () => {
-  const onSaved = jest.fn();
-  const {gateway, onCloseModal} = await openForm({onSaved});
+  const {gateway, onCloseModal} = await openForm();
   await fillPlace();
   const answer = gateway.hold(POST);
   await save();
@@ -152,7 +151,7 @@ test('a new address begins with the customer, and is saved once', async () => {
     same_as_shipping: false,
     saveAddress: false,
   });
-  expect([onSaved, onCloseModal].map(({mock}) => mock.calls.length)).toEqual([1, 1]);
+  expect(onCloseModal).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import {AddressTypeEnum} from '@/constants/enums';
+import {refreshAnswers} from '@/features/requests/refreshAnswers';
 import {showFailure} from '@/features/requests/showFailure';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesStart} from '@/state/addresses/actions';
@@ -9,20 +10,18 @@ import {updateBillingAddress} from '@/state/cartSelection/actions';
 import {getAuthInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
-import {addAddress, changeAddress} from '../savedAddress';
+import {addAddress, addressesKey, changeAddress} from '../addressRequests';
 
 export interface HandOverOptions {
   /** The address to change; without it the form adds one. */
   selectedAddress?: CustomerAddress | null;
   /** In the checkout: receives the address. Without it the address is saved to the customer's account. */
   onConfirm?: (address: CustomerAddress) => void;
-  /** After a save to the account. */
-  onSaved?: () => void;
   onCloseModal: () => void;
 }
 
 /** Submits the address once: to the account, or to the caller. */
-export function useSubmitAddress({selectedAddress, onConfirm, onSaved, onCloseModal}: HandOverOptions) {
+export function useSubmitAddress({selectedAddress, onConfirm, onCloseModal}: HandOverOptions) {
   const dispatch = useAppDispatch();
   const ownPhone = useSelector(getAuthInfoState)?.customer?.telephone;
   /** While the sheet closes, another press must not send the address again. */
@@ -69,7 +68,7 @@ export function useSubmitAddress({selectedAddress, onConfirm, onSaved, onCloseMo
       return;
     }
     setStatus('done');
-    onSaved?.();
+    void refreshAnswers([addressesKey]);
     if (isShown.current) {
       onCloseModal();
     }

@@ -18,12 +18,10 @@ interface AddressCardProps {
   addressType: MyAddressType;
   onEdit: (address: CustomerAddress) => void;
   onDelete: (address: CustomerAddress) => void;
-  /** Called when the address has become a default one. */
-  onChanged: () => void;
 }
 
 /** A saved address with its buttons. */
-export function AddressCard({address, addressType, onEdit, onDelete, onChanged}: AddressCardProps) {
+export function AddressCard({address, addressType, onEdit, onDelete}: AddressCardProps) {
   const {colors, roles} = useTheme();
   const isForBilling = addressType === MyAddressType.Billing;
   const phone = isForBilling ? undefined : address.telephone;
@@ -46,7 +44,7 @@ export function AddressCard({address, addressType, onEdit, onDelete, onChanged}:
             {placeText(address)}
           </Text>
         </View>
-        <AddressMenu address={address} onChanged={onChanged} />
+        <AddressMenu address={address} />
       </View>
       <View style={[styles.horizontalLine, line]} />
       <View style={styles.buttons}>

@@ -20,7 +20,6 @@ interface AddressCategoryProps {
   onAdd: () => void;
   onEdit: (address: CustomerAddress) => void;
   onDelete: (address: CustomerAddress) => void;
-  onChanged: () => void;
 }
 
 /** A group of saved addresses. The last one has the button to add an address. */

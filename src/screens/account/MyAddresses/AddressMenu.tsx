@@ -1,14 +1,13 @@
 import {useRef, useState} from 'react';
-import {Modal, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native';
 
+import {AppModal} from '@/components/AppModal/AppModal';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {useCloseOnBack} from '@/components/hooks/useCloseOnBack';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {isCompanyAddress} from '@/features/addresses/addressTexts';
-import {changeAddress} from '@/features/addresses/savedAddress';
-import {showFailure} from '@/features/requests/showFailure';
-import {useLock} from '@/features/requests/useLock';
+import {addressesKey, changeAddress} from '@/features/addresses/addressRequests';
+import {useChange} from '@/features/requests/useChange';
 import {t} from '@/i18n';
 import type {CustomerAddress} from '@/models/customer';
 import {leafCorners} from '@/theme/leafCorners';
@@ -19,22 +18,14 @@ import {useTheme} from '@/theme/useTheme';
 
 const WIDTH = 180;
 
-interface AddressMenuProps {
-  address: CustomerAddress;
-  onChanged: () => void;
-}
-
 /** The menu to make an address the default for deliveries or invoices. Company addresses are for invoices only. */
-export function AddressMenu({address, onChanged}: AddressMenuProps) {
+export function AddressMenu({address}: {address: CustomerAddress}) {
   const {colors, roles} = useTheme();
   const {width: windowWidth, height: windowHeight} = useWindowDimensions();
   const addMessage = useAddMessage();
-  const runAlone = useLock();
   const trigger = useRef<View>(null);
   const [position, setPosition] = useState<{top?: number; bottom?: number; right: number}>();
   const close = () => setPosition(undefined);
-  // In browsers a modal doesn't hear the Back button.
-  useCloseOnBack(position !== undefined, close);
 
   /** Below its button, or above it where the screen soon ends. */
   const open = () =>
@@ -45,17 +36,14 @@ export function AddressMenu({address, onChanged}: AddressMenuProps) {
       }),
     );
 
-  const makeStandard = (use: Pick<CustomerAddress, 'default_billing' | 'default_shipping'>) =>
-    runAlone(async () => {
-      close();
-      try {
-        await changeAddress({...address, ...use, same_as_shipping: false});
-        onChanged();
-        addMessage('Informatii salvate cu success!', 'success');
-      } catch (error) {
-        showFailure(error);
-      }
-    });
+  const {send} = useChange(changeAddress, {
+    refreshes: [addressesKey],
+    onDone: () => addMessage('Informatii salvate cu success!', 'success'),
+  });
+  const makeStandard = (use: Pick<CustomerAddress, 'default_billing' | 'default_shipping'>) => {
+    close();
+    void send({...address, ...use, same_as_shipping: false});
+  };
 
   const canBeForShipping = !isCompanyAddress(address) && address.default_shipping !== true;
   const canBeForBilling = address.default_billing !== true;
@@ -74,7 +62,7 @@ export function AddressMenu({address, onChanged}: AddressMenuProps) {
           onPress={open}
         />
       </View>
-      <Modal transparent visible={position !== undefined} animationType="fade" onRequestClose={close}>
+      <AppModal transparent visible={position !== undefined} animationType="fade" onRequestClose={close}>
         <Pressable accessibilityLabel="Inchide" onPress={close} style={StyleSheet.absoluteFill} />
         <View
           accessibilityRole="menu"
@@ -103,7 +91,7 @@ export function AddressMenu({address, onChanged}: AddressMenuProps) {
             </MenuOption>
           )}
         </View>
-      </Modal>
+      </AppModal>
     </>
   );
 }

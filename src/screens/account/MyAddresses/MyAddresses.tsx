@@ -63,7 +63,6 @@ export function MyAddresses() {
               onAdd={() => openForm()}
               onEdit={openForm}
               onDelete={askToDelete}
-              onChanged={getAddressData}
             />
           ))}
         </ScrollView>
@@ -73,7 +72,6 @@ export function MyAddresses() {
         onClose={() => setIsFormOpen(false)}
         selectedAddress={selectedAddress}
         fromAbroad={deliversAbroad}
-        onSaved={getAddressData}
       />
     </Screen>
   );

@@ -4,6 +4,8 @@ import type {Customer, CustomerAddress} from '@/models/customer';
 import type {SavedPaymentCard} from '@/models/payments';
 import type {CardPaymentSession} from '@/platform/cardPayment/types';
 
+export const savedCardsKey = ['savedCards'];
+
 /** The default card first. */
 export async function loadCards(): Promise<SavedPaymentCard[]> {
   const {data} = await orvikAxiosInstance.get<{card_tokens: SavedPaymentCard[]}>(

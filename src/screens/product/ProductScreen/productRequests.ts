@@ -26,9 +26,8 @@ const query = (values: Record<string, Num | undefined>): string =>
 const place = ({city, region}: Locality) => (city && region ? {city, region} : {});
 
 /** The locality of the customer's default delivery address. */
-export async function requestLocality(): Promise<Locality> {
-  const {addresses} = await get<{addresses?: CustomerAddress[]}>('/customer-management/address');
-  const address = addresses?.find(({default_shipping}) => default_shipping);
+export function localityOf(addresses: CustomerAddress[]): Locality {
+  const address = addresses.find(({default_shipping}) => default_shipping);
   return address ? {region: address.region, city: address.city} : DEFAULT_LOCALITY;
 }
 

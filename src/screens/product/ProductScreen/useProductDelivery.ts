@@ -2,19 +2,20 @@ import {useIsFocused} from '@react-navigation/native';
 import {useSelector} from 'react-redux';
 
 import {StockStatusEnum} from '@/constants/enums';
+import {addressesKey, loadAddresses} from '@/features/addresses/addressRequests';
 import type {ProductDelivery} from '@/features/product/delivery/DeliveryLines';
 import type {ProductFacts} from '@/features/product/model/useProduct';
 import {useRequest} from '@/features/requests/useRequest';
 import type {CatalogProduct} from '@/models/product';
 import {getAuthInfoState, getCartInfoState} from '@/state/selectors';
 
-import {DEFAULT_LOCALITY, requestEstimate, requestLocality, requestShippingTax} from './productRequests';
+import {DEFAULT_LOCALITY, requestEstimate, localityOf, requestShippingTax} from './productRequests';
 
 /** The delivery locality; undefined while it loads. */
 function useLocality(isNeeded: boolean) {
   const isSignedIn = useSelector(getAuthInfoState) !== null;
   const cartAddress = useSelector(getCartInfoState).cart?.shipping_address;
-  const saved = useRequest(['delivery locality'], requestLocality, {
+  const saved = useRequest(addressesKey, loadAddresses, {
     isEnabled: isNeeded && isSignedIn && !cartAddress,
   });
   if (!isSignedIn) {
@@ -22,7 +23,7 @@ function useLocality(isNeeded: boolean) {
   }
   return cartAddress
     ? {locality: {region: cartAddress.region, city: cartAddress.city}, isLoading: false}
-    : {locality: saved.data, isLoading: saved.isLoading};
+    : {locality: saved.data && localityOf(saved.data), isLoading: saved.isLoading};
 }
 
 /** Arrival and costs of a delivery. Requested again whenever the page gets the focus. */

@@ -1,6 +1,18 @@
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
 import type {CustomerAddress} from '@/models/customer';
+import {getAddressesSuccess} from '@/state/addresses/actions';
+import {requestAddresses} from '@/state/addresses/requestAddresses';
+import {store} from '@/state/store';
+
+export const addressesKey = ['addresses'];
+
+/** The customer's saved addresses. The store keeps them too: the checkout reads them there. */
+export async function loadAddresses(): Promise<CustomerAddress[]> {
+  const addresses = await requestAddresses();
+  store.dispatch(getAddressesSuccess(addresses));
+  return addresses;
+}
 
 /** Adds an address to the customer's saved ones. */
 export const addAddress = (address: CustomerAddress) =>
