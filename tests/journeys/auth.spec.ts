@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {PASSWORD} from '../../local-shop/world/people/people';
 import type {World} from '../../local-shop/world/World';
-import {button, expect, openApp, platformCalls, test, visible} from './fixture';
+import {button, expect, openApp, platformCalls, signedInCustomer, test, visible} from './fixture';
 
 const text = (page: Page, name: string | RegExp) => page.getByText(name).filter({visible: true});
 
@@ -37,7 +37,7 @@ test('a wrong password keeps the form, the right one leads back to the account, 
 
   await visible(page, 'passwordField').fill(PASSWORD);
   await visible(page, 'passwordField').press('Enter');
-  await expect(text(page, 'Salut, Ana!')).toBeVisible();
+  await expect(signedInCustomer(page)).toContainText('Ana');
   expect(JSON.stringify(await page.evaluate(() => [{...localStorage}, location.href]))).not.toContain(
     Buffer.from(PASSWORD).toString('base64'),
   );
@@ -66,7 +66,7 @@ test('a sign-in with an SMS code: a wrong one, an expired one, a new one', async
   await expect(visible(page, 'Login/CodeError')).toHaveCount(0);
   await visible(page, 'smsCodeField').fill('123456');
   await button(page, 'Verifica').click();
-  await expect(text(page, 'Salut, Ioana!')).toBeVisible();
+  await expect(signedInCustomer(page)).toContainText('Ioana');
 });
 
 test('a new account: every field is wrong once, and nothing that was typed is lost', async ({page}) => {
@@ -111,7 +111,7 @@ test('a new account: every field is wrong once, and nothing that was typed is lo
   await expect(visible(page, 'emailField')).toHaveValue('ioan.pop@example.com');
   await visible(page, 'passwordField').fill('Parolă9!');
   await visible(page, 'loginButton').click();
-  await expect(text(page, 'Salut, Ioan!')).toBeVisible();
+  await expect(signedInCustomer(page)).toContainText('Ioan');
 });
 
 test('a forgotten password: the link of the e-mail sets a new one, once, and a guest keeps the cart', async ({
@@ -139,7 +139,7 @@ test('a forgotten password: the link of the e-mail sets a new one, once, and a g
   await button(page, 'Login').click();
   await sendCredentials(page, 'ana@example.com', 'Alta-parola1');
   await page.getByTestId('MyAccountTab').click();
-  await expect(text(page, 'Salut, Ana!')).toBeVisible();
+  await expect(signedInCustomer(page)).toContainText('Ana');
   expect(cartOf(shop, 'ana@example.com').lines).toHaveLength(1);
 
   await page.goto(shop.world.mailbox.sent[0].link);

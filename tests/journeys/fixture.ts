@@ -82,8 +82,11 @@ export async function signIn(page: Page, email: string) {
   await visible(page, 'emailField').fill(email);
   await visible(page, 'passwordField').fill(PASSWORD);
   await visible(page, 'loginButton').click();
-  await expect(page.getByText(/^Salut, /)).toBeVisible();
+  await expect(signedInCustomer(page)).toBeVisible();
 }
+
+/** The account tab's name of whoever is signed in. */
+export const signedInCustomer = (page: Page) => visible(page, 'Account/Customer');
 
 /** Chooses the county ("region") or the locality ("city") in the address form. */
 export async function choosePlace(page: Page, field: 'region' | 'city', place: string) {

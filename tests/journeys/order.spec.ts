@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test';
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import type {World} from '../../local-shop/world/World';
-import {button, choosePlace, expect, openApp, signIn, test, visible} from './fixture';
+import {button, choosePlace, expect, openApp, signedInCustomer, signIn, test, visible} from './fixture';
 
 const text = (page: Page, wanted: string | RegExp) => page.getByText(wanted).filter({visible: true});
 const next = (page: Page, step: string) => visible(page, step).getByTestId('Cart/Next').click();
@@ -234,7 +234,7 @@ test('instalments are agreed on at the provider’s page; whoever leaves it is t
     status_code: 'pending_payment',
   });
   await button(page, 'Mergi la comenzile tale').click();
-  await expect(text(page, 'Salut, Ana!')).toBeVisible();
+  await expect(signedInCustomer(page)).toContainText('Ana');
 });
 
 test('a consultant orders for a client, who pays in the store', async ({page, shop: {world}}) => {

@@ -78,7 +78,7 @@ function CustomerCard({name, email}: {name: string; email: string}) {
   const navigation = useAppNavigation();
   return (
     <>
-      <Text variant="headline" accessibilityRole="header" style={styles.centred}>
+      <Text variant="headline" accessibilityRole="header" testID="Account/Customer" style={styles.centred}>
         Salut, {name}!
       </Text>
       <Text variant="body" tone="muted" style={styles.centred}>
