@@ -6,6 +6,7 @@ import {WebBuild} from './core/WebBuild';
 import {registerCart} from './families/cart';
 import {registerCatalogue} from './families/catalogue';
 import {registerConfigAndContent} from './families/configAndContent';
+import {registerContact} from './families/contact';
 import {registerCustomer} from './families/customer';
 import {registerOrders} from './families/orders';
 import {registerPayments} from './families/payments';
@@ -39,6 +40,7 @@ const LARGEST_BODY = 40 * 1024 * 1024;
 
 const families = [
   registerConfigAndContent,
+  registerContact,
   registerCatalogue,
   registerProduct,
   registerPromotions,

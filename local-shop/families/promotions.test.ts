@@ -1,4 +1,9 @@
-import type {PromotionCampaignData, PromotionCategory} from '../../src/models/promotions';
+import type {
+  BuyBackInfo,
+  BuyBackRequest,
+  PromotionCampaignData,
+  PromotionCategory,
+} from '../../src/models/promotions';
 import {buildServer} from '../server';
 import {TestShopper} from '../testShopper';
 
@@ -55,6 +60,41 @@ it('answers 404 for a campaign or category that is not on, and for none at all',
   expect((await shopper.get('promo/campaign/?include_products=1')).status).toBe(404);
   await app.inject({method: 'POST', url: '/control/reset'});
   expect((await shopper.get('promo/campaign/?include_products=1')).status).toBe(200);
+});
+
+describe('trade-in', () => {
+  const answers = ['B', 'A', 'A'];
+
+  it('takes what it has offered, and nothing else', async () => {
+    const {body: info} = await shopper.get<BuyBackInfo>('reriduzodevodudo/remote-tradein/get-data');
+    const [{make, model, memory, offers}] = info.devices;
+    const offer: BuyBackRequest = {
+      reference_number: info.reference_number,
+      make,
+      model,
+      memory,
+      device_grade: 'B',
+      offer_price: offers[0].grades.B,
+      offer_status: 0,
+      questions: info.questions.map(({question_id, options}, index) => {
+        const {option, grade} = options.find(other => other.grade === answers[index])!;
+        return {question_id, selected_answer: option, selected_grade: grade};
+      }),
+    };
+    const submit = (change: Partial<BuyBackRequest> = {}) =>
+      shopper.post('reriduzodevodudo/remote-tradein/submit-data', {request: {...offer, ...change}});
+    expect((await submit()).status).toBe(200);
+    const wrong: Partial<BuyBackRequest>[] = [
+      {offer_price: offer.offer_price + 1},
+      {device_grade: 'A', offer_price: offers[0].grades.A},
+      {model: 'necunoscut'},
+      {reference_number: 'BB-0'},
+      {questions: offer.questions.slice(1)},
+    ];
+    expect(await Promise.all(wrong.map(async change => (await submit(change)).status))).toEqual(
+      wrong.map(() => 400),
+    );
+  });
 });
 
 /** Every picture path that an answer holds. */

@@ -1,9 +1,9 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
 import {refuse} from '../core/refusals';
-import {bodyRecord, bodyText, shopAddress} from '../core/requests';
+import {bodyRecord, shopAddress} from '../core/requests';
 import {bannerGroups} from '../world/promotions/banners';
 import {BrandPages} from '../world/promotions/brandPages';
-import {tradeIn} from '../world/promotions/tradeIn';
+import {TradeIn} from '../world/promotions/tradeIn';
 import type {World} from '../world/World';
 import {readListingQuery} from './listingQuery';
 
@@ -15,7 +15,7 @@ const levelsOf = (request: FastifyRequest) => {
   return (request.params as {'*': string})['*'].split('/').filter(Boolean);
 };
 
-export function registerPromotions(app: FastifyInstance, {catalogue, campaigns, settings}: World) {
+export function registerPromotions(app: FastifyInstance, {catalogue, campaigns, received, settings}: World) {
   const brandPages = new BrandPages(catalogue);
 
   app.get('/v2/cms/banners', async request => ({items: bannerGroups(settings, shopAddress(request))}));
@@ -54,10 +54,12 @@ export function registerPromotions(app: FastifyInstance, {catalogue, campaigns, 
     found(brandPages.category(request.params.slug, levelsOf(request))),
   );
 
-  app.get('/reriduzodevodudo/remote-tradein/get-data', async () => tradeIn);
+  const tradeIn = new TradeIn();
+  app.get('/reriduzodevodudo/remote-tradein/get-data', async () => tradeIn.visit());
   app.post('/reriduzodevodudo/remote-tradein/submit-data', async request => {
-    const {request: offer} = bodyRecord(request);
-    bodyText((offer ?? {}) as Record<string, unknown>, 'reference_number');
+    const offer = bodyRecord({body: bodyRecord(request).request});
+    tradeIn.check(offer);
+    received.tradeIns.unshift(offer);
     return {success: true};
   });
 }

@@ -2,16 +2,18 @@ import type {FastifyInstance} from 'fastify';
 import type {Reservation, StockStore} from '../../src/models/stores';
 import {refuse} from '../core/refusals';
 import {bodyNumber, bodyRecord, bodyText, requireCustomer} from '../core/requests';
-import {isTelephone} from '../core/telephone';
+import {typedEmail, typedTelephone, typedText} from '../core/typedFields';
+import {openAccount} from '../world/accounts/openAccount';
 import {priceLine} from '../world/carts/priceLine';
 import {citiesOf} from '../world/places';
+import {takeFromStore} from '../world/orders/singleUnits';
 import type {World} from '../world/World';
 import {pageOf} from './pageOf';
 
 const PAGE_SIZE = 5;
 
 export function registerStores(app: FastifyInstance, world: World) {
-  const {accounts, afterSales, catalogue, regions, settings, stores} = world;
+  const {afterSales, catalogue, received, regions, settings, stores} = world;
 
   app.get('/cms/stores', async () => ({stores}));
 
@@ -48,12 +50,16 @@ export function registerStores(app: FastifyInstance, world: World) {
     const body = bodyRecord(request);
     const sku = bodyText(body, 'product_sku');
     const storeId = bodyNumber(body, 'store_location_id', {whole: true});
-    const email = bodyText(body, 'customer_email');
-    ['customer_firstname', 'customer_lastname'].forEach(key => bodyText(body, key, {most: 60}));
-    if (!isTelephone(bodyText(body, 'customer_phone'))) {
-      throw refuse(400, 'Numărul de telefon nu este valid.');
-    }
+    const email = typedEmail(body, 'customer_email');
+    const telephone = typedTelephone(body, 'customer_phone');
+    const [first_name, last_name] = ['customer_firstname', 'customer_lastname'].map(key =>
+      typedText(body, key, {most: 64}, 'Numele și prenumele au cel mult 64 de caractere.'),
+    );
     const {line, inStores} = lineOf(sku);
+    const {resealed_code} = line.additional_data ?? {};
+    if ((body.resealed_code ?? undefined) !== resealed_code) {
+      throw refuse(400, 'Produsul resigilat nu a fost găsit.');
+    }
     const store = stores.find(({id}) => id === storeId);
     if (!store || !inStores.get(store.id)) {
       throw refuse(400, 'Produsul nu mai este disponibil în magazinul ales.');
@@ -62,7 +68,7 @@ export function registerStores(app: FastifyInstance, world: World) {
     const reservation: Reservation = {
       id,
       increment_id: `R${id}`,
-      created_at: world.now().toISOString().slice(0, 19),
+      created_at: world.now().toISOString(),
       store: {name: store.name},
       items: [
         {
@@ -70,14 +76,14 @@ export function registerStores(app: FastifyInstance, world: World) {
           product_name: line.name,
           qty_ordered: 1,
           selling_price: line.selling_price,
-          additional_data: {image_url: line.image, resealed_code: line.additional_data?.resealed_code},
+          additional_data: {image_url: line.image, resealed_code},
         },
       ],
     };
-    const customerId = request.customer?.id ?? accounts.findByEmail(email)?.customer.id;
-    if (customerId !== undefined) {
-      afterSales.of(customerId).reservations.unshift(reservation);
-    }
+    takeFromStore(sku, store.id, world);
+    const customerId = request.customer?.id ?? openAccount({email, telephone, first_name, last_name}, world);
+    afterSales.of(customerId).reservations.unshift(reservation);
+    received.reservations.unshift({...reservation, customerId});
     return {reservation: {data: {increment_id: reservation.increment_id}}};
   });
 

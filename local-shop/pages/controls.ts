@@ -320,6 +320,24 @@ export const controls: Record<string, Control> = {
     },
     off: ({campaigns}) => (campaigns.current = undefined),
   },
+  notification: {
+    title: 'Push notification to everybody; off = nobody ever got one',
+    settings: {
+      text: 'what it says',
+      url: "of the shop, of another site, with the app's own scheme; empty = leads nowhere",
+    },
+    on: ({controls: shop, now}, settings) => {
+      shop.withoutNotifications = false;
+      shop.notifications.unshift({
+        id: `n-${201 + shop.notifications.length}`,
+        name: 'Noutăți',
+        contents: {en: text(settings, 'text', 'Tocmai au ajuns în magazin.')},
+        completed_at: Math.floor(now().getTime() / 1000),
+        url: text(settings, 'url') || undefined,
+      });
+    },
+    off: ({controls: shop}) => (shop.withoutNotifications = true),
+  },
   reset: {
     title: 'Everything as at the start',
     on: world => {

@@ -1,6 +1,6 @@
 import type {CartMessage} from '../../src/models/cart';
 import type {BlockedBody, ErrorBody, MaintenanceBody} from '../../src/models/common';
-import type {FeatureFlags} from '../../src/models/content';
+import type {FeatureFlags, PushNotificationItem} from '../../src/models/content';
 
 /** Something that happens to gateway requests until it is taken away or used up. */
 export interface Disturbance {
@@ -37,6 +37,9 @@ export interface Controls {
   websiteSettings: Record<string, string | null>;
   /** Entries on a page of every paged list; each list has a size of its own when absent. */
   pageSize?: number;
+  /** Sent to everybody since the shop opened, latest first. */
+  notifications: PushNotificationItem[];
+  withoutNotifications: boolean;
   switchOn(disturbance: Disturbance): void;
   switchOff(name: string): void;
   /** The disturbances of one request; counts it against their `times`. */
@@ -53,6 +56,8 @@ export function createControls(): Controls {
     soldOut: new Set(),
     flags: {},
     websiteSettings: {},
+    notifications: [],
+    withoutNotifications: false,
     switchOn(disturbance) {
       controls.switchOff(disturbance.name);
       controls.disturbances.push(disturbance);
@@ -83,6 +88,8 @@ export function createControls(): Controls {
       controls.flags = {};
       controls.websiteSettings = {};
       controls.pageSize = undefined;
+      controls.notifications = [];
+      controls.withoutNotifications = false;
     },
   };
   return controls;

@@ -217,7 +217,7 @@ const STORES: StoreSeed[] = [
     '25.6153',
     '0268401015',
     'Radu Neagu',
-    everyDay('10:00~22:00'),
+    everyDay('00:00~24:00'),
   ],
   [
     16,
@@ -253,7 +253,7 @@ const STORES: StoreSeed[] = [
     '21.9490',
     '0259401018',
     'Diana Bota',
-    everyDay('10:00~21:00'),
+    everyDay('-'),
   ],
   [
     19,
@@ -265,7 +265,7 @@ const STORES: StoreSeed[] = [
     '24.1520',
     '0269401019',
     'Cosmin Avram',
-    everyDay('10:00~21:00'),
+    everyDay('09:30~20:30'),
   ],
   [
     21,

@@ -1,12 +1,34 @@
 import type {FastifyInstance} from 'fastify';
-import type {ComparedProduct} from '../../../src/models/catalogue';
+import type {ComparedProduct, ProductAttributeGroup} from '../../../src/models/catalogue';
 import {refuse} from '../../core/refusals';
 import {queryList, queryText} from '../../core/requests';
 import type {Article} from '../../world/catalogue/articles';
 import {specificationsOf} from '../../world/catalogue/records';
+import {hashText} from '../../world/random';
 import type {World} from '../../world/World';
 
 const MOST_COMPARED = 4;
+
+/** Top-ups and gift cards have nothing to compare. */
+function refuseCards({line}: Article) {
+  if (line.typeId) {
+    throw refuse(400, 'Acest produs nu poate fi comparat');
+  }
+}
+
+/** Not every maker tells where a product comes from. */
+const originOf = ({sku}: Article): ProductAttributeGroup => ({
+  name: 'Proveniență',
+  order: 90,
+  attributes: [
+    {
+      attribute_code: 'tara_origine',
+      label: 'Țara de origine',
+      value: hashText(sku) % 2 ? 'România' : null,
+      order: 1,
+    },
+  ],
+});
 
 export function registerComparison(app: FastifyInstance, {catalogue}: World) {
   const find = (sku: string): Article => {
@@ -20,10 +42,11 @@ export function registerComparison(app: FastifyInstance, {catalogue}: World) {
     if (articles.length < 2) {
       throw refuse(400, 'Alege cel puțin două produse pentru comparație.');
     }
+    articles.forEach(refuseCards);
     return {
       products: articles.map(article => ({
         ...catalogue.card(article),
-        info: {groups: specificationsOf(article)},
+        info: {groups: [...specificationsOf(article), originOf(article)]},
       })),
     };
   };
@@ -31,9 +54,7 @@ export function registerComparison(app: FastifyInstance, {catalogue}: World) {
   app.get('/catalog/product/compare_status', async request => {
     const article = find(queryText(request, 'product') ?? '');
     const current = queryList(request, 'current').filter(Boolean).map(find);
-    if (article.line.typeId) {
-      throw refuse(400, 'Acest produs nu poate fi comparat');
-    }
+    refuseCards(article);
     if (current.some(other => other.node.parent !== article.node.parent)) {
       throw refuse(400, 'Poti compara doar produse din aceeasi categorie');
     }

@@ -1,15 +1,14 @@
-import {randomUUID} from 'node:crypto';
 import type {Cart} from '../../../src/models/cart';
 import type {OrderState} from '../../../src/models/orders';
 import type {BankTransfer, GatewayResult, PaymentFormData, PlacedOrder} from '../../../src/models/payments';
 import {refuse} from '../../core/refusals';
+import {openAccount} from '../../world/accounts/openAccount';
 import {drawCart} from '../../world/carts/drawCart';
 import {emptyCart, type StoredCart} from '../../world/carts/StoredCart';
 import {toLei} from '../../world/money';
 import {recordOrder} from '../../world/orders/recordOrder';
 import {productsIn, takeSingleUnits} from '../../world/orders/singleUnits';
 import type {StoredOrder} from '../../world/orders/StoredOrder';
-import {newAccount} from '../../world/people/people';
 import type {World} from '../../world/World';
 import {checkCart} from './checkCart';
 
@@ -53,7 +52,12 @@ export function placeOrder(
   const order = recordOrder(
     stored,
     {
-      customerId: buyer.customerId ?? openAccount(buyer, stored, world),
+      customerId:
+        buyer.customerId ??
+        openAccount(
+          {...stored.billing, email, telephone: buyer.telephone || stored.billing?.telephone},
+          world,
+        ),
       email,
       state,
       placedAt: world.now(),
@@ -83,33 +87,6 @@ export function placeOrder(
     delete stored.telephone;
   }
   return {placed, order};
-}
-
-/** Whoever orders without an account has one afterwards; an e-mail brings the link that sets its password. */
-function openAccount({email, telephone}: Buyer, {billing}: StoredCart, world: World): number {
-  const {accounts, mailbox} = world;
-  const known = accounts.findByEmail(email);
-  if (known) {
-    return known.customer.id;
-  }
-  const id = accounts.nextId();
-  accounts.add(
-    newAccount(
-      {
-        id,
-        email,
-        telephone: telephone || billing?.telephone,
-        first_name: billing?.first_name ?? '',
-        last_name: billing?.last_name ?? '',
-        is_telephone_validated: false,
-      },
-      randomUUID(),
-    ),
-  );
-  if (email) {
-    mailbox.send({kind: 'password', customerId: id});
-  }
-  return id;
 }
 
 function confirm(cart: Cart, {order}: StoredOrder, email: string, code: string): PlacedOrder {

@@ -105,7 +105,7 @@ export function priceLine(stored: StoredLine, shop: Shop): PricedLine {
     isPromoted: product !== undefined && bringsFreeTransport(product),
     isOnDisplay,
     inStores: resealed
-      ? new Map([[resealed.stock.store_availability_location.id, 1]])
+      ? new Map(disabled ? [] : [[resealed.stock.store_availability_location.id, 1]])
       : shop.catalogue.storeStock(stored.sku),
   };
 }

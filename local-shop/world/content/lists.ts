@@ -54,6 +54,9 @@ export const subjects: CrmSubjects = {
     subject('c311', 'Nu am primit factura', 3, 'c31'),
     // This one has no middle step of its own.
     {...subject('c40', 'Fără motiv', 2, 'c4'), IsFake: true},
+    subject('c401', 'Întrebare generală', 3, 'c40'),
+    // This one skips the middle level.
     subject('c411', 'Propuneri și felicitări', 3, 'c4'),
+    subject('c4111', 'Pentru colegii din magazine', 3, 'c411'),
   ],
 };

@@ -146,7 +146,7 @@ function reserved({afterSales, catalogue, now, random, stores}: World): AfterSal
       return {
         id,
         increment_id: `R${id}`,
-        created_at: new Date(now().getTime() - (2 + index * 9) * DAY).toISOString().slice(0, 19),
+        created_at: new Date(now().getTime() - (2 + index * 9) * DAY).toISOString(),
         store: {name: stores[index].name},
         items: [
           {

@@ -1,4 +1,5 @@
-import type {BuyBackInfo, Grade} from '../../../src/models/promotions';
+import type {BuyBackInfo, BuyBackRequest, Grade} from '../../../src/models/promotions';
+import {refuse} from '../../core/refusals';
 
 const SHARES: Record<Grade, number> = {A: 1, B: 0.75, C: 0.45, D: 0.15};
 
@@ -22,8 +23,7 @@ const device = (
   })),
 });
 
-export const tradeIn: BuyBackInfo = {
-  reference_number: 'BB-2027-0001',
+const offered: Omit<BuyBackInfo, 'reference_number'> = {
   devices: [
     device('Apple', 'iPhone 15', '128 GB', 1700),
     device('Apple', 'iPhone 15', '256 GB', 1900),
@@ -62,3 +62,43 @@ export const tradeIn: BuyBackInfo = {
     },
   ],
 };
+
+/** What the shop pays for old telephones. Each visitor gets a reference, which the offer is found by in a store. */
+export class TradeIn {
+  private readonly references = new Set<string>();
+
+  visit(): BuyBackInfo {
+    const reference_number = `BB-2027-${String(this.references.size + 1).padStart(4, '0')}`;
+    this.references.add(reference_number);
+    return {reference_number, ...offered};
+  }
+
+  /** Refuses what nobody was offered. */
+  check({
+    reference_number,
+    make,
+    model,
+    memory,
+    device_grade,
+    offer_price,
+    ...answer
+  }: Partial<BuyBackRequest>) {
+    const phone = offered.devices.find(
+      other => other.make === make && other.model === model && other.memory === memory,
+    );
+    const grades = offered.questions.map(({question_id, options}) => {
+      const given = answer.questions?.find(other => other.question_id === question_id);
+      return options.find(({option}) => option === given?.selected_answer)?.grade;
+    });
+    const price = phone && Math.max(...phone.offers.map(offer => offer.grades[device_grade!]));
+    if (
+      !this.references.has(reference_number ?? '') ||
+      grades.includes(undefined) ||
+      grades.sort().at(-1) !== device_grade ||
+      offer_price !== price ||
+      ![0, 1, 2].includes(answer.offer_status!)
+    ) {
+      throw refuse(400, 'Oferta pentru acest telefon nu mai este valabilă.');
+    }
+  }
+}
