@@ -16,7 +16,7 @@ import {
 } from '../../world/carts/StoredCart';
 import {toBani} from '../../world/money';
 import type {World} from '../../world/World';
-import {typedNumber, typedQuantity, typedTelephone, typedText} from '../../core/typedFields';
+import {typedEmail, typedNumber, typedQuantity, typedTelephone, typedText} from '../../core/typedFields';
 
 type Body = Record<string, unknown>;
 
@@ -67,19 +67,20 @@ export function refuseBesideGiftCard(cart: StoredCart, sku?: string) {
 
 function addGiftCard(cart: StoredCart, line: StoredLine, body: Body) {
   const details = record(record(body.additional_data).gift_card);
+  const range = {least: 200, most: 5000, whole: true};
+  const wrongValue = 'Valoarea cardului cadou trebuie să fie între 200 și 5.000 de lei.';
+  const value = typedNumber(details, 'value', range, wrongValue);
+  if (value !== typedNumber(body, 'gift_card', range, wrongValue)) {
+    throw refuse(400, 'Valoarea cardului cadou nu este clară. Te rugăm să o alegi din nou.');
+  }
+  typedText(details, 'from_name', {most: 128}, 'Introdu numele expeditorului.');
+  typedText(details, 'to_name', {most: 128}, 'Introdu numele destinatarului.');
   cart.lines.push({
     ...line,
     quantity: 1,
     giftCard: {
-      value: toBani(
-        typedNumber(
-          details,
-          'value',
-          {least: 200, most: 5000, whole: true},
-          'Valoarea cardului cadou trebuie să fie între 200 și 5.000 de lei.',
-        ),
-      ),
-      to_email: typedText(details, 'to_email', {most: 255}, 'Introdu adresa de e-mail a destinatarului.'),
+      value: toBani(value),
+      to_email: typedEmail(details, 'to_email'),
       message: typedText(
         details,
         'message',

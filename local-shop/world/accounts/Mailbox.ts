@@ -47,6 +47,11 @@ export class Mailbox {
     });
   }
 
+  /** The receiver of a gift card finds its code in the subject. */
+  sendGiftCard(to: string, code: string) {
+    this.sent.unshift({to, subject: `Ai primit un card cadou: ${code}`, link: '/cont/'});
+  }
+
   /** Uses up a token of an e-mail; only one that was sent for this purpose fits. */
   use<Kind extends ActionToken['kind']>(token: string, ...kinds: Kind[]) {
     const action = this.actionTokens.get(token);

@@ -129,6 +129,13 @@ export function mergeCarts(guest: StoredCart, customer: StoredCart) {
   // One voucher, however its code was typed.
   const known = customer.coupons.map(code => code.toUpperCase());
   customer.coupons.push(...guest.coupons.filter(code => !known.includes(code.toUpperCase())));
+  const giftCard = customer.lines.findLast(line => line.giftCard);
+  if (giftCard) {
+    // It is bought alone: the rest waits on the saved list.
+    const others = allLines(customer).filter(line => !line.giftCard);
+    others.forEach(line => addLine(customer.savedForLater, line));
+    Object.assign(customer, {lines: [giftCard], packs: []});
+  }
   Object.assign(guest, emptyCart(guest.token));
 }
 

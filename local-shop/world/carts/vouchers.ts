@@ -1,3 +1,4 @@
+import {randomUUID} from 'node:crypto';
 import type {CartVoucher} from '../../../src/models/cart';
 import {refuse} from '../../core/refusals';
 import type {Account} from '../accounts/Accounts';
@@ -7,7 +8,7 @@ const inOneYear = (now: Date) => `${now.getFullYear() + 1}-12-31`;
 /** The vouchers that are open to everybody, and the gift cards that nobody has put into an account yet. */
 export class VoucherBook {
   readonly generic: CartVoucher[];
-  private readonly giftCards: Map<string, CartVoucher>;
+  private readonly giftCards = new Map<string, CartVoucher>();
 
   constructor(private readonly now: () => Date) {
     const expiration_date = inOneYear(now());
@@ -31,21 +32,22 @@ export class VoucherBook {
         is_generic: true,
       },
     ];
-    this.giftCards = new Map(
-      [100, 250, 500].map(value => [
-        `CADOU${value}`,
-        {
-          code: `CADOU${value}`,
-          title: `Card cadou ${value} de lei`,
-          description: 'Soldul rămas se poate folosi la comenzile următoare.',
-          expiration_date,
-          discount_type: 7,
-          discount_value: value,
-          is_generic: false,
-          status: 'active',
-        },
-      ]),
-    );
+    [100, 250, 500].forEach(value => this.issueGiftCard(value, `CADOU${value}`));
+  }
+
+  /** Whoever has the code can use the card, in a cart or in an account. */
+  issueGiftCard(value: number, code = randomUUID().slice(0, 13).toUpperCase()): string {
+    this.giftCards.set(code, {
+      code,
+      title: `Card cadou ${value} de lei`,
+      description: 'Soldul rămas se poate folosi la comenzile următoare.',
+      expiration_date: inOneYear(this.now()),
+      discount_type: 7,
+      discount_value: value,
+      is_generic: false,
+      status: 'active',
+    });
+    return code;
   }
 
   /** The voucher behind a code, for a cart of this account (or of a guest). */

@@ -1,5 +1,6 @@
 import type {OrderState} from '../../../src/models/orders';
-import type {Catalogue} from '../World';
+import type {World} from '../World';
+import {toLei} from '../money';
 import {issueInvoices, trackParcels} from './invoices';
 import {giveBack} from './singleUnits';
 import {isUnderWay, setState, type StoredOrder} from './StoredOrder';
@@ -9,9 +10,7 @@ export class OrderBook {
   private readonly orders: StoredOrder[] = [];
   private lastId = 700_100;
 
-  constructor(
-    private readonly shop: {now: () => Date; catalogue: Pick<Catalogue, 'article' | 'setSoldOut'>},
-  ) {}
+  constructor(private readonly shop: Pick<World, 'now' | 'catalogue' | 'mailbox' | 'vouchers'>) {}
 
   nextId(): number {
     return ++this.lastId;
@@ -37,9 +36,22 @@ export class OrderBook {
     if (status_code === 'canceled') {
       giveBack(stored.singleUnits.splice(0), this.shop);
     } else if (isUnderWay(status_code) && stored.invoices.length === 0) {
-      issueInvoices(stored, this.shop.now());
+      this.confirm(stored, this.shop.now());
     }
     trackParcels(stored);
+  }
+
+  /** The order is paid, or will be at the door: its papers are written, its gift cards sent. */
+  confirm(stored: StoredOrder, at: Date) {
+    issueInvoices(stored, at);
+    for (const {giftCard} of stored.lines) {
+      if (giftCard) {
+        this.shop.mailbox.sendGiftCard(
+          giftCard.to_email,
+          this.shop.vouchers.issueGiftCard(toLei(giftCard.value)),
+        );
+      }
+    }
   }
 
   /** The latest order of all, whoever placed it. */

@@ -8,7 +8,6 @@ import {share, sum, toBani, toLei, type Bani} from '../money';
 import {PAYMENT_TITLES} from '../paymentTitles';
 import {findStoreByErpId} from '../stores';
 import type {World} from '../World';
-import {issueInvoices} from './invoices';
 import {isUnderWay, ORDER_LABELS, type StoredOrder} from './StoredOrder';
 
 interface OrderTerms {
@@ -97,7 +96,7 @@ export function recordOrder(stored: StoredCart, terms: OrderTerms, world: World)
     },
   };
   if (isUnderWay(terms.state)) {
-    issueInvoices(order, terms.placedAt);
+    world.orders.confirm(order, terms.placedAt);
   }
   world.orders.add(order);
   return order;

@@ -29,20 +29,22 @@ type ShopWithoutPeople = Omit<
 /** Lets the people in: their accounts, carts, vouchers and all that they have bought before. */
 export function settlePeople(shop: ShopWithoutPeople): World {
   const accounts = new Accounts(shop.now);
-  const orders = new OrderBook(shop);
+  const mailbox = new Mailbox(accounts);
+  const vouchers = new VoucherBook(shop.now);
+  const orders = new OrderBook({...shop, mailbox, vouchers});
   const world: World = {
     ...shop,
     accounts,
     sessions: new Sessions(accounts, shop.now),
     smsCodes: new SmsCodes(shop.now),
-    mailbox: new Mailbox(accounts),
+    mailbox,
     carts: new CartBook(),
-    vouchers: new VoucherBook(shop.now),
+    vouchers,
     orders,
     afterSales: new AfterSalesBook(),
     cardGateway: new CardGateway({accounts, orders}),
   };
-  const {carts, catalogue, mailbox, settings} = world;
+  const {carts, catalogue, settings} = world;
   knownPeople(shop.now()).forEach(account => accounts.add(account));
 
   const regular = accounts.find(KNOWN_PEOPLE.regular)!;
