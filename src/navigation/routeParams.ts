@@ -141,7 +141,8 @@ type KnownParams = {
   TokenConfirmationScreen: {token?: string} | undefined;
   DeleteConfirmationScreen: {token?: string} | undefined;
   /** A page or text of the web shop. If it was opened by a link, the page comes from the route's path. */
-  StaticPageScreen: {url?: string; title?: string; htmlSource?: string} | undefined;
+  StaticPageScreen:
+    {url?: string; title?: string; htmlSource?: string; injectedJavascript?: string} | undefined;
   /** A web page. If it was opened by a link, the page comes from the route's path. */
   WebViewScreen: {url?: string; title?: string; injectedJavascript?: string} | undefined;
   /** A new order, and the data for paying it. Without an order, the last one paid by card is shown. */
@@ -158,6 +159,10 @@ type KnownParams = {
   AdyenRetryPaymentScreen: {paymentPath?: string} | undefined;
   ShopInShopScreen: {slug?: string} | undefined;
   ShopInShopCategoryScreen: {mainSlug?: string; categorySlug?: string} | undefined;
+  /** A submenu of the account's information, by its title. */
+  MyAccountStatic: {title: string};
+  /** A content page of the shop; `path` is its name. */
+  MyAccountStaticInfo: {path: string; title: string};
   ContactScreen: {feedback?: string; store_name?: string} | undefined;
   /** Open-box products: all of them, or those of a category. */
   ResealedListingScreen:
