@@ -49,6 +49,7 @@ const openApp = (firstScreen = 'Tab') =>
       <Root.Navigator>
         <Root.Screen name="Tab" component={TabsNavigation} />
         <Root.Screen name="StoresWrapper" component={Empty} />
+        <Root.Screen name="MyAddresses" component={Empty} />
         <Root.Screen name="LoginScreen" component={Empty} />
         <Root.Screen name="WelcomeScreen" component={Empty} />
       </Root.Navigator>
@@ -116,4 +117,13 @@ test('the cart opens at the cart, also when its tab was left elsewhere', async (
   await act(async () => navigateTo('ProductScreen', {productSKU: 'A1'}));
   await act(async () => openCart());
   expect(openScreens().slice(1)).toEqual(['BasketTab', 'BasketScreen']);
+});
+
+test('from a screen above the tabs, the saved addresses open above it', async () => {
+  await act(async () => navigateTo('StoresWrapper'));
+  await act(async () => navigateTo('MyAddresses'));
+  expect(openScreens()).toEqual(['Tab', 'StoresWrapper', 'MyAddresses']);
+  await follow('/home');
+  await act(async () => navigateTo('MyAddresses'));
+  expect(openScreens()).toEqual(['Tab', 'MyAccountTab', 'MyAccountScreen', 'MyAddresses']);
 });

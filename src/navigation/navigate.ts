@@ -4,7 +4,7 @@ import {Platform} from 'react-native';
 import {getStateFromPath, isSamePlace, type Link} from './linkState';
 import type {RouteParams} from './routeParams';
 import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from './routes';
-import {COMMON_SCREENS, firstTabHolding, TAB_SCREENS, tabHolds} from './tabScreens';
+import {COMMON_SCREENS, firstTabHolding, SCREENS_ABOVE_TABS, TAB_SCREENS, tabHolds} from './tabScreens';
 
 /** The navigation container, for code outside screens. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
@@ -28,12 +28,12 @@ function dispatch(name: string, params: object | undefined, path?: string) {
 
 /**
  * Opens a screen in the current tab if it is registered there, else in the first tab that has it, above that tab's
- * first screen. Goes back to the screen if it is already in the stack.
+ * first screen. From a screen above the tabs, those of `SCREENS_ABOVE_TABS` open above it. Goes back to the screen if it is already in the stack.
  */
 export function navigateTo<Route extends ScreenRoute>(route: Route, params?: RouteParams[Route]) {
   const {current} = tabState();
   const tab = firstTabHolding(route);
-  const isInReach = current ? tabHolds(current, route) : route === ScreenRoutes.Product;
+  const isInReach = current ? tabHolds(current, route) : SCREENS_ABOVE_TABS.includes(route);
   if (tab && !isInReach) {
     openTab(tab, route, params);
   } else {

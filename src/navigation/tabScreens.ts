@@ -78,6 +78,9 @@ export const TAB_SCREENS: Readonly<Record<TabRoute, readonly ScreenRoute[]>> = {
   ],
 };
 
+/** Screens of the tabs that open above the tabs too, where a screen there leads to them: Back returns to that screen. */
+export const SCREENS_ABOVE_TABS: readonly ScreenRoute[] = [ScreenRoutes.Product, ScreenRoutes.MyAddresses];
+
 const tabs = Object.values(TabRoutes);
 
 export const tabHolds = (tab: TabRoute, route: ScreenRoute) =>

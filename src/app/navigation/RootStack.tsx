@@ -1,7 +1,7 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
-import {firstTabHolding} from '@/navigation/tabScreens';
+import {firstTabHolding, SCREENS_ABOVE_TABS} from '@/navigation/tabScreens';
 
 import {screenComponent} from './screenComponents';
 import {screenLayout} from './screenLayout';
@@ -18,7 +18,7 @@ const UNREGISTERED: readonly ScreenRoute[] = [
 ];
 
 const ROOT_SCREENS = Object.values(ScreenRoutes).filter(
-  route => route === ScreenRoutes.Product || (!firstTabHolding(route) && !UNREGISTERED.includes(route)),
+  route => SCREENS_ABOVE_TABS.includes(route) || (!firstTabHolding(route) && !UNREGISTERED.includes(route)),
 );
 
 const WITHOUT_SWIPE_BACK: readonly ScreenRoute[] = [

@@ -15,6 +15,7 @@ interface AddressListProps extends Omit<AddressPickerProps, 'tabs' | 'header' | 
   billedType: CustomerTypeEnum;
   onSelectType: (type: CustomerTypeEnum) => void;
   hasCompanies: boolean;
+  onLeave?: () => void;
 }
 
 /** The saved addresses that suit a use. */
@@ -24,6 +25,7 @@ export function AddressList({
   billedType,
   onSelectType,
   hasCompanies,
+  onLeave,
   ...picker
 }: AddressListProps) {
   const offered = offeredAddresses(addresses, use, billedType);
@@ -44,7 +46,14 @@ export function AddressList({
               {t('basket:checkout:noAddress')}
             </Text>
           )}
-          {use.fromMyService && <AddAddressCard onPress={picker.onCancel} />}
+          {use.fromMyService && (
+            <AddAddressCard
+              onPress={() => {
+                picker.onCancel();
+                onLeave?.();
+              }}
+            />
+          )}
         </>
       }
     />

@@ -17,6 +17,8 @@ export interface SelectAddressModalProps extends AddressUse {
   selectedAddress?: CustomerAddress | null;
   onSelectedAddress: (address: CustomerAddress) => void;
   onCloseModal: () => void;
+  /** Where goods are collected: called before the saved addresses open, above which a sheet of the caller would stay. */
+  onLeave?: () => void;
   /** The environment fund pays its vouchers to persons only. */
   hasAFMVoucher?: boolean;
 }
@@ -28,6 +30,7 @@ export function SelectAddressModal({
   selectedAddress,
   onSelectedAddress,
   onCloseModal,
+  onLeave,
   hasAFMVoucher = false,
   ...use
 }: SelectAddressModalProps) {
@@ -55,6 +58,7 @@ export function SelectAddressModal({
           picked={picked}
           onPick={setPicked}
           onCancel={onCloseModal}
+          onLeave={onLeave}
           onConfirm={address => {
             onCloseModal();
             onSelectedAddress(address);

@@ -1,9 +1,9 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {useWindowDimensions} from 'react-native';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {useOnReturn} from '@/components/Screen/useOnReturn';
+import {useMinimizedSheet} from '@/components/sheet/useMinimizedSheet';
 import {t} from '@/i18n';
 import {ModalNames} from '@/navigation/routes';
 
@@ -26,36 +26,23 @@ export function AddReviewSheet({isOpen, onClose, subject, preRating, onThanked}:
   const {height} = useWindowDimensions();
   const addMessage = useAddMessage();
   const [draft, setDraft] = useState<ReviewDraft>();
-  const [isMinimized, setIsMinimized] = useState(false);
-  // A ref, because the sheet calls the `onClose` of an earlier render, whose state would be outdated.
-  const keepsDraft = useRef(false);
-  useOnReturn(() => {
-    keepsDraft.current = false;
-    setIsMinimized(false);
-  });
 
   const close = () => {
     setDraft(undefined);
     onClose();
   };
+  const {minimize, sheetProps} = useMinimizedSheet(isOpen, close);
 
   return (
-    <BottomModal
-      white
-      name={ModalNames.AddReview}
-      visible={isOpen && !isMinimized}
-      snapPoints={[height - 80]}
-      onClose={() => keepsDraft.current || close()}
-    >
+    <BottomModal white name={ModalNames.AddReview} {...sheetProps} snapPoints={[height - 80]}>
       <VMAddReviewPopup
         subject={subject}
         preRating={preRating}
         draft={draft}
         onClose={close}
         onMinimize={written => {
-          keepsDraft.current = true;
           setDraft(written);
-          setIsMinimized(true);
+          minimize();
         }}
         onSuccess={wasOpen => {
           const onCloseMessage = wasOpen ? onThanked : undefined;
