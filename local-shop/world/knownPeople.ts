@@ -9,4 +9,5 @@ export const KNOWN_PEOPLE = {
   unconfirmedPhone: 1007,
   waitingCart: 1008,
   withoutEmail: 1009,
+  consultantWithoutStore: 1010,
 } as const;

@@ -49,6 +49,15 @@ const PEOPLE: Customer[] = [
     store_id: CONSULTANT_STORE_ID,
   },
   {
+    id: KNOWN_PEOPLE.consultantWithoutStore,
+    email: 'consultant2@example.com',
+    first_name: 'Dana',
+    last_name: 'Neagu',
+    telephone: '0723000008',
+    is_telephone_validated: true,
+    sales_consultant_id: 502,
+  },
+  {
     id: KNOWN_PEOPLE.phoneAgent,
     email: 'agent@example.com',
     first_name: 'Elena',
@@ -135,7 +144,7 @@ const CAMPAIGNS: NewsletterChoice[] = [
   {
     id: 12,
     order: 2,
-    name: 'Oferte personalizate prin SMS',
+    name: 'Oferte <b>personalizate</b> prin SMS, cu <a href="/garantie/pag/">aceste condiții</a>',
     subscribed: false,
     visible_in_checkout: false,
   },
@@ -143,14 +152,16 @@ const CAMPAIGNS: NewsletterChoice[] = [
     id: 11,
     order: 1,
     name: 'Oferte speciale de la partenerii nostri',
-    description: 'Îți trimitem cel mult două mesaje pe lună. Te poți dezabona oricând din această pagină.',
+    description:
+      '<p>Îți trimitem cel mult <b>două</b> mesaje pe lună. Te poți dezabona oricând din această pagină.</p>' +
+      '<p>Vezi și <a href="/garantie/pag/">cum îți păstrăm datele</a>.</p>',
     name_checkout: 'Vreau să primesc oferte speciale de la parteneri',
     subscribed: false,
   },
 ];
 
 const NEWSLETTERS: NewsletterChoice[] = [
-  {id: 3, order: 2, name: 'Noutăți din magazinul preferat', subscribed: true},
+  {id: 3, order: 2, name: 'Noutăți din <i>magazinul preferat</i>', subscribed: true},
   {
     id: 2,
     order: 1,
@@ -283,6 +294,24 @@ function regularVouchers(now: Date): CartVoucher[] {
       discount_value: 20,
       is_generic: false,
       status: 'expired',
+    },
+    {
+      code: 'LIVRARE0',
+      title: 'Livrare gratuită la o comandă de pe site, oricât de mare ar fi coletul',
+      expiration_date: `${year + 1}-03-31`,
+      discount_type: 6,
+      discount_value: 1,
+      is_generic: false,
+      platform: 'web',
+      status: 'active',
+    },
+    {
+      code: 'FARATERMEN',
+      title: 'Card cadou fără termen',
+      expiration_date: '',
+      discount_type: 7,
+      discount_value: '0.50',
+      is_generic: false,
     },
   ];
 }
