@@ -14,8 +14,14 @@ export type CodeRequest = {requestId: Id; telephone: string};
 
 export type SignInAnswer = {token: string} | {codeRequest: CodeRequest};
 
-/** Where the sign-in takes place, if the backend needs to know. */
-type Source = 'checkout';
+/** Where the sign-in takes place, if not in the account. */
+export type SignInSource = 'checkout' | 'reservation';
+
+const signInPath = (source: SignInSource | undefined) =>
+  source === 'reservation' ? '/customer-management/customer/login' : '/v2/customer-management/customer/login';
+
+/** Only a sign-in at the checkout names its place. */
+const toldSource = (source: SignInSource | undefined) => (source === 'checkout' ? source : undefined);
 
 type SignInBody = {token?: string; customer?: {id?: Id; telephone?: string}};
 
@@ -29,12 +35,12 @@ function readAnswer({token, customer}: SignInBody): SignInAnswer | undefined {
 }
 
 /** Signs in, or has an SMS code sent to complete the sign-in. A response with neither is treated as an error. */
-export async function requestSignIn(credentials: Credentials, source?: Source): Promise<SignInAnswer> {
+export async function requestSignIn(credentials: Credentials, source?: SignInSource): Promise<SignInAnswer> {
   // Signing in merges the guest's cart, so pending changes of it must finish first.
   await whenCartIsSettled();
-  const response = await orvikAxiosInstance.post<SignInBody>('/v2/customer-management/customer/login', {
+  const response = await orvikAxiosInstance.post<SignInBody>(signInPath(source), {
     ...credentials,
-    source,
+    source: toldSource(source),
   });
   const answer = readAnswer(response.data ?? {});
   if (!answer) {
@@ -48,12 +54,12 @@ export async function requestSignIn(credentials: Credentials, source?: Source): 
 export async function verifyCode(
   {requestId, telephone}: CodeRequest,
   sentCode: string,
-  source?: Source,
+  source?: SignInSource,
 ): Promise<string> {
   await whenCartIsSettled();
   const response = await orvikAxiosInstance.put<{data?: {token?: string}}>(
     pathOf`/customer-management/sms-code/${requestId}/validate`,
-    {sent_code: sentCode, telephone, source},
+    {sent_code: sentCode, telephone, source: toldSource(source)},
   );
   const token = response.data?.data?.token;
   if (!token) {

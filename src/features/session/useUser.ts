@@ -127,5 +127,15 @@ export function useUser() {
       }
       return customer;
     },
+
+    /** The same for a reservation in a store, which isn't reported as a visit of the account. */
+    getCustomerAtReservation: async (): Promise<Customer | undefined> => {
+      const customer = await readCustomer();
+      if (customer) {
+        dispatch(updateCartStart());
+        enter(customer);
+      }
+      return customer;
+    },
   };
 }

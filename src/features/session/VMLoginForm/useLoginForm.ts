@@ -39,7 +39,7 @@ export function useLoginForm(props: VMLoginFormProps) {
   const runAlone = useLock();
   const {getCustomer} = useUser();
   const isSignedIn = useSelector(getAuthInfoState) !== null;
-  const codeStage = useCodeStage(pendingSignInOf(props));
+  const codeStage = useCodeStage({initial: pendingSignInOf(props)});
   const {control, handleSubmit} = useForm<Credentials>({
     mode: 'onChange',
     defaultValues: {

@@ -2,7 +2,6 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
-import {PHONE_VALIDATION_COUNTDOWN_SECONDS} from '@/constants/constants';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
 import {toastColors} from '@/theme/palettes';
@@ -46,10 +45,10 @@ export function ErrorNotice({html, testID}: {html: string; testID?: string}) {
   );
 }
 
-/** The remaining validity of the SMS code; empty in the first second and after it has expired. */
-export function TimeNotice({secondsLeft}: {secondsLeft: number}) {
+/** The remaining validity of the SMS code, from `useCodeCountdown`. */
+export function TimeNotice({secondsLeft}: {secondsLeft: number | undefined}) {
   const {lightColors} = useTheme();
-  if (secondsLeft <= 0 || secondsLeft >= PHONE_VALIDATION_COUNTDOWN_SECONDS) {
+  if (secondsLeft === undefined) {
     return null;
   }
   return (

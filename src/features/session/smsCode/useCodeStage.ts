@@ -1,14 +1,17 @@
 import {useState} from 'react';
 
 import type {CodeRequest, Credentials} from '../signIn';
-import {useCodeCountdown} from './useCodeCountdown';
+import {type CodeCountdownOptions, useCodeCountdown} from './useCodeCountdown';
 
 /** A sign-in that requires an SMS code. The credentials are needed to request another code. */
 export type PendingSignIn = CodeRequest & Credentials;
 
 /** State of a sign-in's second step, in which the customer enters an SMS code. */
-export function useCodeStage(initial?: PendingSignIn) {
-  const {secondsLeft, isExpired, start} = useCodeCountdown(initial !== undefined);
+export function useCodeStage({
+  initial,
+  lifetime,
+}: {initial?: PendingSignIn} & Pick<CodeCountdownOptions, 'lifetime'> = {}) {
+  const {secondsLeft, isExpired, start} = useCodeCountdown({lifetime, startsAtOnce: initial !== undefined});
   const [pending, setPending] = useState(initial);
   const [code, setCode] = useState('');
   const [error, setError] = useState('');

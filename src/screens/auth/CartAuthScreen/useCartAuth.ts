@@ -8,6 +8,7 @@ import {getCart} from '@/features/checkout/openedCheckout';
 import {currentCart} from '@/features/cart/model/currentCart';
 import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
+import {checkAccount} from '@/features/session/accountCheck';
 import {isStaff} from '@/features/session/staff';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
@@ -18,7 +19,6 @@ import {useAppDispatch} from '@/state/storeHooks';
 import {defaultCountry} from '@/utils/defaultCountry';
 import {internationalNumber} from '@/utils/internationalNumber';
 
-import {checkAccount} from './accountCheck';
 import {useCheckoutSignIn} from './useCheckoutSignIn';
 import {useNextCheckoutStep} from './useNextCheckoutStep';
 
@@ -79,7 +79,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
     form.getValues('email') === sent.email && form.getValues('telephone') === sent.telephone;
 
   const checkEmail = async (values: CartAuthForm) => {
-    const check = await checkAccount(values.email);
+    const check = await checkAccount('checkout', values.email);
     if (!isStillTyped(values)) {
       return;
     }
@@ -91,7 +91,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
   };
 
   const checkPhone = async (values: CartAuthForm, telephone: string) => {
-    const check = await checkAccount(values.email, telephone);
+    const check = await checkAccount('checkout', values.email, telephone);
     if (!isStillTyped(values)) {
       return;
     }

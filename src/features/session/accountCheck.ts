@@ -4,6 +4,8 @@ import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 
+import type {SignInSource} from './signIn';
+
 /** The backend's message that means the e-mail is invalid. */
 const WRONG_EMAIL = 'Adresa de email este incorecta.';
 const NOT_FOUND = 404;
@@ -11,12 +13,19 @@ const NOT_FOUND = 404;
 export type AccountCheck =
   {result: 'account' | 'noAccount' | 'noAnswer'} | {result: 'wrongEmail' | 'refused'; message: string};
 
-/** Checks whether the e-mail or phone number belongs to an account. The backend also saves both in the cart. */
-export async function checkAccount(email: string, telephone?: string): Promise<AccountCheck> {
+/**
+ * Checks whether the e-mail or phone number belongs to an account. At the checkout the backend also saves both in the
+ * cart.
+ */
+export async function checkAccount(
+  source: SignInSource,
+  email: string,
+  telephone?: string,
+): Promise<AccountCheck> {
   try {
     await orvikAxiosInstance.post('customer-management/customer/check-account', {
       email,
-      source: 'checkout',
+      source,
       telephone,
     });
     return {result: 'account'};
