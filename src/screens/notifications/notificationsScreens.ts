@@ -1,3 +1,8 @@
-import type {ScreenTable} from '@/components/Screen/lazyScreen';
+import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
+import {ScreenRoutes} from '@/navigation/routes';
 
-export const notificationsScreens: ScreenTable = {};
+export const notificationsScreens: ScreenTable = {
+  [ScreenRoutes.NotificationsScreen]: lazyScreen(
+    async () => (await import('./NotificationsScreen/NotificationsScreen')).NotificationsScreen,
+  ),
+};
