@@ -2,6 +2,7 @@ import {isAxiosError, isCancel} from 'axios';
 
 import {isUnanswered} from '@/gateway/isUnanswered';
 import {untilReachable} from '@/gateway/reachability';
+import {LateAnswerError} from '@/state/cart/changeCart';
 
 type Outcome<Answer> =
   | {answer: Answer}
@@ -20,9 +21,12 @@ interface Lookup<Answer> {
 /** The backend may still be working on a request whose connection was lost. */
 const SECOND_LOOK_DELAY = 2000; // ms
 
+/** A change of the cart whose answer isn't there in time. It may still succeed. */
+const isLate = (error: unknown) => error instanceof LateAnswerError;
+
 /** Only a refusal says that nothing has changed. After a lost answer or a server's own failure something may have. */
 const isUnclear = (error: unknown) =>
-  isAxiosError(error) && !isCancel(error) && (error.response?.status ?? 500) >= 500;
+  isLate(error) || (isAxiosError(error) && !isCancel(error) && (error.response?.status ?? 500) >= 500);
 
 async function lookTwice<Answer>(find: Lookup<Answer>['find']) {
   const found = await find();
@@ -59,10 +63,10 @@ export async function sendSurely<Answer>(
     return {answer: await send()};
   } catch (error) {
     if (!lookup || !isUnclear(error)) {
-      return {error, mayBeDone: isUnanswered(error)};
+      return {error, mayBeDone: isUnanswered(error) || isLate(error)};
     }
     return lookUp(lookup).then(
-      answer => (answer === null ? {error, mayBeDone: false} : {answer}),
+      answer => (answer === null ? {error, mayBeDone: isLate(error)} : {answer}),
       () => ({error, mayBeDone: true}),
     );
   }

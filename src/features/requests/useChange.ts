@@ -1,4 +1,4 @@
-import {useMutation, useMutationState} from '@tanstack/react-query';
+import {useIsMutating, useMutation, useMutationState} from '@tanstack/react-query';
 import {useId} from 'react';
 
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
@@ -10,7 +10,7 @@ import {sendSurely} from './sendSurely';
 import {showFailure} from './showFailure';
 import type {RequestKey} from './useRequestKey';
 
-interface ChangeOptions<Input, Answer> {
+export interface ChangeOptions<Input, Answer> {
   /** Keys of the answers that the change makes old. They are requested again, also after a refusal. */
   refreshes?: readonly RequestKey[];
   /** Check `navigation.isFocused()` before opening a screen: the shopper may have left this one. */
@@ -28,6 +28,10 @@ interface ChangeOptions<Input, Answer> {
   key?: RequestKey;
 }
 
+/** Whether a change with this key is being sent, for buttons elsewhere that would begin the same change. */
+export const useIsChanging = (key: RequestKey) =>
+  useIsMutating({mutationKey: key, exact: true}, requestCache) > 0;
+
 const showMayBeDone = () =>
   addMessage(
     'Nu am primit raspunsul la cererea ta. Este posibil sa fi fost inregistrata, asa ca verifica inainte de a incerca din nou.',
@@ -44,7 +48,7 @@ export function useChange<Input = void, Answer = unknown>(
 ) {
   const ownId = useId();
   const mutationKey = key ?? [ownId];
-  const filters = {mutationKey, exact: true, status: 'pending'} as const;
+  const filters = {mutationKey, exact: true};
 
   const change = async (input: Input): Promise<boolean> => {
     const session = customerSession();
@@ -71,7 +75,7 @@ export function useChange<Input = void, Answer = unknown>(
 
   const {mutateAsync} = useMutation({mutationKey, mutationFn: change}, requestCache);
   const pending = useMutationState(
-    {filters, select: ({state}) => ({input: state.variables as Input})},
+    {filters: {...filters, status: 'pending'}, select: ({state}) => ({input: state.variables as Input})},
     requestCache,
   );
   return {

@@ -8,21 +8,18 @@ import {t} from '@/i18n';
 import {ModalNames} from '@/navigation/routes';
 
 import {AFTER_SHEET} from '../afterSheet';
-import type {ReviewDraft, ReviewSubject} from './useReviewForm';
+import type {ReviewDraft, ReviewFormOptions} from './useReviewForm';
 import {VMAddReviewPopup} from './VMAddReviewPopup';
 
-interface AddReviewSheetProps {
+interface AddReviewSheetProps extends Pick<ReviewFormOptions, 'subject' | 'preRating' | 'refreshes'> {
   isOpen: boolean;
   onClose: () => void;
-  subject: ReviewSubject;
-  /** The stars that were tapped to open the form. */
-  preRating?: number;
   /** Called when the customer closes the thank-you message, unless the form was closed earlier. */
   onThanked?: () => void;
 }
 
 /** The review form in a sheet. It keeps its input while the customer reads the terms. */
-export function AddReviewSheet({isOpen, onClose, subject, preRating, onThanked}: AddReviewSheetProps) {
+export function AddReviewSheet({isOpen, onClose, onThanked, ...review}: AddReviewSheetProps) {
   const {height} = useWindowDimensions();
   const addMessage = useAddMessage();
   const [draft, setDraft] = useState<ReviewDraft>();
@@ -36,8 +33,7 @@ export function AddReviewSheet({isOpen, onClose, subject, preRating, onThanked}:
   return (
     <BottomModal white name={ModalNames.AddReview} {...sheetProps} snapPoints={[height - 80]}>
       <VMAddReviewPopup
-        subject={subject}
-        preRating={preRating}
+        {...review}
         draft={draft}
         onClose={close}
         onMinimize={written => {

@@ -1,4 +1,5 @@
 import {useAppForm} from '@/components/form/useAppForm';
+import type {RequestKey} from '@/features/requests/useRequestKey';
 import {useUploadImage} from '@/features/photos/useUploadImage';
 import {Services} from '@/gateway/services/Services';
 import {getProductInfoStateBySku} from '@/state/selectors';
@@ -6,6 +7,7 @@ import {useAppStore} from '@/state/storeHooks';
 
 import {encodePhotos, MOST_PHOTOS, type ReviewPhoto, type StoredPhoto} from '../photos/reviewPhotos';
 import {useFormSending} from '../form/useFormSending';
+import {reviewKey, toReviewKey} from '../reviewRequests';
 
 /** The reviewed product, or the seller of a part of an order. */
 export type ReviewSubject =
@@ -25,16 +27,29 @@ export type ReviewDraft = {values: ReviewValues; photos: ReviewPhoto[]};
 
 export interface ReviewFormOptions {
   subject: ReviewSubject;
+  /** The stars that were tapped to open the form. */
   preRating?: number;
   draft?: ReviewDraft;
+  /** Answers that this review makes old, besides the products that wait for one. */
+  refreshes?: readonly RequestKey[];
   onClose: () => void;
   /** Called when the review has been saved, possibly after the form was closed. */
   onSuccess: (wasOpen: boolean) => void;
 }
 
-export function useReviewForm({subject, preRating = 0, draft, onClose, onSuccess}: ReviewFormOptions) {
+export function useReviewForm({
+  subject,
+  preRating = 0,
+  draft,
+  refreshes = [],
+  onClose,
+  onSuccess,
+}: ReviewFormOptions) {
   const store = useAppStore();
-  const {isSending, send} = useFormSending(onClose);
+  const {isSending, send} = useFormSending(onClose, {
+    refreshes: [toReviewKey, ...refreshes],
+    key: reviewKey(subject),
+  });
 
   const form = useAppForm<ReviewValues>({
     defaultValues: draft?.values ?? {

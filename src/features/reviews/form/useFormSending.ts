@@ -1,7 +1,6 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useRef} from 'react';
 
-import {showFailure} from '@/features/requests/showFailure';
-import {useLock} from '@/features/requests/useLock';
+import {type ChangeOptions, useChange} from '@/features/requests/useChange';
 
 interface Sending {
   request: () => Promise<unknown>;
@@ -10,9 +9,10 @@ interface Sending {
 }
 
 /** Sends a form and then closes it. Further presses are ignored while the request is pending. */
-export function useFormSending(close: () => void) {
-  const lock = useLock();
-  const [isSending, setIsSending] = useState(false);
+export function useFormSending(
+  close: () => void,
+  options?: Pick<ChangeOptions<Sending, unknown>, 'refreshes' | 'key'>,
+) {
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -21,22 +21,14 @@ export function useFormSending(close: () => void) {
     };
   }, []);
 
-  const send = ({request, onSent}: Sending) =>
-    lock(async () => {
-      setIsSending(true);
-      try {
-        await request();
-      } catch (error) {
-        showFailure(error);
-        return;
-      } finally {
-        setIsSending(false);
-      }
+  const {send, isBusy} = useChange(({request}: Sending) => request(), {
+    ...options,
+    onDone: (_, {onSent}) => {
       onSent(isOpen.current);
       if (isOpen.current) {
         close();
       }
-    });
-
-  return {isSending, send};
+    },
+  });
+  return {isSending: isBusy, send};
 }

@@ -9,6 +9,7 @@ import {VMButton} from '@/components/VMButton/VMButton';
 import type {TabContentControls} from '@/components/VMTabView/VMTabView';
 import {useRequest} from '@/features/requests/useRequest';
 import {AddReviewSheet} from '@/features/reviews/AddReview/AddReviewSheet';
+import {toReviewKey} from '@/features/reviews/reviewRequests';
 import {SkeletonReviewCard} from '@/features/reviews/SkeletonReviewCard';
 import {StarPicker} from '@/features/reviews/form/StarPicker';
 import {Services} from '@/gateway/services/Services';
@@ -29,7 +30,7 @@ export function WriteReviews({setCurrentTabIndex}: TabContentControls) {
   const [chosen, setChosen] = useState<{productSKU: string; preRating?: number}>({productSKU: ''});
   const [isWriting, setIsWriting] = useState(false);
   const {data, isLoading, hasFailed, isReloading, reload} = useRequest(
-    ['products to review'],
+    toReviewKey,
     async () => (await Services.reviewService.getProductsToReview()).data.items,
   );
 
