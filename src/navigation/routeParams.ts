@@ -5,6 +5,7 @@ import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import type {SortOrder} from '@/constants/sorting';
 import type {Id} from '@/models/common';
 import type {FiltersData} from '@/models/filters';
+import type {InStoreInvoice} from '@/models/orders';
 import type {PaymentFormData, PlacedOrder} from '@/models/payments';
 import type {BundlesData, OfferSeller, ProductBenefit, ProductOffer, ResealedOffer} from '@/models/product';
 import type {ReviewsSummary, ReviewsSummaryItem} from '@/models/reviews';
@@ -157,6 +158,9 @@ type KnownParams = {
     | undefined;
   /** The shop's path for paying an order again. */
   AdyenRetryPaymentScreen: {paymentPath?: string} | undefined;
+  OrderDetailsScreen: {orderId: Id};
+  /** Whoever comes from a page of the web shop knows the purchase's order number only. */
+  OfflineOrderDetailsScreen: {order: Pick<InStoreInvoice, 'increment_id'> & Partial<InStoreInvoice>};
   ShopInShopScreen: {slug?: string} | undefined;
   ShopInShopCategoryScreen: {mainSlug?: string; categorySlug?: string} | undefined;
   /** A submenu of the account's information, by its title. */

@@ -11,6 +11,8 @@ import {useTheme} from '@/theme/useTheme';
 
 export interface CardInfoActionProps {
   label?: string;
+  /** For screen readers: also says to which record the action belongs. */
+  spokenLabel?: string;
   onPress?: () => void;
   Icon?: ComponentType;
   iconPosition?: 'left' | 'right';
@@ -20,6 +22,7 @@ export interface CardInfoActionProps {
 /** The pressable row at the bottom of a card. It can still be pressed while the spinner shows. */
 export function CardInfoAction({
   label,
+  spokenLabel,
   onPress,
   Icon,
   iconPosition = 'right',
@@ -30,6 +33,7 @@ export function CardInfoAction({
 
   return (
     <Touchable
+      label={spokenLabel}
       aria-busy={loading}
       onPress={() => onPress?.()}
       style={[styles.row, {borderTopColor: colors.divider}]}
