@@ -56,6 +56,9 @@ function openTabAtStart(tab: TabRoute) {
 /** Opens the cart tab, whose screen depends on a remote flag. */
 export const openCart = () => openTabAtStart(TabRoutes.BasketTab);
 
+/** Opens the account tab at its start. */
+export const openAccount = () => openTabAtStart(TabRoutes.MyAccountTab);
+
 /** For a category that contains products: the listing replaces it, so that Back skips the category. */
 const ABOVE_OTHERS: RouteParams['SubCategoriesScreen'] = {withoutStackReset: true, fromSiS: true};
 

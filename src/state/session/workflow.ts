@@ -6,6 +6,7 @@ import {untilReachable} from '@/gateway/reachability';
 import {Services} from '@/gateway/services/Services';
 import {readCustomerToken, USER_TOKEN_KEY} from '@/gateway/storedTokens';
 import {analyticsSdk} from '@/platform/analyticsSdk';
+import {pushSdk} from '@/platform/pushSdk';
 import {secureStorage} from '@/platform/storage';
 
 import {removeAddresses} from '../addresses/actions';
@@ -26,6 +27,7 @@ import {
 } from './actions';
 import type * as actions from './actions';
 import {endCustomerSession} from './customerRequests';
+import {leaveAccount} from './leaveAccount';
 import {leaveCheckout} from './leaveCheckout';
 import * as types from './types';
 import type {CustomerEnvelope} from './types';
@@ -33,7 +35,7 @@ import type {CustomerEnvelope} from './types';
 export function* fetchLogin({payload}: ReturnType<typeof actions.postLoginStart>) {
   try {
     const {data} = yield* call(() => Services.authService.loginUser(payload));
-    yield* call([secureStorage, 'setItem'], USER_TOKEN_KEY, data.token);
+    yield* call(() => secureStorage.setItem(USER_TOKEN_KEY, data.token));
     yield* put(postLoginSuccess({customer: data.customer}));
   } catch (error) {
     logFailure('Sign-in failed', error);
@@ -92,7 +94,9 @@ export function* logOut() {
   yield* put(clearCartStart());
   yield* put(loadingFinish());
   yield* put(resetCartSelection());
+  pushSdk.signOut();
   analyticsSdk.setUserId(null).catch(error => logFailure('Analytics still knows the customer', error));
+  leaveAccount();
   leaveCheckout();
 }
 
