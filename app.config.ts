@@ -5,8 +5,14 @@ import {existsSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 
 import type {ConfigContext, ExpoConfig} from 'expo/config';
-import {AndroidConfig, withAndroidManifest, withPodfile} from 'expo/config-plugins';
 
+import {withFirebasePods} from './plugins/withFirebasePods';
+import {withLauncherActivity} from './plugins/withLauncherActivity';
+import {withoutPushLaunches} from './plugins/withoutPushLaunches';
+import {withoutSecondFileProvider} from './plugins/withoutSecondFileProvider';
+import {withReleaseSigning} from './plugins/withReleaseSigning';
+import {withRouteApps} from './plugins/withRouteApps';
+import {withSocialSdk} from './plugins/withSocialSdk';
 import {parseEditionFile, readBuildSettings} from './src/config/buildSettingsSchema';
 
 const PERMISSIONS = {
@@ -28,6 +34,9 @@ const UNUSED_ANDROID_PERMISSIONS = [
   'android.permission.WRITE_EXTERNAL_STORAGE',
 ];
 
+/** The stores take each number once. */
+const BUILD_NUMBER = process.env.BUILD_NUMBER ?? '1';
+
 const PORTRAIT = ['UIInterfaceOrientationPortrait', 'UIInterfaceOrientationPortraitUpsideDown'];
 
 const SHORTCUTS = ['camera', 'favorites', 'cart', 'shops'];
@@ -44,13 +53,16 @@ const shortcutIcons = {
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
+const hasSocialAccount = (edition: Record<string, string>) =>
+  Boolean(edition.SOCIAL_APP_ID && edition.SOCIAL_CLIENT_TOKEN);
+
 /** Accounts of outside services join a native build only when the edition names their files or ids. */
 function accountPlugins(edition: Record<string, string>): Plugins {
   const plugins: Plugins = [];
   if (edition.GOOGLE_SERVICES_ANDROID || edition.GOOGLE_SERVICES_IOS) {
     plugins.push('@react-native-firebase/app');
   }
-  if (edition.SOCIAL_APP_ID && edition.SOCIAL_CLIENT_TOKEN) {
+  if (hasSocialAccount(edition)) {
     plugins.push([
       'react-native-fbsdk-next',
       {
@@ -77,47 +89,6 @@ function accountPlugins(edition: Record<string, string>): Plugins {
   return plugins;
 }
 
-/** Firebase can't be linked statically when it comes as a Swift package, which is its default. */
-const withFirebasePods = (config: ExpoConfig) =>
-  withPodfile(config, podfile => {
-    const {modResults} = podfile;
-    const flag = '$RNFirebaseDisableSPM = true';
-    if (!modResults.contents.includes(flag)) {
-      modResults.contents = modResults.contents.replace(/^target /m, `${flag}\n\ntarget `);
-    }
-    return podfile;
-  });
-
-/** Apps tell which others they offer for directions; Android answers only for those. */
-const withRouteApps = (config: ExpoConfig) =>
-  withAndroidManifest(config, manifest => {
-    const {manifest: root} = manifest.modResults;
-    root.queries = [
-      ...(root.queries ?? []),
-      {
-        intent: [
-          {
-            action: [{$: {'android:name': 'android.intent.action.VIEW'}}],
-            data: [{$: {'android:scheme': 'waze'}}],
-          },
-        ],
-      },
-    ];
-    return manifest;
-  });
-
-/** The app follows the address of a notification itself. */
-const withoutPushLaunches = (config: ExpoConfig) =>
-  withAndroidManifest(config, manifest => {
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
-    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
-      application,
-      'com.onesignal.suppressLaunchURLs',
-      'true',
-    );
-    return manifest;
-  });
-
 export default ({config}: ConfigContext): ExpoConfig => {
   const name = process.env.EDITION ?? 'velmar';
   const file = join(__dirname, 'editions', `${name}.env`);
@@ -143,6 +114,8 @@ export default ({config}: ConfigContext): ExpoConfig => {
     icon: `${images}/icon.png`,
     ios: {
       bundleIdentifier: settings.ANDROID_APPLICATION_ID,
+      buildNumber: BUILD_NUMBER,
+      appleTeamId: process.env.APPLE_TEAM_ID,
       supportsTablet: true,
       requireFullScreen: true,
       associatedDomains: domains.flatMap(domain => [`applinks:${domain}`, `applinks:*.${domain}`]),
@@ -159,6 +132,7 @@ export default ({config}: ConfigContext): ExpoConfig => {
     },
     android: {
       package: settings.ANDROID_APPLICATION_ID,
+      versionCode: Number(BUILD_NUMBER),
       adaptiveIcon: {foregroundImage: `${images}/adaptive-icon.png`, backgroundColor: '#ffffff'},
       googleServicesFile: edition.GOOGLE_SERVICES_ANDROID || undefined,
       blockedPermissions: UNUSED_ANDROID_PERMISSIONS,
@@ -235,5 +209,14 @@ export default ({config}: ConfigContext): ExpoConfig => {
     experiments: {reactCompiler: true, tsconfigPaths: true},
     extra: {settings},
   };
-  return withRouteApps(withFirebasePods(hasPush ? withoutPushLaunches(appConfig) : appConfig));
+  const nativeChanges = [
+    withLauncherActivity,
+    withReleaseSigning,
+    withFirebasePods,
+    withRouteApps,
+    withoutSecondFileProvider,
+    ...(hasPush ? [withoutPushLaunches] : []),
+    ...(hasSocialAccount(edition) ? [withSocialSdk] : []),
+  ];
+  return nativeChanges.reduce((changed, change) => change(changed), appConfig);
 };

@@ -16,7 +16,13 @@ module.exports = [
   {
     files: ['src/**'],
     // These hold what the rules point to.
-    ignores: ['src/theme/Text.tsx', 'src/theme/TextInput.tsx', 'src/platform/**', 'src/state/storeHooks.ts'],
+    ignores: [
+      'src/components/AppModal/AppModal.tsx',
+      'src/theme/Text.tsx',
+      'src/theme/TextInput.tsx',
+      'src/platform/**',
+      'src/state/storeHooks.ts',
+    ],
     rules: {
       'no-restricted-imports': [
         'error',
@@ -25,6 +31,11 @@ module.exports = [
           importNames: ['Text', 'TextInput'],
           message:
             'Use those of @/theme/Text and @/theme/TextInput, which keep their size when the system enlarges texts.',
+        },
+        {
+          name: 'react-native',
+          importNames: ['Modal'],
+          message: 'Use @/components/AppModal, which hears the browser’s Back button.',
         },
         {
           name: 'react-redux',

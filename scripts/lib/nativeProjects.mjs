@@ -4,7 +4,7 @@ import {join} from 'node:path';
 
 import {expo, projectFolder, runQuietly} from './run.mjs';
 
-const TEMPLATE = 'expo-template-bare-minimum@56';
+const TEMPLATE = 'expo-template-bare-minimum@57';
 const NEEDED = [
   'app.config.ts',
   'package.json',
@@ -12,6 +12,7 @@ const NEEDED = [
   'assets',
   'editions',
   'index.ts',
+  'plugins',
   'src/config',
 ];
 
@@ -42,6 +43,7 @@ function findFaults(folder, {scheme, domains}) {
     ...domains.map(domain => ['AndroidManifest.xml', manifest, `android:host="*.${domain}"`]),
     // A package that does without the camera may take it from the others: then the line goes on with "remove".
     ['AndroidManifest.xml', manifest, '"android.permission.CAMERA"/>'],
+    ['AndroidManifest.xml', manifest, '".LauncherActivity"'],
     ['Info.plist', plist, `<string>${scheme}</string>`],
     ...IOS_PERMISSIONS.map(permission => ['Info.plist', plist, permission]),
     ...domains.map(domain => ['entitlements', entitlements, `applinks:${domain}`]),

@@ -30,6 +30,7 @@ export type BuildSettings = {
   MAP_TILES_URL: string;
   /** The attribution that the map's tiles require. */
   MAP_TILES_CREDIT: string;
+  GOOGLE_MAPS_KEY_ANDROID: string;
   GOOGLE_MAPS_KEY_IOS: string;
   /** Public key and wallet names of the card gateway, used until the shop's settings contain them. */
   CARD_GATEWAY_KEY: string;
@@ -76,6 +77,7 @@ const RULES: Record<keyof BuildSettings, Rule> = {
   FOOTPRINTS_KEY: 'optional',
   MAP_TILES_URL: 'optionalAddress',
   MAP_TILES_CREDIT: 'optional',
+  GOOGLE_MAPS_KEY_ANDROID: 'optional',
   GOOGLE_MAPS_KEY_IOS: 'optional',
   CARD_GATEWAY_KEY: 'optional',
   APPLE_MERCHANT_ID: 'optional',

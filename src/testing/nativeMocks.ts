@@ -21,6 +21,7 @@ jest.mock('react-native-mmkv', () => ({
       getString: (key: string) => values.get(key),
       set: (key: string, value: string) => values.set(key, value),
       remove: (key: string) => values.delete(key),
+      getAllKeys: () => [...values.keys()],
     };
   },
 }));

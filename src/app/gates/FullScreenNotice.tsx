@@ -1,10 +1,10 @@
-import {useEffect, type ReactNode} from 'react';
-import {Modal, StatusBar, StyleSheet, View} from 'react-native';
+import type {ReactNode} from 'react';
+import {StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Icons} from '@/brands/Icons';
+import {AppModal} from '@/components/AppModal/AppModal';
 import {VMButton} from '@/components/VMButton/VMButton';
-import {hardwareBack} from '@/platform/hardwareBack';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE} from '@/theme/scaling';
@@ -34,11 +34,10 @@ export function FullScreenNotice({
 }: FullScreenNoticeProps) {
   const {colors, isDark, isKelda, roles} = useTheme();
   const insets = useSafeAreaInsets();
-  useEffect(() => hardwareBack.subscribe(() => true), []);
 
   const buttonColor = disabled ? disabledColor : colors.secondaryColor;
   return (
-    <Modal visible animationType="none" statusBarTranslucent onRequestClose={() => undefined}>
+    <AppModal visible animationType="none" statusBarTranslucent onRequestClose={() => undefined}>
       <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
       <View
         // Gets the focus when the notice opens, so that screen readers start here.
@@ -70,7 +69,7 @@ export function FullScreenNotice({
           {button}
         </VMButton>
       </View>
-    </Modal>
+    </AppModal>
   );
 }
 

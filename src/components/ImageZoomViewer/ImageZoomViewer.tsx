@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {FlatList, Modal, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {FlatList, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {useCloseOnBack} from '@/components/hooks/useCloseOnBack';
+import {AppModal} from '@/components/AppModal/AppModal';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {useTheme} from '@/theme/useTheme';
@@ -22,12 +22,10 @@ interface ImageZoomViewerProps {
 
 /** Pictures and videos over the whole screen, one to a page. Pictures can be enlarged with two fingers or a double tap. */
 export function ImageZoomViewer({images, page, onClose}: ImageZoomViewerProps) {
-  // In browsers a modal doesn't hear the Back button.
-  useCloseOnBack(page !== undefined, onClose);
   return (
-    <Modal transparent visible={page !== undefined} animationType="fade" onRequestClose={onClose}>
+    <AppModal transparent visible={page !== undefined} animationType="fade" onRequestClose={onClose}>
       {page !== undefined && <Pages images={images} firstPage={page} onClose={onClose} />}
-    </Modal>
+    </AppModal>
   );
 }
 

@@ -17,6 +17,7 @@ interface ShopPageProps extends Omit<ComponentProps<typeof WebPage>, 'source'> {
 /** A page of the web shop as it looks in the app. */
 export const ShopPage = ({page, injectedScript = '', ...view}: ShopPageProps) => (
   <WebPage
+    isDrawnBySoftware
     {...view}
     source={'html' in page ? page : {uri: page.url, headers: {'X-Window-Location': 'mobileWebview'}}}
     injectedScript={`${MOBILE_APP_PAGE_SCRIPT}\n${injectedScript}`}

@@ -67,6 +67,7 @@ export function PaymentWebPage({
       }}
     >
       <WebPage
+        isDrawnBySoftware
         ref={ref}
         source={source}
         injectedScript={TELL_ADDRESS}

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, type LayoutChangeEvent, Modal, Pressable, StyleSheet, View} from 'react-native';
+import {KeyboardAvoidingView, type LayoutChangeEvent, Pressable, StyleSheet, View} from 'react-native';
 
+import {AppModal} from '@/components/AppModal/AppModal';
 import {BORDER_RADIUS, MEDIUM_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
@@ -26,7 +27,7 @@ export function PopUp({
 }: PopUpProps) {
   const backgroundColor = useTheme().roles.sheet;
   return (
-    <Modal
+    <AppModal
       visible={visible}
       transparent={!fullModal}
       animationType="fade"
@@ -51,7 +52,7 @@ export function PopUp({
           {children}
         </View>
       </KeyboardAvoidingView>
-    </Modal>
+    </AppModal>
   );
 }
 

@@ -2,6 +2,7 @@ import {Usercentrics, UsercentricsOptions, type BannerSettings} from '@usercentr
 
 import {buildSettings} from '@/config/buildSettings';
 
+import {whileSheetIsOpen} from './openSheet';
 import type * as Contract from './types';
 
 export type {ConsentStyle, ServiceConsent} from './types';
@@ -30,8 +31,10 @@ const platform: Contract.ConsentPlatform = {
     ),
   getStatus: () => Usercentrics.status(),
   getConsents: () => Usercentrics.getConsents(),
-  showFirstLayer: async style => (await Usercentrics.showFirstLayer(bannerSettings(style))).consents,
-  showSecondLayer: async style => (await Usercentrics.showSecondLayer(bannerSettings(style, true))).consents,
+  showFirstLayer: async style =>
+    (await whileSheetIsOpen(() => Usercentrics.showFirstLayer(bannerSettings(style)))).consents,
+  showSecondLayer: async style =>
+    (await whileSheetIsOpen(() => Usercentrics.showSecondLayer(bannerSettings(style, true)))).consents,
 };
 
 /** For builds without an account: the user isn't asked, and no service gets consent. */

@@ -1,16 +1,31 @@
-import {Linking} from 'react-native';
+import {getCustomTabsSupportingBrowsersAsync, openBrowserAsync} from 'expo-web-browser';
+import {Linking, Platform} from 'react-native';
+
+import {isShopAddress} from '@/utils/webAddresses';
 
 import {APP_ADDRESS, PAGE_ADDRESS} from './schemes';
 import type {Links} from './types';
 
 const isAllowed = (address: string) => PAGE_ADDRESS.test(address) || APP_ADDRESS.test(address);
 
-export const openAddress: Links['openAddress'] = async address =>
-  isAllowed(address) &&
-  Linking.openURL(address).then(
+/** Android hands the shop's own pages to this app, which has claimed them: such a page needs a browser by name. */
+async function openInBrowser(address: string) {
+  const {preferredBrowserPackage} = await getCustomTabsSupportingBrowsersAsync();
+  await (preferredBrowserPackage
+    ? openBrowserAsync(address, {browserPackage: preferredBrowserPackage})
+    : Linking.openURL(address));
+}
+
+export const openAddress: Links['openAddress'] = async address => {
+  if (!isAllowed(address)) {
+    return false;
+  }
+  const isClaimedByApp = Platform.OS === 'android' && isShopAddress(address);
+  return (isClaimedByApp ? openInBrowser(address) : Linking.openURL(address)).then(
     () => true,
     () => false,
   );
+};
 
 export const canOpenAddress: Links['canOpenAddress'] = async address =>
   isAllowed(address) && Linking.canOpenURL(address).catch(() => false);

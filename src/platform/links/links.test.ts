@@ -1,6 +1,15 @@
-import {Linking} from 'react-native';
+import {getCustomTabsSupportingBrowsersAsync, openBrowserAsync} from 'expo-web-browser';
+import {Linking, Platform} from 'react-native';
 
 import {openAddress} from '.';
+
+jest.mock('expo-web-browser', () => ({
+  getCustomTabsSupportingBrowsersAsync: jest.fn(),
+  openBrowserAsync: jest.fn(async () => undefined),
+}));
+
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['https://www.velmar.example/x', true],
@@ -14,5 +23,21 @@ test.each([
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   expect(await openAddress(address)).toBe(isOpened);
   expect(openURL).toHaveBeenCalledTimes(isOpened ? 1 : 0);
-  openURL.mockRestore();
+});
+
+test("on Android the shop's pages open in a browser, which the system wouldn't choose for them", async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  jest
+    .mocked(getCustomTabsSupportingBrowsersAsync)
+    .mockResolvedValue({preferredBrowserPackage: 'browser'} as never);
+
+  await openAddress('https://www.velmar.example/termeni.pdf');
+  expect(openBrowserAsync).toHaveBeenCalledWith('https://www.velmar.example/termeni.pdf', {
+    browserPackage: 'browser',
+  });
+  expect(openURL).not.toHaveBeenCalled();
+
+  await openAddress('https://evil.example/velmar.example');
+  expect(openURL).toHaveBeenCalledTimes(1);
 });

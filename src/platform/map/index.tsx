@@ -8,6 +8,9 @@ import type {MapViewProps} from './types';
 
 export type {EdgeInsets, MapHandle, MapMarker, MapRegion, MapViewProps} from './types';
 
+/** Android's map ends the app when the build has no key for it. */
+export const hasMap = Platform.OS !== 'android' || buildSettings.GOOGLE_MAPS_KEY_ANDROID !== '';
+
 /** Google Maps requires the account's key. iOS has its own map. */
 const provider = Platform.OS === 'android' || buildSettings.GOOGLE_MAPS_KEY_IOS ? PROVIDER_GOOGLE : undefined;
 

@@ -8,6 +8,8 @@ export type {EdgeInsets, MapHandle, MapMarker, MapRegion, MapViewProps} from './
 
 const RETRY_DELAY = 2000; // ms
 
+export const hasMap = true;
+
 export function MapView({
   initialRegion,
   markers,

@@ -1,5 +1,5 @@
 import {storageInstanceName} from './instanceName';
-import type {AsynchronousStorage, SynchronousStorage} from './types';
+import type {AsynchronousStorage, SecretStorage, SynchronousStorage} from './types';
 
 /** Keeps the app usable where the browser refuses local storage or has no room left. */
 const unsavedValues = new Map<string, string>();
@@ -49,10 +49,10 @@ export const deviceStorage: AsynchronousStorage = {
 };
 
 /** Browsers have no credential storage: passwords are only kept in memory, the session in local storage. */
-const KEPT_SECRETS = ['userToken'];
+const KEPT_SECRETS: readonly string[] = ['userToken'];
 const secretsOfThisPage = new Map<string, string>();
 
-export const secureStorage: AsynchronousStorage = {
+export const secureStorage: SecretStorage = {
   getItem: async key => (KEPT_SECRETS.includes(key) ? readValue(key) : (secretsOfThisPage.get(key) ?? null)),
   setItem: async (key, value) => {
     if (KEPT_SECRETS.includes(key)) {

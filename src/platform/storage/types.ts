@@ -5,8 +5,13 @@ export interface SynchronousStorage {
   remove(key: string): void;
 }
 
-export interface AsynchronousStorage {
-  getItem(key: string): Promise<string | null>;
-  setItem(key: string, value: string): Promise<void>;
-  removeItem(key: string): Promise<void>;
+export interface AsynchronousStorage<Key extends string = string> {
+  getItem(key: Key): Promise<string | null>;
+  setItem(key: Key, value: string): Promise<void>;
+  removeItem(key: Key): Promise<void>;
 }
+
+/** All that the app stores as secrets: the customer's token and the password of quick sign-in. */
+export const SECRETS = ['userToken', 'biometricLoginPassword'] as const;
+
+export type SecretStorage = AsynchronousStorage<(typeof SECRETS)[number]>;

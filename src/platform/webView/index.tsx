@@ -24,6 +24,7 @@ export function WebView({
   source,
   injectedScript = '',
   isScrollEnabled = true,
+  isDrawnBySoftware = false,
   onLoadStart,
   onLoadEnd,
   onNavigate,
@@ -44,7 +45,7 @@ export function WebView({
       scrollEnabled={isScrollEnabled}
       overScrollMode={isScrollEnabled ? 'always' : 'never'}
       bounces={isScrollEnabled}
-      androidLayerType="software"
+      androidLayerType={isDrawnBySoftware ? 'software' : 'none'}
       setSupportMultipleWindows={false}
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}

@@ -14,6 +14,8 @@ export type WebViewSource =
        * other document runs cut off from the shop's pages.
        */
       isOwnDocument?: boolean;
+      /** For documents without scripts: embedded players refuse pages that have no address. Browsers have the app's own. */
+      baseUrl?: string;
     };
 
 export interface WebViewNavigation {
@@ -28,6 +30,8 @@ export interface WebViewProps {
   /** Runs in the page after each load. Pages answer through `ReactNativeWebView.postMessage(text)`. */
   injectedScript?: string;
   isScrollEnabled?: boolean;
+  /** On Android, and at the price of videos, which need the graphics processor. */
+  isDrawnBySoftware?: boolean;
   onLoadStart?(): void;
   /** Also after a load that failed. */
   onLoadEnd?(): void;

@@ -10,6 +10,7 @@ import {t} from '@/i18n';
 import {useRouteParams} from '@/navigation/routeParams';
 import {getProductInfoStateBySku} from '@/state/selectors';
 import {useTheme} from '@/theme/useTheme';
+import {getPageURL} from '@/utils/webAddresses';
 
 import {descriptionDocument} from './descriptionDocument';
 import {descriptionOf} from './descriptionOf';
@@ -43,6 +44,7 @@ export function ProductDescriptionScreen() {
       ) : (
         <WebPage
           source={{
+            baseUrl: getPageURL(path),
             html: descriptionDocument(descriptionOf(page) ?? product?.description ?? '', {
               text: roles.text,
               background: roles.surface,
