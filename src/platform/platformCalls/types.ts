@@ -1,5 +1,5 @@
 export type PlatformService =
-  'analytics' | 'social' | 'push' | 'consent' | 'crash' | 'sensor' | 'ads' | 'review' | 'links';
+  'analytics' | 'social' | 'push' | 'consent' | 'crash' | 'sensor' | 'ads' | 'links';
 
 export interface PlatformCall {
   service: PlatformService;

@@ -1,11 +1,7 @@
-import {notePlatformCall} from '@/platform/platformCalls';
-
 import type {StoreReview} from './types';
 
+/** A web page has no app store. */
 export const storeReview: StoreReview = {
-  isAvailable: async () => true,
-  request: async () => {
-    notePlatformCall('review', 'request');
-    return true;
-  },
+  isAvailable: async () => false,
+  request: async () => false,
 };
