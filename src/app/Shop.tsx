@@ -15,6 +15,7 @@ import {NoInternetConnection} from './gates/NoInternetConnection';
 import {prefetchCode} from '@/components/Screen/lazyComponent';
 import {RootStack} from './navigation/RootStack';
 import {ShopNavigation} from './navigation/ShopNavigation';
+import {useKeptOrder} from './start/useKeptOrder';
 
 /** In browsers the first render is painted at once, and layout events arrive late, after the first images. */
 const DRAWS_AT_ONCE = Platform.OS === 'web';
@@ -25,6 +26,7 @@ export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWe
   const insets = useSafeAreaInsets();
   const [isCovered, setCovered] = useState(!DRAWS_AT_ONCE);
   const [showsSplash, setShowsSplash] = useState(DRAWS_AT_ONCE);
+  useKeptOrder();
 
   useLayoutEffect(() => {
     if (DRAWS_AT_ONCE) {

@@ -7,7 +7,7 @@ import {asText} from '@/utils/lenient';
 import {hasStatus} from './hasStatus';
 
 /** During maintenance and for a blocked device the app shows a full-screen notice, so there is no other message. */
-const hasFullScreenNotice = (error: unknown) =>
+export const hasFullScreenNotice = (error: unknown) =>
   hasStatus(error, MAINTENANCE_STATUSCODE) || hasStatus(error, FORBIDDEN_STATUS_CODE);
 
 /**

@@ -25,8 +25,9 @@ export const clearCartError = () => ({type: types.CLEAR_CART_ERROR});
 export const getCartCountCall = () => ({type: types.GET_CART_COUNT_CALL});
 export const setCartCount = (payload: number) => ({type: types.SET_CART_COUNT, payload});
 
-/** For `sendOrder` alone. */
+/** Only for the code that places orders: they lock the order button. */
 export const startOrder = () => ({type: types.START_ORDER});
+export const awaitOrder = () => ({type: types.AWAIT_ORDER});
 export const startOrderPayment = () => ({type: types.START_ORDER_PAYMENT});
 export const finishOrder = () => ({type: types.FINISH_ORDER});
 export const setAdyenResultData = (payload: AdyenResultData | null) => ({

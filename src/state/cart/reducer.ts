@@ -51,6 +51,8 @@ export function cartInfoReducer(state = initialState, action: ActionOf<typeof ac
       return {...state, loadingCart: action.payload};
     case types.START_ORDER:
       return {...state, orderStage: 'sending', adyenResultData: null};
+    case types.AWAIT_ORDER:
+      return {...state, orderStage: 'unclear'};
     case types.START_ORDER_PAYMENT:
       return {...state, orderStage: 'paying'};
     case types.FINISH_ORDER:

@@ -14,6 +14,7 @@ export const GET_CART_COUNT_CALL = 'GET_CART_COUNT_CALL' as const;
 export const SET_CART_LOADING = 'SET_CART_LOADING' as const;
 
 export const START_ORDER = 'START_ORDER' as const;
+export const AWAIT_ORDER = 'AWAIT_ORDER' as const;
 export const START_ORDER_PAYMENT = 'START_ORDER_PAYMENT' as const;
 export const FINISH_ORDER = 'FINISH_ORDER' as const;
 export const SET_ADYEN_RESULT_DATA = 'SET_ADYEN_RESULT_DATA' as const;
@@ -47,10 +48,11 @@ export type CartInfo = {
   cartCount: number;
   loadingCart: boolean;
   /**
-   * Set from the press on the order button until the confirmation has opened; blocks further orders. "paying": the
-   * order has been placed, and the card gateway's form is still open.
+   * Set from the press on the order button until the confirmation has opened; blocks further orders. "unclear": there
+   * was no response, and the shop is being asked whether it has the order. "paying": the order has been placed, and the
+   * card gateway's form is still open.
    */
-  orderStage: 'sending' | 'paying' | null;
+  orderStage: 'sending' | 'unclear' | 'paying' | null;
   /** The last order, for the confirmation. */
   adyenResultData: AdyenResultData | null;
 };

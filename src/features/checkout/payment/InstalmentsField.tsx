@@ -1,12 +1,9 @@
-import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
-import {ChoiceSheet} from '@/components/ChoiceSheet/ChoiceSheet';
-import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
+import {SelectField} from '@/components/form/SelectField';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 import {DEFAULT_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 
 interface InstalmentsFieldProps {
   /** The instalment plans of the card. */
@@ -16,36 +13,18 @@ interface InstalmentsFieldProps {
 }
 
 /** The number of instalments for a saved card. */
-export function InstalmentsField({choices, chosen, onChoose}: InstalmentsFieldProps) {
-  const [isOpen, setIsOpen] = useState(false);
-  const name = t('basket:checkout:payu:rateNumber');
-  const shown = chosen === undefined ? undefined : String(chosen);
-  return (
-    <View style={styles.field}>
-      <Text variant="label">
-        {name}
-        <Text tone="primary">*</Text>
-      </Text>
-      <VMDropdown
-        label={name}
-        selected={shown}
-        placeholder={name}
-        containerStyle={styles.dropdown}
-        onPress={() => setIsOpen(true)}
-      />
-      <ChoiceSheet
-        title="Selecteaza numarul de rate"
-        isOpen={isOpen}
-        onClose={() => setIsOpen(false)}
-        choices={choices.map(String)}
-        chosen={shown}
-        onChoose={position => onChoose(choices[position])}
-      />
-    </View>
-  );
-}
+export const InstalmentsField = ({choices, chosen, onChoose}: InstalmentsFieldProps) => (
+  <SelectField
+    required
+    label={t('basket:checkout:payu:rateNumber')}
+    sheetTitle="Selecteaza numarul de rate"
+    choices={choices.map(choice => ({value: choice, label: String(choice)}))}
+    value={chosen}
+    onChange={onChoose}
+    style={styles.field}
+  />
+);
 
 const styles = StyleSheet.create({
-  field: {gap: 6, paddingHorizontal: DEFAULT_SIZE, paddingBottom: DEFAULT_SIZE},
-  dropdown: {marginBottom: 0},
+  field: {marginBottom: 0, paddingHorizontal: DEFAULT_SIZE, paddingBottom: DEFAULT_SIZE},
 });

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import type {OrderOptions} from '../placeOrder/sendOrder';
+import type {OrderOptions} from '../placeOrder/orderRequest';
 import {CardPayment} from '@/platform/cardPayment';
 import {getCartInfoState} from '@/state/selectors';
 import {toBani} from '@/utils/prices';

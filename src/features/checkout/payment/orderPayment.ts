@@ -1,6 +1,7 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {confirmOrder} from '../placeOrder/confirmOrder';
-import {type OrderAnswer, type OrderOptions, sendOrder} from '../placeOrder/sendOrder';
+import type {OrderAnswer, OrderOptions} from '../placeOrder/orderRequest';
+import {sendOrder} from '../placeOrder/sendOrder';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {GatewayResult} from '@/models/payments';
 import {

@@ -1,51 +1,77 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {CustomerTypeEnum} from '@/constants/enums';
-import type {Cart} from '@/models/cart';
-import {navigateTo, openCart} from '@/navigation/navigate';
-import {ScreenRoutes} from '@/navigation/routes';
-import type {CartSelection} from '@/state/cartSelection/types';
-import {toBani} from '@/utils/prices';
-
-import {buildCartAddress, hasPlace} from '../delivery/cartAddress';
-import {chosenDelivery} from '../delivery/chosenDelivery';
 import {
   cartHasFundVoucher,
   hasUnavailableProduct,
   isCartEmpty,
   isVirtualCart,
 } from '@/features/cart/model/cartContents';
-import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from '../checkoutPosts';
-import {deliveryOffers} from '../delivery/deliveryOffers';
 import {currentCart} from '@/features/cart/model/currentCart';
+import type {Cart} from '@/models/cart';
+import type {CustomerAddress} from '@/models/customer';
+import {navigateTo, openCart} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
+import {readCart} from '@/state/cart/readCart';
+import type {CartSelection} from '@/state/cartSelection/types';
+import {isSameAddress} from '@/utils/cart';
+import {toBani} from '@/utils/prices';
+
+import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from '../checkoutPosts';
+import {buildCartAddress, hasPlace} from '../delivery/cartAddress';
+import {chosenDelivery} from '../delivery/chosenDelivery';
+import {deliveryOffers} from '../delivery/deliveryOffers';
 import {fetchPaymentMethods} from '../payment/paymentMethods';
-import {showOrderMayBePlaced} from './orderMayBePlaced';
+
+type Address = CustomerAddress | null | undefined;
+
+const storeIn = (address: Address) => String(address?.store_location_id ?? address?.warehouse_id ?? '');
+
+/** A store pickup is identified by its store: the backend may add the customer's address to it. */
+const isSameDestination = (shown: Address, present: Address): boolean =>
+  storeIn(shown) === storeIn(present) && (!hasPlace(shown) || isSameAddress(shown, present));
 
 /**
- * The cart as the shop has it now, also after a change that was refused or whose answer was lost. Nothing when there is
- * none to order: the session has ended, or an earlier order went through unheard.
+ * The backend's present cart, which each change puts into the store, also after a failure. Undefined if there is
+ * nothing to order, because the session has ended or the cart was ordered or emptied in another window.
  */
 function cartToOrder(): Cart | undefined {
   const cart = currentCart();
   if (cart && isCartEmpty(cart)) {
-    showOrderMayBePlaced();
+    addMessage(
+      'Cosul tau este acum gol. Daca ai trimis deja comanda, o gasesti in contul tau si in emailul de confirmare.',
+      'info',
+    );
     return undefined;
   }
   return cart ?? undefined;
 }
 
-/** Tells the cart once more where it goes. False when it can't be ordered like that. */
-async function checkDelivery(seen: Cart, choices: CartSelection): Promise<boolean> {
+function reportUnsavedAddress(
+  kind: 'livrare' | 'facturare',
+  step: 'CartDeliveryScreen' | 'CartBillingScreen',
+) {
+  addMessage(
+    `Adresa de ${kind} aleasa nu a putut fi salvata, asa ca nu am trimis comanda.`,
+    'error',
+    'Verifica adresa',
+    () => navigateTo(step),
+  );
+}
+
+/** Saves the shown delivery to the cart again. Resolves with the cart if it can be ordered like that. */
+async function checkDelivery(seen: Cart, choices: CartSelection): Promise<Cart | undefined> {
   const {showRegionalDelivery} = deliveryOffers(seen, choices.allPaymentMethods);
   const delivery = chosenDelivery(choices.deliveryMethod, showRegionalDelivery);
   const address = [delivery.address, seen.shipping_address].find(hasPlace);
   const {plannedShippingDate} = choices.deliveryMethod;
-  await setShippingAddressApi({
-    ...buildCartAddress({...delivery, address}),
+  const shown = buildCartAddress({...delivery, address});
+  const isSaved = await setShippingAddressApi({
+    ...shown,
     ...(delivery.type === 'internal' && plannedShippingDate && {delivery_date: plannedShippingDate}),
   });
   const cart = cartToOrder();
   if (!cart) {
-    return false;
+    return undefined;
   }
   if (hasUnavailableProduct(cart)) {
     addMessage(
@@ -54,48 +80,60 @@ async function checkDelivery(seen: Cart, choices: CartSelection): Promise<boolea
       'Inapoi in cos',
       openCart,
     );
-    return false;
+    return undefined;
   }
   if (cart.shipping_method !== seen.shipping_method) {
     void fetchPaymentMethods();
     addMessage('Ne pare rau, metoda de livrare selectata nu mai este disponibila.');
     navigateTo(ScreenRoutes.CartDeliveryScreen);
-    return false;
+    return undefined;
   }
-  return true;
+  if (!isSaved && !isSameDestination(shown, cart.shipping_address)) {
+    reportUnsavedAddress('livrare', 'CartDeliveryScreen');
+    return undefined;
+  }
+  return cart;
 }
 
-/** The same for the invoice and the payment. False when the order would cost something else than the customer saw. */
-async function checkTotal(
+/** Saves the shown billing address and payment method again. Resolves with the cart as it would be ordered. */
+async function checkBilling(
   seen: Cart,
   {billingMethod, selectedPaymentMethod}: CartSelection,
-): Promise<boolean> {
-  const address = [billingMethod.address, seen.billing_address].find(hasPlace);
-  const billed = address ? await setBillingAddressApi(address) : undefined;
+): Promise<Cart | undefined> {
+  const shown = [billingMethod.address, seen.billing_address].find(hasPlace);
+  const billed = shown && (await setBillingAddressApi(shown));
+  if (shown && !billed && !isSameAddress(shown, currentCart()?.billing_address)) {
+    if (cartToOrder()) {
+      reportUnsavedAddress('facturare', 'CartBillingScreen');
+    }
+    return undefined;
+  }
   const isPaidInStore = billed?.payment_method?.payment_code === 'pay_in_store';
   if (billed && selectedPaymentMethod && !isPaidInStore) {
     await setPaymentApi(selectedPaymentMethod);
   }
-  const cart = cartToOrder();
-  if (!cart) {
-    return false;
-  }
+  return cartToOrder();
+}
+
+/** Whether a cart still costs and goes what the shopper has seen. If not, says what has changed. */
+function isAsSeen(cart: Cart, seen: Cart): boolean {
   if (toBani(cart.total) !== toBani(seen.total)) {
     void fetchPaymentMethods();
     addMessage('Valoarea cosului a suferit modificari.');
+    return false;
+  }
+  if (!isSameDestination(seen.shipping_address, cart.shipping_address)) {
+    addMessage('Adresa de livrare s-a modificat intre timp. Te rugam sa o verifici.');
     return false;
   }
   return true;
 }
 
 /**
- * Whether the cart can be ordered as the customer saw it. Of a refused address or payment method the customer is told,
- * but they don't stop the order: the shop decides about it.
+ * Whether the cart can be ordered as the customer sees it. Reports a refused address or payment method, but that alone
+ * doesn't prevent the order: it does when the cart has another address than the one that is shown.
  */
-export async function checkOrder(seen: Cart | null, choices: CartSelection): Promise<boolean> {
-  if (!seen) {
-    return true;
-  }
+export async function checkOrder(seen: Cart, choices: CartSelection): Promise<boolean> {
   const billing = seen.billing_address ?? choices.billingMethod.address;
   if (cartHasFundVoucher(seen) && billing?.customer_type === CustomerTypeEnum.legalEntity) {
     addMessage(
@@ -103,5 +141,19 @@ export async function checkOrder(seen: Cart | null, choices: CartSelection): Pro
     );
     return false;
   }
-  return (isVirtualCart(seen) || (await checkDelivery(seen, choices))) && checkTotal(seen, choices);
+  const delivered = isVirtualCart(seen) ? seen : await checkDelivery(seen, choices);
+  const cart = delivered && (await checkBilling(seen, choices));
+  return cart !== undefined && isAsSeen(cart, {...delivered!, total: seen.total});
+}
+
+/** The same for the older checkout, whose steps have saved all choices: only the cart itself may have changed. */
+export async function checkOlderOrder(seen: Cart): Promise<boolean> {
+  try {
+    await readCart();
+  } catch {
+    addMessage('Nu am putut verifica cosul, asa ca nu am trimis comanda. Te rugam sa reincerci.');
+    return false;
+  }
+  const cart = cartToOrder();
+  return cart !== undefined && isAsSeen(cart, seen);
 }

@@ -4,17 +4,45 @@ import {navigationRef} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {finishOrder} from '@/state/cart/actions';
+import {setOrderId} from '@/state/general/actions';
 import {store} from '@/state/store';
 
-/** Replaces the checkout by the confirmation, so that Back can't return to it, and allows the next order. */
-export function confirmOrder(confirmation: RouteParams['CartConfirmationScreen']) {
-  if (navigationRef.isReady()) {
-    // As a new state of the same stack it takes the checkout's steps out of the browser's history, too.
+import {presentCustomerId} from './findOrder';
+import {forgetOrder, keptOrder, type KeptOrder} from './keptOrder';
+
+type ResultScreen = 'CartConfirmationScreen' | 'UnfinishedPaymentScreen';
+
+/** Replaces the checkout's screens, so that Back can't return to them, and unlocks the order button. */
+function openResult(name: ResultScreen, params?: object) {
+  const customerId = keptOrder()?.customerId ?? null;
+  const present = presentCustomerId();
+  if (customerId !== null && present !== null && customerId !== present) {
+    // Another customer has signed in meanwhile.
+    forgetOrder();
+  } else if (navigationRef.isReady()) {
     navigationRef.reset({
       ...navigationRef.getRootState(),
       index: 1,
-      routes: [{name: ScreenRoutes.Tab}, {name: ScreenRoutes.CartConfirmationScreen, params: confirmation}],
+      routes: [{name: ScreenRoutes.Tab}, {name, params}],
     } as NavigationState);
   }
+  // Without a navigator, such as during maintenance, the order stays kept, and is shown once the shop is open again.
   store.dispatch(finishOrder());
+}
+
+/** Opens the confirmation of an order that was just placed. */
+export const confirmOrder = (confirmation: RouteParams['CartConfirmationScreen']) =>
+  openResult(ScreenRoutes.CartConfirmationScreen, {
+    ...confirmation,
+    isCustomersOrder: (keptOrder()?.customerId ?? null) !== null,
+  });
+
+/** Shows an order that was placed earlier, and whose payment page or form is gone. */
+export function showKeptOrder({order, isForClient, isUnpaid}: KeptOrder) {
+  if (isUnpaid && order.increment_id) {
+    store.dispatch(setOrderId(order.increment_id));
+    openResult(ScreenRoutes.UnfinishedPaymentScreen);
+  } else {
+    confirmOrder({order, form_data: null, storeConsultantMode: isForClient});
+  }
 }

@@ -1,4 +1,4 @@
-import type {ConsultantOrderCustomer} from './sendOrder';
+import type {ConsultantOrderCustomer} from './orderRequest';
 import {isPhoneSalesAgent, isStaff} from '@/features/session/staff';
 import type {Customer} from '@/models/customer';
 import type {ConsultantModeCustomer} from '@/state/addresses/types';

@@ -1,16 +1,19 @@
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Cart} from '@/models/cart';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';
 import {setAdyenResultData, updateCartSuccess} from '@/state/cart/actions';
 import {LONGEST_WAIT} from '@/state/cart/changeCart';
 import {updateBillingAddress, updateDeliveryAddress} from '@/state/cartSelection/actions';
-import {loadingFinish} from '@/state/general/actions';
-import {logOutUserStart} from '@/state/session/actions';
+import {loadingFinish, setOrderId} from '@/state/general/actions';
+import {logOutUserStart, postLoginSuccess} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {scriptGateway} from '@/testing/scriptedGateway';
 
 import {confirmOrder} from './confirmOrder';
+import {forgetOrder, keepOrder, keptOrder} from './keptOrder';
+import {resumeOrder} from './resumeOrder';
 import {sendOrder} from './sendOrder';
 
 const ADDRESS = 'POST checkout/cart/address';
@@ -44,6 +47,7 @@ const stage = () => store.getState().cartInfo.orderStage;
 beforeEach(async () => {
   await secureStorage.removeItem('userToken');
   appStorage.set('cartToken', 'C1');
+  forgetOrder();
   gateway = scriptGateway({
     [ADDRESS]: {data: cart},
     [PAYMENT]: {data: cart},
@@ -97,14 +101,14 @@ test('an order whose answer is late is not sent again, and is confirmed when the
   await wait(LONGEST_WAIT + 100);
   void sendOrder();
   await wait();
-  expect([ordersSent(), stage()]).toEqual([1, 'sending']);
+  expect([ordersSent(), stage()]).toEqual([1, 'unclear']);
   void placed.answer({order, payment_form_data: null});
   await wait(2000);
   expect(opened.mock.calls[0][0].routes[1].params.order).toMatchObject(order);
 });
 
 const disabled = {...cart, cart_items: {A_1: {...cart.cart_items!.A_1, disabled: 1}}};
-const company = {...home, customer_type: 2};
+const legalEntity = {...home, customer_type: 2};
 const withVoucher = {
   P_1: {id: 'P', seller_id: 1, products: [{sku: 'B', child_items: [{sku: 'BYBRABLAAFM'}]}]},
 };
@@ -123,7 +127,7 @@ test.each([
 
 test('a company can not pay with a voucher of the environment fund, not even for a product in a pack', async () => {
   store.dispatch(
-    updateCartSuccess({cart: {...cart, billing_address: company, bundle_items: withVoucher} as never}),
+    updateCartSuccess({cart: {...cart, billing_address: legalEntity, bundle_items: withVoucher} as never}),
   );
   await sendOrder();
   expect(gateway.names()).toEqual([]);
@@ -149,41 +153,134 @@ test('a session that ends on the way sends no order', async () => {
   expect([ordersSent(), stage(), shown.mock.calls.length]).toEqual([0, null, 0]);
 });
 
-test('refused addresses do not stop the order: the shop decides', async () => {
+const elsewhere = {...home, street: 'Str. Veche 9'};
+const company = {...home, street: 'Bd. Unirii 4', company: 'Alfa SRL'};
+
+test.each([
+  ['the cart has the addresses that are shown', {}, 1, /^Adresa incompleta/],
+  ['the cart has another delivery address', {shipping_address: elsewhere}, 0, /^Adresa de livrare aleasa/],
+  ['the cart has another billing address', {billing_address: elsewhere}, 0, /^Adresa de facturare aleasa/],
+])('after refused addresses, %s', async (_, inCart, orders, message) => {
+  store.dispatch(updateBillingAddress(company));
+  store.dispatch(updateCartSuccess({cart: {...cart, billing_address: company}}));
   gateway.fail(ADDRESS, 400, {message: 'Adresa incompleta'});
-  gateway.answer(CART, {cart});
-  await sendOrder({agreesToLastOnShelf: false});
-  expect(gateway.requests.find(({name}) => name === ORDER)?.body).toEqual({
-    reserve_last_product_on_shelf_user_agreement: false,
-  });
-});
-
-test.each([
-  ['has taken it', {token: 'C2', total: 0}, /^Conexiunea s-a intrerupt/],
-  ['has not taken it', cart, /Te rugam sa reincerci/],
-])('a server that fails over an order and %s: the customer is told', async (_, left, message) => {
-  gateway.fail(ORDER, 504);
-  gateway.answer(CART, {cart: left});
+  gateway.answer(CART, {cart: {...cart, billing_address: company, ...inCart}});
   await sendOrder();
-  expect(shown.mock.calls.map(([text]) => text)).toEqual([expect.stringMatching(message)]);
+  expect(ordersSent()).toBe(orders);
+  expect(shown.mock.lastCall[0]).toMatch(message);
+});
+
+test('the shown addresses are saved before the order, each as what it is', async () => {
+  store.dispatch(updateBillingAddress(company));
+  await sendOrder();
+  const saved = gateway.requests.filter(({name}) => name === ADDRESS).map(({body}) => body);
+  expect(saved).toEqual([
+    expect.objectContaining({address_type: 2, street: home.street}),
+    expect.objectContaining({address_type: 1, street: company.street}),
+  ]);
+});
+
+test('nothing is ordered to an address that another window has chosen meanwhile', async () => {
+  gateway.answer(PAYMENT, {data: {...cart, shipping_address: elsewhere}});
+  await sendOrder();
+  expect(ordersSent()).toBe(0);
+  expect(shown.mock.lastCall[0]).toMatch(/^Adresa de livrare s-a modificat/);
 });
 
 test.each([
-  ['at once', {[CART]: {cart: {token: 'C2', total: 0}}}],
-  ['with the next try, once there is a connection', {[ADDRESS]: {data: {token: 'C2', total: 0}}}],
-])('an order whose answer was lost is not sent again: the customer learns of it %s', async (_, known) => {
+  ['total', {total: 9999.99}, /^Valoarea cosului/],
+  ['delivery address', {shipping_address: elsewhere}, /^Adresa de livrare s-a modificat/],
+])('the older checkout orders nothing at another %s than it shows', async (_, changed, message) => {
+  gateway.answer(CART, {cart: {...cart, ...changed}});
+  await sendOrder({olderCheckout: {telephone: '0722'}});
+  expect(ordersSent()).toBe(0);
+  expect(shown.mock.lastCall[0]).toMatch(message);
+});
+
+const ORDERS = 'GET oms/orders?page_no=1';
+const listed = {id: 5, increment_id: '7001', grand_total: '100.10', created_at: new Date().toISOString()};
+const emptied = {cart: {token: 'C2', total: 0}};
+
+const signIn = (id: number) => store.dispatch(postLoginSuccess({customer: {id} as never}));
+/** The screen that was opened, with the order's number. */
+const result = () => {
+  const [, route] = opened.mock.lastCall?.[0].routes ?? [];
+  return [route?.name, route?.params?.order?.increment_id ?? store.getState().generalInfo.orderId];
+};
+
+test.each([
+  ['the connection breaks', undefined, 'registered', 'CartConfirmationScreen'],
+  ['the browser repeats the request by itself', 442, 'registered', 'CartConfirmationScreen'],
+  ['the request takes too long', 408, 'registered', 'CartConfirmationScreen'],
+  ['the request counts as a repetition', 409, 'registered', 'CartConfirmationScreen'],
+  ['there are too many requests', 429, 'registered', 'CartConfirmationScreen'],
+  ['the gateway waits too long', 504, 'pending_payment', 'UnfinishedPaymentScreen'],
+])('the number of a placed order is shown when %s', async (_, status, status_code, screen) => {
+  signIn(7);
+  gateway.fail(ORDER, status, {message: 'Coșul tău este gol.'});
+  gateway.answer(CART, emptied);
+  gateway.answer(ORDERS, {orders: [{...listed, status_code}]});
+  await sendOrder();
+  expect(result()).toEqual([screen, '7001']);
+  expect([ordersSent(), stage(), shown.mock.calls.length]).toEqual([1, null, 0]);
+});
+
+test('the number of the order before is not taken for that of this one', async () => {
+  signIn(7);
+  store.dispatch(setOrderId('7001'));
+  gateway.fail(ORDER);
+  gateway.answer(CART, emptied);
+  gateway.answer(ORDERS, {orders: [listed]});
+  await sendOrder();
+  expect(opened.mock.lastCall?.[0].routes[1].params.order.increment_id).toBe('');
+});
+
+test('a guest, who has no list of orders, reads that the order was sent', async () => {
+  gateway.fail(ORDER);
+  gateway.answer(CART, emptied);
+  await sendOrder();
+  expect(result()).toEqual(['CartConfirmationScreen', '']);
+});
+
+test.each([
+  ['a lost connection', undefined, /^Comanda nu a fost trimisa/],
+  ['a failure of the server', 502, /Te rugam sa reincerci/],
+  ['a refusal', 400, /Te rugam sa reincerci/],
+])('an order that was not placed after %s can be sent again', async (_, status, message) => {
+  gateway.fail(ORDER, status);
+  gateway.answer(CART, {cart});
+  const sent = sendOrder();
+  await wait(3000);
+  await sent;
+  expect(shown.mock.calls.map(([text]) => text)).toEqual([expect.stringMatching(message)]);
+  expect([stage(), keptOrder()]).toEqual([null, undefined]);
+});
+
+test('while the shop can not be asked, the order may stand: it is not sent again, and shown once it is found', async () => {
   gateway.fail(ORDER);
   gateway.fail(CART);
-  Object.entries(known).forEach(([name, body]) => gateway.answer(name, body));
-  if (ADDRESS in known) {
-    gateway.answer(ADDRESS, {data: cart});
-    await sendOrder();
-    expect(shown).not.toHaveBeenCalled();
-    gateway.answer(ADDRESS, known[ADDRESS]);
-  }
-  await sendOrder();
-  expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Conexiunea s-a intrerupt/), 'info']]);
+  const sent = sendOrder();
+  await wait();
+  expect(stage()).toBe('unclear');
+  void sendOrder();
+  await wait();
+  gateway.answer(CART, emptied);
+  gateway.answer('GET catalog/brands', {});
+  await orvikAxiosInstance.get('catalog/brands');
+  await wait(3000);
+  await sent;
+  expect(result()).toEqual(['CartConfirmationScreen', '']);
   expect([ordersSent(), stage()]).toEqual([1, null]);
+});
+
+test.each([
+  ['of the order', ORDER, 'unclear', 1],
+  ['of the checks before it', ADDRESS, null, 0],
+])('the loader ends when the answer %s does not come', async (_, request, left, orders) => {
+  gateway.hold(request);
+  void sendOrder();
+  await wait(LONGEST_WAIT + 100);
+  expect([stage(), ordersSent()]).toEqual([left, orders]);
 });
 
 test('a changed cart is there before the customer is sent to it', async () => {
@@ -219,17 +316,51 @@ test('a consultant orders for a client, whose identification is all that is sent
 });
 
 test.each([
-  ['before the answer', true],
-  ['right after it', false],
-])('whoever signs out %s sees no confirmation', async (_, isBefore) => {
+  ['the session ends before the answer', [logOutUserStart], true, 1],
+  ['the session ends right after it', [logOutUserStart], false, 1],
+  [
+    'another customer signs in',
+    [logOutUserStart, () => postLoginSuccess({customer: {id: 8} as never})],
+    false,
+    0,
+  ],
+])('%s: only whoever has ordered reads the number', async (_, actions, isBefore, confirmations) => {
+  signIn(7);
   const placed = gateway.hold(ORDER);
   void sendOrder();
   await wait();
-  const steps = [() => void placed.answer({order}), () => void store.dispatch(logOutUserStart())];
+  const steps = [
+    () => void placed.answer({order}),
+    () => actions.forEach(action => store.dispatch(action())),
+  ];
   for (const step of isBefore ? steps.reverse() : steps) {
     step();
     await wait(100);
   }
   await wait(1000);
-  expect([opened.mock.calls.length, stage()]).toEqual([0, null]);
+  expect([opened.mock.calls.length, stage()]).toEqual([confirmations, null]);
+});
+
+describe('an order whose number was not seen is shown when the shop opens again', () => {
+  const placed = {customerId: null, order: order as never, isForClient: false, isUnpaid: false};
+  const unanswered = {...placed, order: {...order, increment_id: '', items: [{sku: 'A'}]} as never};
+
+  test.each([
+    ['after maintenance', placed, ['CartConfirmationScreen', '7001']],
+    ['after a reload of the payment page', {...placed, isUnpaid: true}, ['UnfinishedPaymentScreen', '7001']],
+    ['after a reload before the answer', unanswered, ['CartConfirmationScreen', '']],
+  ])('%s', async (_, kept, shownResult) => {
+    gateway.answer(CART, emptied);
+    keepOrder(kept);
+    await resumeOrder();
+    expect(result()).toEqual(shownResult);
+    expect(stage()).toBeNull();
+  });
+
+  test('as during maintenance there is no screen to open', async () => {
+    jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
+    await sendOrder();
+    await wait(1000);
+    expect([opened.mock.calls.length, stage(), keptOrder()?.order.increment_id]).toEqual([0, null, '7001']);
+  });
 });

@@ -7,6 +7,7 @@ import {Screen} from '@/components/Screen/Screen';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
 import {useAdsSwitch} from '@/features/ads/useAdsSwitch';
+import {forgetOrder} from '@/features/checkout/placeOrder/keptOrder';
 import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
 import type {PaymentOutcome} from '@/features/payment/paymentPages';
 import {t} from '@/i18n';
@@ -24,6 +25,7 @@ import {Text} from '@/theme/Text';
 
 import {isPaymentUnfinished} from './isPaymentUnfinished';
 import {OneyPaymentForm} from './OneyPaymentForm';
+import {OrderWithoutNumber} from './OrderWithoutNumber';
 import {PaymentError} from './PaymentError';
 import {PaymentForm} from './PaymentForm';
 import {paymentPageOf} from './paymentPageOf';
@@ -43,6 +45,7 @@ export function CartConfirmationScreen() {
     form_data,
     adyenResultCode,
     storeConsultantMode,
+    isCustomersOrder = false,
   } = useRouteParams<'CartConfirmationScreen'>() ?? {};
   const order = newOrder ?? adyenResultData?.order;
   /** Result of the payment page. */
@@ -51,12 +54,18 @@ export function CartConfirmationScreen() {
 
   const begin = useEffectEvent(() => {
     dispatch(resetCartSelection());
-    if (newOrder) {
+    if (newOrder?.increment_id) {
       reportOrder(newOrder, customer);
       dispatch(setOrderId(newOrder.increment_id));
     }
   });
   useEffect(() => begin(), []);
+  const showsNumber = page === undefined;
+  useEffect(() => {
+    if (showsNumber) {
+      forgetOrder();
+    }
+  }, [showsNumber]);
 
   if (page) {
     const leave = () => navigation.navigate(ScreenRoutes.UnfinishedPaymentScreen);
@@ -73,21 +82,24 @@ export function CartConfirmationScreen() {
         onScroll={countsImpressions ? ({nativeEvent}) => retailMedia.reportScroll(nativeEvent) : undefined}
         scrollEventThrottle={16}
       >
-        {outcome === 'failed' ? (
-          <>
-            <PaymentError />
-            {order && <OrderNumber>{order.increment_id}</OrderNumber>}
-            <Text variant="lead" style={styles.text}>
-              {t('basket:checkout:unfinishedPayment:accessLink')}
-            </Text>
-          </>
-        ) : (
-          <SuccessOrder
-            order={order}
-            consultantStoreMode={storeConsultantMode}
-            isSuccessPayment={!isPaymentUnfinished(order, adyenResultCode)}
-          />
-        )}
+        {order?.increment_id === '' && <OrderWithoutNumber />}
+        {order?.increment_id !== '' &&
+          (outcome === 'failed' ? (
+            <>
+              <PaymentError />
+              {order && <OrderNumber>{order.increment_id}</OrderNumber>}
+              <Text variant="lead" style={styles.text}>
+                {t('basket:checkout:unfinishedPayment:accessLink')}
+              </Text>
+            </>
+          ) : (
+            <SuccessOrder
+              order={order}
+              isGuest={!isCustomersOrder && !customer}
+              consultantStoreMode={storeConsultantMode}
+              isSuccessPayment={!isPaymentUnfinished(order, adyenResultCode)}
+            />
+          ))}
         <View style={styles.ads} onLayout={({nativeEvent}) => retailMedia.reportLayout(nativeEvent.layout)}>
           <FootPrintsAI />
         </View>

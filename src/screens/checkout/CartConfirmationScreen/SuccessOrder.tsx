@@ -1,13 +1,11 @@
 import {QrCode} from '@/components/QrCode/QrCode';
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 
 import {iconsNames} from '@/brands/iconsNames';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
 import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
 import {t} from '@/i18n';
 import type {PlacedOrder} from '@/models/payments';
-import {getAuthInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
@@ -16,6 +14,8 @@ import {OPCard} from './OPCard';
 
 interface SuccessOrderProps {
   order: PlacedOrder | undefined;
+  /** Ordered without an account, so that the shop has created one. */
+  isGuest: boolean;
   /** A code for the store's counter, for orders that a consultant has placed. */
   consultantStoreMode?: boolean;
   /** False if the order was placed but not paid. */
@@ -24,10 +24,10 @@ interface SuccessOrderProps {
 
 export function SuccessOrder({
   order,
+  isGuest,
   consultantStoreMode = false,
   isSuccessPayment = true,
 }: SuccessOrderProps) {
-  const isGuest = useSelector(getAuthInfoState) === null;
   const {increment_id, email, payment_method} = order ?? {};
 
   return (

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
-import {LabelledCheckbox} from '@/features/addresses/LabelledCheckbox';
+import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 

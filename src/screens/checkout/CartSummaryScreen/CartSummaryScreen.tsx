@@ -2,10 +2,12 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {Screen} from '@/components/Screen/Screen';
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {isCartEmpty, isVirtualCart} from '@/features/cart/model/cartContents';
 import {EmptyCart} from '@/features/cart/EmptyCart';
 import {sendOrder} from '@/features/checkout/placeOrder/sendOrder';
+import {UnclearOrder} from '@/features/checkout/placeOrder/UnclearOrder';
 import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {GDPRAgreement} from '@/features/checkout/summary/GDPRAgreement';
@@ -44,34 +46,42 @@ export function CartSummaryScreen() {
     }
   };
 
+  const title = t('basket:checkout:titleStep5');
+  const isUnclear = orderStage === 'unclear';
   return (
     <View style={styles.screen}>
-      <CheckoutStep
-        title={t('basket:checkout:titleStep5')}
-        testID="CartSummaryScreen"
-        progress={1}
-        canGoOn={isComplete}
-        nextText={t('basket:checkout:sendOrder')}
-        nextTestID="Summary/SendOrder"
-        onNext={send}
-        // Blocks Back while an order is being sent.
-        onBack={() => orderStage === 'sending'}
-      >
-        {isCartEmpty(cart) ? (
-          orderStage === null && <EmptyCart />
-        ) : (
-          <>
-            <SummaryProducts />
-            <SummaryTaxes />
-            {!isVirtual && (deliveryMethod.address || deliveryMethod.store) && <CartSummaryDelivery />}
-            {billingMethod.address && <CartSummaryBilling />}
-            <CartSummaryPayments />
-            <SummaryCheckboxes {...choices} />
-            <GDPRAgreement />
-          </>
-        )}
-      </CheckoutStep>
-      <VMAnimatedLoader active={orderStage !== null} />
+      {isUnclear ? (
+        <Screen title={title} testID="CartSummaryScreen" headerProps={{showSearchIcon: false}}>
+          <UnclearOrder />
+        </Screen>
+      ) : (
+        <CheckoutStep
+          title={title}
+          testID="CartSummaryScreen"
+          progress={1}
+          canGoOn={isComplete}
+          nextText={t('basket:checkout:sendOrder')}
+          nextTestID="Summary/SendOrder"
+          onNext={send}
+          // Blocks Back while an order is being sent.
+          onBack={() => orderStage === 'sending'}
+        >
+          {isCartEmpty(cart) ? (
+            orderStage === null && <EmptyCart />
+          ) : (
+            <>
+              <SummaryProducts />
+              <SummaryTaxes />
+              {!isVirtual && (deliveryMethod.address || deliveryMethod.store) && <CartSummaryDelivery />}
+              {billingMethod.address && <CartSummaryBilling />}
+              <CartSummaryPayments />
+              <SummaryCheckboxes {...choices} />
+              <GDPRAgreement />
+            </>
+          )}
+        </CheckoutStep>
+      )}
+      <VMAnimatedLoader active={orderStage !== null && !isUnclear} />
       {payingWith && (
         <OrderCardPayment
           paymentMethods={payingWith}

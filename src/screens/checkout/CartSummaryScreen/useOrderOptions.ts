@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import type {OrderOptions} from '@/features/checkout/placeOrder/sendOrder';
+import type {OrderOptions} from '@/features/checkout/placeOrder/orderRequest';
 import {consultantCustomer} from '@/features/checkout/placeOrder/consultantCustomer';
 import {useSubscriptions} from '@/features/checkout/summary/useSubscriptions';
 import {getAuthInfoState, getCartInfoState, getConsultantModeCustomer} from '@/state/selectors';

@@ -6,6 +6,7 @@ import {useSelector} from 'react-redux';
 import {Icons} from '@/brands/Icons';
 import {Screen} from '@/components/Screen/Screen';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
+import {forgetOrder} from '@/features/checkout/placeOrder/keptOrder';
 import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
 import {checkRatingEligibility} from '@/features/storeRating/ratingEligibility';
 import {t} from '@/i18n';
@@ -28,6 +29,7 @@ export function UnfinishedPaymentScreen() {
   const orderNumber = useSelector(getOrderId);
 
   useEffect(() => {
+    forgetOrder();
     const asking = setTimeout(() => void checkRatingEligibility(), ELIGIBILITY_DELAY);
     return () => clearTimeout(asking);
   }, []);

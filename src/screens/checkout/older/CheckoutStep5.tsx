@@ -2,10 +2,12 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {Screen} from '@/components/Screen/Screen';
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {EmptyCart} from '@/features/cart/EmptyCart';
 import {BasketItemVendors} from '@/features/cart/older/BasketItemVendors';
+import {UnclearOrder} from '@/features/checkout/placeOrder/UnclearOrder';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {GDPRAgreement} from '@/features/checkout/summary/GDPRAgreement';
 import {SummaryCheckboxes} from '@/features/checkout/summary/SummaryCheckboxes';
@@ -37,33 +39,41 @@ export function CheckoutStep5() {
     }).then(() => setIsChanging(false));
   };
 
+  const title = t('basket:checkout:titleStep5');
+  const isUnclear = orderStage === 'unclear';
   return (
     <View style={styles.screen}>
-      <CheckoutStep
-        title={t('basket:checkout:titleStep5')}
-        testID="CheckoutStep5"
-        progress={0.8}
-        canGoOn={order.canSend && !isChanging}
-        nextText={t('basket:checkout:sendOrder')}
-        nextTestID="Summary/SendOrder"
-        onNext={order.send}
-        // Blocks Back while an order is being sent.
-        onBack={() => orderStage === 'sending'}
-      >
-        {!cart || isCartEmpty(cart) ? (
-          orderStage === null && <EmptyCart />
-        ) : (
-          <>
-            <BasketItemVendors />
-            <VMOrderSummaryTaxes cart={cart} />
-            {order.asksForPhone && <AccountForm control={order.control} />}
-            <OrderChoices cart={cart} change={change} />
-            <GDPRAgreement />
-            <SummaryCheckboxes {...order.ticks} />
-          </>
-        )}
-      </CheckoutStep>
-      <VMAnimatedLoader active={orderStage !== null} />
+      {isUnclear ? (
+        <Screen title={title} testID="CheckoutStep5" headerProps={{showSearchIcon: false}}>
+          <UnclearOrder />
+        </Screen>
+      ) : (
+        <CheckoutStep
+          title={title}
+          testID="CheckoutStep5"
+          progress={0.8}
+          canGoOn={order.canSend && !isChanging}
+          nextText={t('basket:checkout:sendOrder')}
+          nextTestID="Summary/SendOrder"
+          onNext={order.send}
+          // Blocks Back while an order is being sent.
+          onBack={() => orderStage === 'sending'}
+        >
+          {!cart || isCartEmpty(cart) ? (
+            orderStage === null && <EmptyCart />
+          ) : (
+            <>
+              <BasketItemVendors />
+              <VMOrderSummaryTaxes cart={cart} />
+              {order.asksForPhone && <AccountForm control={order.control} />}
+              <OrderChoices cart={cart} change={change} />
+              <GDPRAgreement />
+              <SummaryCheckboxes {...order.ticks} />
+            </>
+          )}
+        </CheckoutStep>
+      )}
+      <VMAnimatedLoader active={orderStage !== null && !isUnclear} />
       {order.payment && <OrderCardPayment {...order.payment} />}
     </View>
   );

@@ -6,7 +6,8 @@ import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider'
 import {CustomerTypeEnum} from '@/constants/enums';
 import {paymentsCode} from '@/constants/payments';
 import {cartHasFundVoucher} from '@/features/cart/model/cartContents';
-import {type OrderOptions, sendOrder} from '@/features/checkout/placeOrder/sendOrder';
+import type {OrderOptions} from '@/features/checkout/placeOrder/orderRequest';
+import {sendOrder} from '@/features/checkout/placeOrder/sendOrder';
 import {useSubscriptions} from '@/features/checkout/summary/useSubscriptions';
 import {getAuthInfoState, getCartInfoState, getCartSelection} from '@/state/selectors';
 import {getReserveLastOnShelf} from '@/utils/cart';

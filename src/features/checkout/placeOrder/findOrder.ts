@@ -1,0 +1,68 @@
+import {currentCart} from '@/features/cart/model/currentCart';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {Cart} from '@/models/cart';
+import type {Order} from '@/models/orders';
+import type {PlacedOrder} from '@/models/payments';
+import {hasStoredToken} from '@/state/cart/cartToken';
+import {readCart} from '@/state/cart/readCart';
+import {getAuthInfoState, getOrderId} from '@/state/selectors';
+import {store} from '@/state/store';
+import {toBani} from '@/utils/prices';
+
+import type {KeptOrder} from './keptOrder';
+import {orderOfCart} from './orderOfCart';
+
+export const presentCustomerId = () => getAuthInfoState(store.getState())?.customer.id ?? null;
+
+async function latestOrders(): Promise<Order[]> {
+  const {data} = await orvikAxiosInstance.get<{orders: Order[]}>('oms/orders?page_no=1');
+  return data.orders;
+}
+
+/** Whether the customer's list of orders says that this one is still to be paid; undefined if it doesn't say. */
+export async function isAwaitingPayment(number: string): Promise<boolean | undefined> {
+  const orders = await latestOrders().catch(() => []);
+  const order = orders.find(({increment_id}) => increment_id === number);
+  return order && order.status_code === 'pending_payment';
+}
+
+const DAY = 24 * 60 * 60 * 1000; // ms
+
+/** Generous, because the device's clock may be wrong. */
+const isRecent = ({created_at}: Order) => !(Date.now() - Date.parse(created_at) > DAY);
+
+/** The list of orders has the latest first. The one that was confirmed before may have cost the same. */
+const isSameOrder = (listed: Order, sent: PlacedOrder) =>
+  toBani(listed.grand_total) === toBani(sent.total) &&
+  isRecent(listed) &&
+  listed.increment_id !== getOrderId(store.getState());
+
+function isStillInCart(cart: Cart | null, {items}: PlacedOrder): boolean {
+  const present = cart ? orderOfCart(cart).items.map(({sku}) => sku) : [];
+  return items.some(({sku}) => present.includes(sku));
+}
+
+/**
+ * Looks for an order whose response was lost. Placing an order empties the cart, so null, for an order that wasn't
+ * placed, means that its products are still there. Guests have no list of orders, so theirs is found without its number.
+ * Throws if the backend can't tell.
+ */
+export async function findOrder(kept: KeptOrder): Promise<KeptOrder | null> {
+  const {customerId, order: sent, isForClient} = kept;
+  if (presentCustomerId() !== customerId || !(await hasStoredToken())) {
+    throw new Error('The session that sent the order has ended');
+  }
+  await readCart();
+  if (isStillInCart(currentCart(), sent)) {
+    return null;
+  }
+  const orders = customerId !== null && !isForClient ? await latestOrders().catch(() => []) : [];
+  const order = orders.find(listed => isSameOrder(listed, sent));
+  return order
+    ? {
+        ...kept,
+        order: {...sent, increment_id: order.increment_id},
+        isUnpaid: order.status_code === 'pending_payment',
+      }
+    : kept;
+}

@@ -1,0 +1,34 @@
+import type {Id} from '@/models/common';
+import type {PlacedOrder} from '@/models/payments';
+import {appStorage} from '@/platform/storage';
+
+const KEY = 'sentOrder';
+
+/** An order that was sent, and whose number the shopper hasn't seen yet. It is kept on the device. */
+export type KeptOrder = {
+  /** Null for a guest's order. */
+  customerId: Id | null;
+  /** `increment_id` is empty until the shop has answered. The addresses aren't kept. */
+  order: PlacedOrder;
+  /** Placed by a consultant. */
+  isForClient: boolean;
+  /** The shopper still has to pay it, on a payment page or in the card gateway's form. */
+  isUnpaid: boolean;
+};
+
+export const keepOrder = (kept: KeptOrder) =>
+  appStorage.set(
+    KEY,
+    JSON.stringify({...kept, order: {...kept.order, billing_address: {}, shipping_address: undefined}}),
+  );
+
+/** Call it when the shopper sees the order's number, or when the order wasn't placed. */
+export const forgetOrder = () => appStorage.remove(KEY);
+
+export function keptOrder(): KeptOrder | undefined {
+  try {
+    return JSON.parse(appStorage.getString(KEY) ?? 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,25 @@
+import {packPieces} from '@/features/cart/model/packPieces';
+import type {Cart} from '@/models/cart';
+import type {PlacedOrder} from '@/models/payments';
+
+/** A cart as the order that it becomes, without a number. */
+export const orderOfCart = (cart: Cart): PlacedOrder => ({
+  increment_id: '',
+  email: cart.email ?? '',
+  first_name: cart.first_name ?? '',
+  last_name: cart.last_name ?? '',
+  total: cart.total,
+  discount_value: cart.discount_value,
+  coupons: cart.coupons,
+  items: [
+    ...Object.values(cart.cart_items ?? {}),
+    ...Object.values(cart.bundle_items ?? {}).flatMap(packPieces),
+  ],
+  shipping_method: cart.shipping_method ?? 'internal',
+  payment_method: {
+    payment_code: cart.payment_method?.payment_code ?? '',
+    payment_title: cart.payment_method?.payment_title ?? '',
+  },
+  billing_address: {},
+  shipping_taxes: cart.shipping_taxes,
+});

@@ -1,0 +1,41 @@
+import {readCustomerToken} from '@/gateway/storedTokens';
+import {awaitOrder, finishOrder} from '@/state/cart/actions';
+import {getCartInfoState} from '@/state/selectors';
+import {store} from '@/state/store';
+
+import {showKeptOrder} from './confirmOrder';
+import {isAwaitingPayment, presentCustomerId} from './findOrder';
+import {keptOrder} from './keptOrder';
+import {settleOrder} from './settleOrder';
+
+/** A stored token means that the customer is signed in, but the customer's record may still be loading. */
+async function untilCustomerIsKnown() {
+  if (presentCustomerId() === null && (await readCustomerToken())) {
+    await new Promise<void>(resolve => {
+      const stopListening = store.subscribe(() => {
+        if (presentCustomerId() !== null) {
+          stopListening();
+          resolve();
+        }
+      });
+    });
+  }
+}
+
+/** Shows the shopper an order that was sent before the page was reloaded or the shop was closed for maintenance. */
+export async function resumeOrder() {
+  const kept = keptOrder();
+  if (!kept || getCartInfoState(store.getState()).orderStage) {
+    return;
+  }
+  await untilCustomerIsKnown();
+  const {increment_id: number} = kept.order;
+  if (number) {
+    const isPaid = kept.isUnpaid && (await isAwaitingPayment(number)) === false;
+    showKeptOrder(isPaid ? {...kept, isUnpaid: false} : kept);
+  } else {
+    store.dispatch(awaitOrder());
+    await settleOrder(kept);
+    store.dispatch(finishOrder());
+  }
+}
