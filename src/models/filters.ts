@@ -1,17 +1,10 @@
 import type {LayeredNavigationFilter, LayeredNavigationGroup} from './catalogue';
-import type {PromotionFilterGroup} from './promotions';
 
 /** A filter option as the filter screens hold it. */
 export type FilterOption = LayeredNavigationFilter & {
   categoryAttributeCode?: string; // attribute_code of the group in which the shopper ticked the option
 };
 export type FilterGroup = Omit<LayeredNavigationGroup, 'filters'> & {filters: FilterOption[]};
-
-/** A campaign's filter option as its sheet holds it. */
-export type PromotionFilterOption = PromotionFilterGroup['options'][number] & {isSelected?: boolean};
-export type MarkedPromotionFilterGroup = Omit<PromotionFilterGroup, 'options'> & {
-  options: PromotionFilterOption[];
-};
 
 /** The filter part of a listing request. */
 export type FiltersData = {

@@ -61,10 +61,10 @@ describe('the query of the marked options', () => {
     ).toBe('filter=brand:v-x');
   });
 
-  test("names a campaign's options by their slugs and reads the mark of its own sheet", () => {
+  test("names a campaign's options by their slugs", () => {
     const options = [
-      {slug: 'x', label: 'X', count: 1, isSelected: true},
-      {slug: 'y', label: 'Y', count: 1, is_selected: true},
+      {slug: 'x', label: 'X', count: 1, is_selected: true},
+      {slug: 'y', label: 'Y', count: 1, is_selected: false},
     ];
     const groups = [{id: 1, label: 'Brand', slug: 'brand', attribute_code: 'brand_code', options}];
     expect(getFiltersDataForPromotions(groups).data).toBe('filter=brand:x');

@@ -1,5 +1,6 @@
 import type {SortOrder} from '@/constants/sorting';
-import type {FilterGroup, FilterOption, FiltersData, MarkedPromotionFilterGroup} from '@/models/filters';
+import type {FilterGroup, FilterOption, FiltersData} from '@/models/filters';
+import type {PromotionFilterGroup} from '@/models/promotions';
 
 import {asList, asText} from './lenient';
 
@@ -62,12 +63,12 @@ export const getFiltersDataForSelectedLayeredNavigationNEW = (groups: Groups): F
 
 /** The same for the filters of a campaign. */
 export const getFiltersDataForPromotions = (
-  groups: readonly MarkedPromotionFilterGroup[] | null | undefined,
+  groups: readonly PromotionFilterGroup[] | null | undefined,
 ): FiltersData =>
   encode(
     asList(groups).flatMap(group =>
       asList(group.options)
-        .filter(option => option?.isSelected)
+        .filter(option => option?.is_selected)
         .map(option => ({groupSlug: group.slug, option, pair: [group.slug, option.slug] as Pair})),
     ),
   );

@@ -1,19 +1,12 @@
-import {StyleSheet, View} from 'react-native';
-
 import {Touchable} from '@/components/Touchable/Touchable';
-import {VMButton} from '@/components/VMButton/VMButton';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import type {SortOrder} from '@/constants/sorting';
 import {findText, t} from '@/i18n';
 import {touchArea} from '@/platform/touchArea';
-import {fonts} from '@/theme/fonts';
-import {buttonCorners} from '@/theme/leafCorners';
-import {activeOpacity, DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-/** A non-breaking space keeps the line, so that both titles are aligned. */
-const NO_DETAIL = '\u00a0';
+import {BarButton} from './BarButton';
+import {BottomBar} from './BottomBar';
 
 interface VMFilterButtonProps {
   onSort: () => void;
@@ -37,38 +30,26 @@ export function VMFilterButton({
   currentSorting,
   withLayoutButton = true,
 }: VMFilterButtonProps) {
-  const {colors, isKelda, roles} = useTheme();
-
-  const button = (title: string, detail: string | null | undefined, onPress: () => void) => (
-    <VMButton
-      width={withLayoutButton ? '40%' : '48%'}
-      activeOpacity={activeOpacity}
-      buttonStyle={[
-        styles.button,
-        {backgroundColor: roles.bar, borderColor: isKelda ? colors.filtersButton : colors.secondaryColor},
-        buttonCorners,
-      ]}
-      buttonTextStyle={[styles.title, {color: colors.textColor}]}
-      onPress={onPress}
-    >
-      {title}
-      <Text style={[styles.detail, {color: roles.mutedText}]}>{`\n${detail || NO_DETAIL}`}</Text>
-    </VMButton>
-  );
+  const {colors, isKelda} = useTheme();
+  const width = withLayoutButton ? '40%' : '48%';
 
   return (
-    <View style={[styles.bar, {backgroundColor: roles.bar}]}>
-      {button(
-        t('components:sort'),
-        currentSorting &&
-          findText(`sortingOptions:${currentSorting.sort_attribute}_${currentSorting.sort_direction}`),
-        onSort,
-      )}
-      {button(
-        t('basket:components:filter:title'),
-        `${activeFilters} ${activeFilters === 1 ? t('misc:filter') : t('misc:filters')}`,
-        onFilter,
-      )}
+    <BottomBar>
+      <BarButton
+        width={width}
+        title={t('components:sort')}
+        detail={
+          currentSorting &&
+          findText(`sortingOptions:${currentSorting.sort_attribute}_${currentSorting.sort_direction}`)
+        }
+        onPress={onSort}
+      />
+      <BarButton
+        width={width}
+        title={t('basket:components:filter:title')}
+        detail={`${activeFilters} ${activeFilters === 1 ? t('misc:filter') : t('misc:filters')}`}
+        onPress={onFilter}
+      />
       {withLayoutButton && (
         <Touchable
           label={listView ? 'Arata ca lista' : 'Arata ca grila'}
@@ -83,29 +64,8 @@ export function VMFilterButton({
           />
         </Touchable>
       )}
-    </View>
+    </BottomBar>
   );
 }
 
 const toggleArea = touchArea({top: 8, bottom: 8, left: 8, right: 12});
-
-const styles = StyleSheet.create({
-  bar: {
-    width: '100%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: MEDIUM_SIZE,
-    paddingVertical: DEFAULT_SIZE,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    shadowColor: '#000',
-    shadowOffset: {width: 0, height: 6},
-    shadowOpacity: 0.39,
-    shadowRadius: 8.3,
-    elevation: 13,
-  },
-  button: {height: 40, borderWidth: 1.5, paddingVertical: 0, paddingHorizontal: 0},
-  title: {fontFamily: fonts.mediumBoldFont, fontSize: 13, lineHeight: 16},
-  detail: {fontFamily: fonts.regularFont, fontSize: 10, lineHeight: 14},
-});

@@ -1,5 +1,4 @@
-import {toast} from '@/components/Toast/toast';
-import {shareText} from '@/platform/share';
+import {shareLink} from '@/components/Toast/shareLink';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {getPageURL} from '@/utils/webAddresses';
 
@@ -9,12 +8,5 @@ export async function shareProduct({product, breadcrumbs}: ProductInfoEntry) {
   if (!product || !urlKey) {
     return;
   }
-  const link = getPageURL(`/${urlKey}/cpd/${product.sku}/`);
-  try {
-    if ((await shareText(`${product.name}\n\n${link}`)) === 'copied') {
-      toast.show({type: 'success', text1: 'Linkul a fost copiat'});
-    }
-  } catch (error) {
-    console.warn('The product could not be shared', error);
-  }
+  await shareLink(product.name, getPageURL(`/${urlKey}/cpd/${product.sku}/`));
 }

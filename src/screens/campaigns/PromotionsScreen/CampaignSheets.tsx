@@ -1,0 +1,99 @@
+import {useState} from 'react';
+
+import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {SortSheetContent} from '@/components/SortSheetContent/SortSheetContent';
+import {promotionsSortingOptions, type SortingOption} from '@/constants/sorting';
+import {t} from '@/i18n';
+import type {PromotionCategory} from '@/models/promotions';
+import {openShopLink} from '@/navigation/openShopLink';
+
+import {withoutTicks} from './campaignFilters';
+import {FiltersCategory} from './FiltersCategory';
+import type {CampaignFilters, OpenedCampaign} from './useCampaign';
+import {VMPromotionsCategories} from './VMPromotionsCategories';
+
+interface CampaignSheetsProps {
+  page: OpenedCampaign;
+  openSheet: 'sort' | 'categories' | undefined;
+  sorting: SortingOption;
+  onSortChange: (option: SortingOption) => void;
+  onOpenCategory: (category: PromotionCategory, parents: readonly string[]) => void;
+  onFiltered: () => void;
+  onClose: () => void;
+}
+
+/** The sheets of a campaign: its order, and its categories with the filters of one of them. */
+export function CampaignSheets({
+  page: {campaign, tree, category, filters, applyFilters, forgetFilters},
+  openSheet,
+  sorting,
+  onSortChange,
+  onOpenCategory,
+  onFiltered,
+  onClose,
+}: CampaignSheetsProps) {
+  /** The category whose filters are being chosen. */
+  const [chosen, setChosen] = useState<CampaignFilters>();
+  const closeFilters = () => setChosen(undefined);
+  const closeAll = () => {
+    closeFilters();
+    onClose();
+  };
+
+  const pressCategory = (pressed: PromotionCategory, parents: readonly string[]) => {
+    if (pressed.filters?.length && campaign) {
+      const isFiltered = filters?.category.id === pressed.id;
+      setChosen({
+        category: pressed,
+        levels: [campaign.slug, ...parents, pressed.slug],
+        groups: isFiltered ? filters.groups : withoutTicks(pressed.filters),
+      });
+    } else {
+      onOpenCategory(pressed, parents);
+      onClose();
+    }
+  };
+
+  return (
+    <>
+      <BottomModal white visible={openSheet === 'sort'} onClose={onClose}>
+        <SortSheetContent
+          title={t('components:sort')}
+          options={promotionsSortingOptions}
+          currentSelection={sorting}
+          onSortChange={option => {
+            onSortChange(option);
+            onClose();
+          }}
+        />
+      </BottomModal>
+      <BottomModal white visible={openSheet === 'categories'} onClose={onClose}>
+        <VMPromotionsCategories
+          tree={tree}
+          currentCategory={category}
+          onOpen={pressCategory}
+          onClose={onClose}
+        />
+      </BottomModal>
+      <BottomModal white visible={chosen !== undefined} onClose={closeFilters}>
+        {chosen && (
+          <FiltersCategory
+            category={chosen.category}
+            initialGroups={chosen.groups}
+            onApply={groups => {
+              applyFilters({...chosen, groups});
+              onFiltered();
+              closeAll();
+            }}
+            onCancel={closeFilters}
+            onOpenFullOffer={link => {
+              forgetFilters();
+              closeAll();
+              openShopLink(link);
+            }}
+          />
+        )}
+      </BottomModal>
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import {StyleSheet, View} from 'react-native';
+
+import {VMFilterPill} from '@/components/VMFilterPill/VMFilterPill';
+import type {PromotionFilterGroup} from '@/models/promotions';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+
+import {untick} from './campaignFilters';
+
+interface FiltersAppliedProps {
+  groups: readonly PromotionFilterGroup[];
+  onChange: (groups: readonly PromotionFilterGroup[]) => void;
+}
+
+/** The applied filters, a row for each group. A press removes one, or all of a group. */
+export function FiltersApplied({groups, onChange}: FiltersAppliedProps) {
+  return (
+    <View style={styles.rows}>
+      {groups.map(group => {
+        const ticked = group.options.filter(({is_selected}) => is_selected);
+        return (
+          ticked.length > 0 && (
+            <View key={group.attribute_code} style={styles.row}>
+              <VMFilterPill
+                category=""
+                text={`${group.label}:`}
+                onPress={() => onChange(untick(groups, group))}
+              />
+              {ticked.map(option => (
+                <VMFilterPill
+                  key={`${option.attributeSlug}/${option.slug}`}
+                  category={group.label}
+                  text={option.label}
+                  onPress={() => onChange(untick(groups, group, option))}
+                />
+              ))}
+            </View>
+          )
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: {paddingHorizontal: DEFAULT_SIZE},
+  row: {flexDirection: 'row', flexWrap: 'wrap'},
+});

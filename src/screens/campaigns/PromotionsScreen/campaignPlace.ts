@@ -1,0 +1,40 @@
+import {pathOf} from '@/gateway/pathOf';
+import type {PromotionFilterGroup} from '@/models/promotions';
+import type {RouteParams} from '@/navigation/routeParams';
+import {getFiltersDataForPromotions} from '@/utils/filters';
+import {getPageURL} from '@/utils/webAddresses';
+
+/** The part of a campaign that its page shows. */
+export interface CampaignPlace {
+  /** The campaign's slug and those of a category and its parents. Empty for the current campaign. */
+  levels: string[];
+  query: string;
+}
+
+const WITH_PRODUCTS = '/?include_products=1';
+
+/** Below the campaign's top categories the backend sends the products unasked. */
+export const placeOf = (levels: string[]): CampaignPlace => ({
+  levels,
+  query: levels.length > 2 ? '' : WITH_PRODUCTS,
+});
+
+export const openedPlace = ({
+  promoSlug,
+  promoLevel,
+  promoSecLevel,
+}: NonNullable<RouteParams['PromotionsScreen']> = {}): CampaignPlace => ({
+  levels: [promoSlug, promoLevel, promoSecLevel].filter(level => !!level) as string[],
+  query: WITH_PRODUCTS,
+});
+
+export const filteredPlace = (levels: string[], groups: readonly PromotionFilterGroup[]): CampaignPlace => ({
+  levels,
+  query: `?${getFiltersDataForPromotions(groups).data}`,
+});
+
+const joined = (levels: readonly string[]) => levels.map(level => pathOf`/${level}`).join('');
+
+export const getCampaignUrl = ({levels, query}: CampaignPlace) => `promo/campaign${joined(levels)}${query}`;
+
+export const shareLinkOf = ({levels}: CampaignPlace) => getPageURL(`/promo${joined(levels)}`);

@@ -1,0 +1,58 @@
+import {useState} from 'react';
+
+import {INACTIVE_CAMPAIGN_STATUSCODE} from '@/constants/constants';
+import {useRequest} from '@/features/requests/useRequest';
+import {hasStatus} from '@/gateway/hasStatus';
+import type {PromotionCategory, PromotionFilterGroup} from '@/models/promotions';
+import {retrievePromotion} from '@/state/promotion/retrievePromotion';
+
+import {type CampaignPlace, filteredPlace, getCampaignUrl, placeOf} from './campaignPlace';
+
+/** The filters that the shopper applied last. They count while their category is shown. */
+export interface CampaignFilters {
+  category: PromotionCategory;
+  levels: string[];
+  groups: readonly PromotionFilterGroup[];
+}
+
+/** A campaign, the part of it that is shown, and the ways to the others. */
+export function useCampaign(opened: CampaignPlace) {
+  const [place, setPlace] = useState(opened);
+  const [filters, setFilters] = useState<CampaignFilters>();
+  const path = getCampaignUrl(place);
+  const {data, error, isLoading, hasFailed, reload} = useRequest(
+    ['campaign', path],
+    async () => (await retrievePromotion(path)).data,
+    {isPublic: true},
+  );
+  // What all its categories share stays on the screen while another one is loading.
+  const [latest, setLatest] = useState(data);
+  if (data && data !== latest) {
+    setLatest(data);
+  }
+  const hasEnded = hasStatus(error, INACTIVE_CAMPAIGN_STATUSCODE);
+
+  return {
+    place,
+    campaign: latest?.campaign ?? undefined,
+    tree: latest?.tree ?? [],
+    /** The last category that was shown, while the next one is loading. */
+    category: (data ?? latest)?.category ?? undefined,
+    products: hasEnded ? undefined : data?.products,
+    isLoading,
+    hasEnded: hasEnded || data?.campaign === null,
+    hasFailed: hasFailed && !hasEnded,
+    reload,
+    filters,
+    isFiltered: place.query.startsWith('?'),
+    openCategory: (levels: string[]) => setPlace(placeOf(levels)),
+    applyFilters: (applied: CampaignFilters) => {
+      setFilters(applied);
+      setPlace(filteredPlace(applied.levels, applied.groups));
+    },
+    forgetFilters: () => setFilters(undefined),
+    goToStart: () => setPlace(opened),
+  };
+}
+
+export type OpenedCampaign = ReturnType<typeof useCampaign>;
