@@ -119,6 +119,9 @@ export const catalogueAnswers = {
   'GET catalog/brands/*': recordOf<{categories: BrandCategory[]}>({
     categories: listOf(recordOf({url_key: id, name: text})),
   }),
+  'GET catalog/product': recordOf<{products: Pick<ProductListItem, 'id' | 'sku' | 'type_id'>[]}>({
+    products: listOf(recordOf({sku: text, type_id: text})),
+  }),
   'GET catalog/product/compare_status': recordOf<{product?: CompareEntry}>({
     product: optional(comparedEntry),
   }),

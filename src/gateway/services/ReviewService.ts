@@ -120,6 +120,13 @@ export class ReviewService extends ApiService {
     );
   }
 
+  /** The customer's reviews of these products. They hold little more than their ids. */
+  getOwnReviewsOf(productIds: Id[]) {
+    return this.apiClient.get<Page<ProductReview>>(
+      `/customer/reviews?limit=999&page=0${productIds.map(id => pathOf`&productId=${id}`).join('')}`,
+    );
+  }
+
   changeOwnReview(id: string, change: ReviewChange) {
     return this.apiClient.put(pathOf`/customer/reviews/${id}`, change);
   }

@@ -1,7 +1,7 @@
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {Services} from '@/gateway/services/Services';
 import type {CartAnswer} from '@/models/cart';
-import type {Id, Num} from '@/models/common';
+import type {Num} from '@/models/common';
 import {socialSdk} from '@/platform/socialSdk';
 import {changeCart} from '@/state/cart/changeCart';
 import {socialProductEvent} from '@/tracking/socialProductEvent';
@@ -60,14 +60,4 @@ async function reportAddition(
     },
     eventParams(place.location, place.contentGroup),
   );
-}
-
-/** Adds the products of an earlier order to the cart. The cart's messages name unavailable ones. */
-export async function reorder(orderId: Id): Promise<CartAnswer | undefined> {
-  try {
-    return await changeCart(() => Services.myAccountService.myOrders.reorder({order_id: orderId}));
-  } catch (error) {
-    showRefusal(error);
-    return undefined;
-  }
 }

@@ -7,22 +7,32 @@ import {useTheme} from '@/theme/useTheme';
 
 interface TotalRowProps {
   label: string;
+  /** Below the label, in small type. */
+  note?: string;
   /** The amount. */
   children: ReactNode;
 }
 
 /** The last row of a card with costs. */
-export function TotalRow({label, children}: TotalRowProps) {
+export function TotalRow({label, note, children}: TotalRowProps) {
   const {roles} = useTheme();
   return (
     <View accessible style={[styles.row, {borderTopColor: roles.divider}]}>
-      <Text variant="heading">{label}</Text>
+      <View style={styles.label}>
+        <Text variant="heading">{label}</Text>
+        {!!note && (
+          <Text variant="caption" tone="muted">
+            {note}
+          </Text>
+        )}
+      </View>
       {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  label: {flexShrink: 1},
   row: {
     flexDirection: 'row',
     alignItems: 'center',

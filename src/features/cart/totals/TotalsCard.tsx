@@ -13,6 +13,8 @@ import {TotalRow} from './TotalRow';
 interface TotalsCardProps {
   title: string;
   total: Num | undefined;
+  /** Below the word for the total, such as the number of products. */
+  note?: string;
   testID: string;
   totalTestID: string;
   /** The charges that make up the total, each a `CostRow`. */
@@ -20,7 +22,7 @@ interface TotalsCardProps {
 }
 
 /** A card with the charges of an order and their total. */
-export function TotalsCard({title, total, testID, totalTestID, children}: TotalsCardProps) {
+export function TotalsCard({title, total, note, testID, totalTestID, children}: TotalsCardProps) {
   return (
     <View testID={testID}>
       <Text variant="title" accessibilityRole="header" style={styles.title}>
@@ -28,7 +30,7 @@ export function TotalsCard({title, total, testID, totalTestID, children}: Totals
       </Text>
       <CardFrame style={styles.card}>
         {children}
-        <TotalRow label={t('basket:checkout:costTotal')}>
+        <TotalRow label={t('basket:checkout:costTotal')} note={note}>
           <ProductPrice sellingPrice={total} testID={totalTestID} style={styles.amount} />
         </TotalRow>
       </CardFrame>

@@ -11,13 +11,15 @@ interface StarPickerProps {
   /** 0: none chosen yet. */
   rating: number;
   size: number;
+  /** For screen readers: what is rated. */
+  label?: string;
   onChange: (rating: number) => void;
 }
 
-export function StarPicker({rating, size, onChange}: StarPickerProps) {
+export function StarPicker({rating, size, label = 'Nota', onChange}: StarPickerProps) {
   const {colors} = useTheme();
   return (
-    <View accessibilityRole="radiogroup" accessibilityLabel="Nota" style={[styles.stars, {gap: size / 3}]}>
+    <View accessibilityRole="radiogroup" accessibilityLabel={label} style={[styles.stars, {gap: size / 3}]}>
       {STARS.map(star => (
         <Touchable
           key={star}

@@ -1,0 +1,55 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {VMButton} from '@/components/VMButton/VMButton';
+import {orderKey} from '@/features/orders/orderRequests';
+import {useIsChanging} from '@/features/requests/useChange';
+import {AddReviewSheet} from '@/features/reviews/AddReview/AddReviewSheet';
+import {reviewKey} from '@/features/reviews/reviewRequests';
+import {t} from '@/i18n';
+import type {Id} from '@/models/common';
+import type {Suborder} from '@/models/orders';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+/** The retailer's own stores have the ids up to this one. */
+const LAST_OWN_SELLER = 9;
+
+/** Asks for a review of a marketplace seller whose goods have arrived. */
+export function SellerReview({orderId, suborder}: {orderId: Id; suborder: Suborder}) {
+  const [isOpen, setIsOpen] = useState(false);
+  const {seller_id, seller_name, status_code, has_seller_review, order_increment_id} = suborder;
+  const subject = {sellerId: seller_id, sellerName: seller_name, orderIncrementId: order_increment_id};
+  const isSending = useIsChanging(reviewKey(subject));
+
+  if (has_seller_review || seller_id <= LAST_OWN_SELLER || status_code !== 'completed') {
+    return null;
+  }
+  return (
+    <View style={styles.entry}>
+      <Text variant="body" style={styles.question}>
+        {t('myAccount:myOrders:orderDetails:vendorReviewText')}
+      </Text>
+      <VMButton
+        look="outlined"
+        size="medium"
+        disabled={isSending}
+        accessabilityLabel="Order/ReviewSeller"
+        onPress={() => setIsOpen(true)}
+      >
+        {t('product:addReview')}
+      </VMButton>
+      <AddReviewSheet
+        isOpen={isOpen}
+        subject={subject}
+        refreshes={[orderKey(orderId)]}
+        onClose={() => setIsOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: {gap: DEFAULT_SIZE, paddingVertical: DEFAULT_SIZE},
+  question: {textAlign: 'center'},
+});

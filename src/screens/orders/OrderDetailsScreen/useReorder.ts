@@ -1,0 +1,54 @@
+import {useRef, useState} from 'react';
+
+import {currentCart} from '@/features/cart/model/currentCart';
+import {showRefusal} from '@/features/cart/changes/itemChange';
+import {orderKey} from '@/features/orders/orderRequests';
+import {useChange} from '@/features/requests/useChange';
+import {whileLoading} from '@/features/requests/whileLoading';
+import {Services} from '@/gateway/services/Services';
+import type {Cart} from '@/models/cart';
+import type {Id} from '@/models/common';
+import {openCart} from '@/navigation/navigate';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {changeCart} from '@/state/cart/changeCart';
+import {readCart} from '@/state/cart/readCart';
+
+const piecesIn = (cart: Cart | null | undefined): number =>
+  [...Object.values(cart?.cart_items ?? {}), ...Object.values(cart?.bundle_items ?? {})].reduce(
+    (sum, {quantity}) => sum + Number(quantity),
+    0,
+  );
+
+/** Puts the products of an order into the cart, once for each visit of the order, and opens the cart. */
+export function useReorder(orderId: Id) {
+  const navigation = useAppNavigation();
+  const [isDone, setIsDone] = useState(false);
+  const piecesBefore = useRef(0);
+  const {send, isBusy} = useChange(
+    async () => {
+      piecesBefore.current = piecesIn(currentCart());
+      await changeCart(() => Services.myAccountService.myOrders.reorder({order_id: orderId}));
+      return true;
+    },
+    {
+      key: ['reorder', orderId],
+      // The order may have changed since it was opened.
+      refreshes: [orderKey(orderId)],
+      onFailure: showRefusal,
+      findAnswer: async () => {
+        await readCart();
+        return piecesIn(currentCart()) > piecesBefore.current || null;
+      },
+      onDone: () => {
+        setIsDone(true);
+        if (navigation.isFocused()) {
+          openCart();
+        }
+      },
+    },
+  );
+  return {
+    canReorder: !isBusy && !isDone,
+    reorder: () => void whileLoading(async () => void (await send())),
+  };
+}
