@@ -39,12 +39,16 @@ function keepLargestImages(folder) {
   }
 }
 
-/** The page would run the code that screens share before the first one. `importModule` reads it when it is needed. */
+/**
+ * The page would run the code that screens share before the first one. `importModule` reads it when it is needed: at
+ * once if a link leads into the shop, and after home is shown otherwise.
+ */
 function deferSharedCode(folder) {
   const path = join(folder, 'index.html');
   const page = readFileSync(path, 'utf8').replace(
     /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/,
-    '<link id="shared-code" rel="prefetch" as="script" href="$1" />',
+    '<link id="shared-code" as="script" href="$1" />' +
+      "<script>if (location.pathname !== '/') document.getElementById('shared-code').rel = 'preload'</script>",
   );
   writeFileSync(path, page);
 }

@@ -1,14 +1,29 @@
-import {useEffect, useEffectEvent, useState} from 'react';
-import {Animated, Platform, StyleSheet, useColorScheme} from 'react-native';
+import {useEffect, useEffectEvent} from 'react';
+import {Image, StyleSheet, useColorScheme} from 'react-native';
 
+import {cssAnimation, CssAnimatedView} from '@/platform/cssAnimation';
 import {isIOS} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 const LONGEST_DURATION = 2000; // ms
 const LOGO_FADE_DURATION = 350;
-const FADE_DURATION = 150;
+const DURATION = 500;
 
-const useNativeDriver = Platform.OS !== 'web';
+const logoGrowth = cssAnimation({
+  from: {opacity: 1, transform: [{scale: 0}]},
+  to: {opacity: 0, transform: [{scale: 2}]},
+  duration: LOGO_FADE_DURATION,
+  easing: 'ease-out',
+  keepsEnd: true,
+});
+const fade = cssAnimation({
+  from: {opacity: 1},
+  steps: {'70%': {opacity: 1}},
+  to: {opacity: 0},
+  duration: DURATION,
+  easing: 'ease-out',
+  keepsEnd: true,
+});
 
 const logos = {
   velmar: {source: require('../../../assets/bootsplash/logo.png'), size: {width: 180, height: 49}},
@@ -16,39 +31,29 @@ const logos = {
 };
 
 /**
- * Takes over from the system's boot splash and uncovers the first screen. It reports its end twice: after the
- * fade, and by a timer that also ends a fade that was interrupted.
+ * Takes over from the system's boot splash and uncovers the first screen. It moves by itself while the first screen is
+ * rendered, which keeps JavaScript busy, and reports its end twice: the later report also counts for a caller that
+ * couldn't use the first one.
  */
 export function AnimatedBootSplash({onAnimationEnd}: {onAnimationEnd: () => void}) {
   const {isKelda} = useTheme();
   // Matches the system's splash, which follows the system's colour scheme and not the app's setting.
   const isDark = useColorScheme() === 'dark';
-  const [opacity] = useState(() => new Animated.Value(1));
-  const [logoOpacity] = useState(() => new Animated.Value(1));
-  const [logoScale] = useState(() => new Animated.Value(0));
 
   const end = useEffectEvent(() => onAnimationEnd());
   useEffect(() => {
+    setTimeout(() => end(), DURATION);
     setTimeout(() => end(), LONGEST_DURATION);
-    Animated.spring(logoScale, {toValue: 2, useNativeDriver}).start();
-    Animated.timing(logoOpacity, {toValue: 0, duration: LOGO_FADE_DURATION, useNativeDriver}).start();
-    Animated.timing(opacity, {
-      toValue: 0,
-      delay: LOGO_FADE_DURATION,
-      duration: FADE_DURATION,
-      useNativeDriver,
-    }).start(({finished}) => finished && end());
-  }, [logoOpacity, logoScale, opacity]);
+  }, []);
 
   const {source, size} = isKelda ? logos.kelda : logos.velmar;
   const backgroundColor = isIOS ? (isDark ? 'black' : 'white') : isDark ? '#282828' : '#f6f6f6';
   return (
-    <Animated.View style={[styles.screen, {backgroundColor, opacity}]}>
-      <Animated.Image
-        source={source}
-        style={[size, {opacity: logoOpacity, transform: [{scale: logoScale}]}]}
-      />
-    </Animated.View>
+    <CssAnimatedView style={[styles.screen, {backgroundColor}, fade]}>
+      <CssAnimatedView style={logoGrowth}>
+        <Image source={source} style={size} />
+      </CssAnimatedView>
+    </CssAnimatedView>
   );
 }
 

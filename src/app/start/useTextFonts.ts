@@ -1,20 +1,28 @@
 import {loadAsync} from 'expo-font';
 import {useEffect, useState} from 'react';
+import {Platform} from 'react-native';
 
-import {fontFaces} from '@/theme/fontFaces';
+import {fontFaces, italicFaces} from '@/theme/fontFaces';
 
 /** Maximum delay of the first text. After it the system font is used. */
 const LONGEST_WAIT = 5000; // ms
+
+/** Phones read the fonts from their storage, at once. Browsers redraw a text when its font comes late. */
+async function loadFaces() {
+  if (Platform.OS === 'web') {
+    await loadAsync(fontFaces);
+    void loadAsync(italicFaces).catch(error => console.warn('The italic fonts could not be loaded', error));
+  } else {
+    await loadAsync({...fontFaces, ...italicFaces});
+  }
+}
 
 let loading: Promise<void> | undefined;
 let areSettled = false;
 
 /** Starts loading the fonts, once, before the first render, so that they load in parallel with the data. */
 export function loadTextFonts(): Promise<void> {
-  loading ??= Promise.race([
-    loadAsync(fontFaces),
-    new Promise<void>(resolve => setTimeout(resolve, LONGEST_WAIT)),
-  ])
+  loading ??= Promise.race([loadFaces(), new Promise<void>(resolve => setTimeout(resolve, LONGEST_WAIT))])
     .catch(error => console.warn('The fonts could not be loaded', error))
     .then(() => {
       areSettled = true;

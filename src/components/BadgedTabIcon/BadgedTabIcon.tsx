@@ -1,38 +1,35 @@
-import {useEffect, useState, type ComponentType} from 'react';
-import {Animated, Easing, Platform, StyleSheet, View} from 'react-native';
+import type {ComponentType} from 'react';
+import {StyleSheet, View} from 'react-native';
 
+import {cssAnimation, CssAnimatedView} from '@/platform/cssAnimation';
 import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-type Step = [value: number, duration: number, easing?: (value: number) => number];
+const scaled = (scale: number) => ({transform: [{scale}]});
+const turned = (degrees: number) => ({transform: [{rotate: `${degrees}deg`}]});
 
-const EASE_OUT = Easing.out(Easing.quad);
-const EASE_IN = Easing.in(Easing.quad);
-
-const BADGE_SCALE: Step[] = [
-  [0.9, 60],
-  [1.1, 140, EASE_OUT],
-  [1, 100, EASE_IN],
-];
-const ICON_SCALE: Step[] = [
-  [0.94, 70],
-  [1.08, 140, EASE_OUT],
-  [1, 120, EASE_IN],
-];
-/** In degrees. */
-const ICON_ROTATION: Step[] = [
-  [-8, 70],
-  [8, 120],
-  [0, 90],
-];
-
-const play = (value: Animated.Value, steps: Step[]) =>
-  Animated.sequence(
-    steps.map(([toValue, duration, easing = Easing.inOut(Easing.quad)]) =>
-      Animated.timing(value, {toValue, duration, easing, useNativeDriver: Platform.OS !== 'web'}),
-    ),
-  );
+const badgePulse = cssAnimation({
+  from: scaled(1),
+  steps: {'20%': scaled(0.9), '67%': scaled(1.1)},
+  to: scaled(1),
+  duration: 300,
+  easing: 'ease-in-out',
+});
+const iconPulse = cssAnimation({
+  from: scaled(1),
+  steps: {'21%': scaled(0.94), '64%': scaled(1.08)},
+  to: scaled(1),
+  duration: 330,
+  easing: 'ease-in-out',
+});
+const iconTilt = cssAnimation({
+  from: turned(0),
+  steps: {'25%': turned(-8), '68%': turned(8)},
+  to: turned(0),
+  duration: 280,
+  easing: 'ease-in-out',
+});
 
 type BadgedTabIconProps = {
   icon: ComponentType<{fill?: string}>;
@@ -40,40 +37,27 @@ type BadgedTabIconProps = {
   focused: boolean;
 };
 
-/** A tab's icon with a badge. Both are animated when the count changes. */
+/** A tab's icon with a badge. Both move when they first appear and when the count changes. */
 export function BadgedTabIcon({icon: Icon, count, focused}: BadgedTabIconProps) {
   const {colors, roles} = useTheme();
-  const [badgeScale] = useState(() => new Animated.Value(1));
-  const [iconScale] = useState(() => new Animated.Value(1));
-  const [iconRotation] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const motion = Animated.parallel([
-      play(badgeScale, BADGE_SCALE),
-      play(iconScale, ICON_SCALE),
-      play(iconRotation, ICON_ROTATION),
-    ]);
-    motion.start();
-    return () => motion.stop();
-  }, [count, badgeScale, iconScale, iconRotation]);
-
-  const rotate = iconRotation.interpolate({inputRange: [-8, 8], outputRange: ['-8deg', '8deg']});
-
   return (
-    <View>
-      <Animated.View style={{transform: [{scale: iconScale}, {rotate}]}}>
-        <Icon fill={focused ? roles.activeTab : colors.textColor} />
-      </Animated.View>
+    // A view that mounts anew begins its animation anew.
+    <View key={count}>
+      <CssAnimatedView style={iconPulse}>
+        <CssAnimatedView style={iconTilt}>
+          <Icon fill={focused ? roles.activeTab : colors.textColor} />
+        </CssAnimatedView>
+      </CssAnimatedView>
       {count > 0 && (
-        <Animated.View
+        <CssAnimatedView
           style={[
             styles.badge,
             {backgroundColor: colors.primaryColor, borderColor: roles.surface},
-            {transform: [{scale: badgeScale}]},
+            badgePulse,
           ]}
         >
           <Text style={styles.count}>{count > 9 ? '9+' : count}</Text>
-        </Animated.View>
+        </CssAnimatedView>
       )}
     </View>
   );

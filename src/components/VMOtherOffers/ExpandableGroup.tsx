@@ -1,4 +1,4 @@
-import {type ReactElement, useEffect, useEffectEvent, useState} from 'react';
+import {type ReactElement, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
@@ -42,7 +42,13 @@ export function ExpandableGroup({
       onOpened();
     }
   });
+  const drawnOpen = useRef(isOpen);
   useEffect(() => {
+    // The groups of the first screen mount closed, and stay so.
+    if (drawnOpen.current === isOpen) {
+      return;
+    }
+    drawnOpen.current = isOpen;
     const transition = Animated.timing(height, {
       toValue: isOpen ? OPEN_HEIGHT : 0,
       duration: TRANSITION_DURATION,

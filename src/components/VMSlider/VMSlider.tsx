@@ -109,6 +109,8 @@ export function VMSlider<Item>({
         renderItem={({item, index}) => render({item, index, itemDisabled})}
         keyExtractor={keyExtractor}
         initialNumToRender={Math.ceil(windowWidth / MIN_ITEM_WIDTH)}
+        // The items in view and those on the next swipe to either side.
+        windowSize={3}
         extraData={itemDisabled}
         scrollEnabled={!isFixed || isBrowser}
         showsHorizontalScrollIndicator={false}

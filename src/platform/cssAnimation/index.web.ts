@@ -15,12 +15,23 @@ const inCss = ({transform, ...style}: ViewStyle) => ({
   }),
 });
 
-export const cssAnimation = ({from, to, duration, easing, isEndless = false}: CssAnimation): ViewStyle =>
+export const cssAnimation = ({
+  from,
+  steps = {},
+  to,
+  duration,
+  easing,
+  isEndless = false,
+  keepsEnd = false,
+}: CssAnimation): ViewStyle =>
   StyleSheet.create({
     animation: {
-      animationKeyframes: {from: inCss(from), to: inCss(to)},
+      animationKeyframes: Object.fromEntries(
+        Object.entries({from, ...steps, to}).map(([name, style]) => [name, inCss(style)]),
+      ),
       animationDuration: `${duration}ms`,
       animationTimingFunction: easing,
       animationIterationCount: isEndless ? 'infinite' : 1,
+      animationFillMode: keepsEnd ? 'forwards' : 'none',
     } as object,
   }).animation;
