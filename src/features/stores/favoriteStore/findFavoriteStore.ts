@@ -1,8 +1,8 @@
 import type {Coordinates} from '@/platform/geolocation/types';
 import type {FavoriteStore} from '@/state/generalState/GeneralStateProvider';
 
-import {loadStores} from '../loadStores';
 import {filterStoresByAllRegions} from '../SelectStore/storeRegions';
+import {readStores} from '../useStores';
 import {readKeptFavoriteStore} from './favoriteStoreOnDevice';
 
 export type FoundStore = FavoriteStore & {isNearest: boolean};
@@ -13,14 +13,14 @@ export async function findFavoriteStore(
   position: Coordinates | undefined,
 ): Promise<FoundStore | undefined> {
   if (accountStoreId) {
-    const own = (await loadStores()).find(({id}) => id === accountStoreId);
+    const own = (await readStores()).find(({id}) => id === accountStoreId);
     return own && {storeId: own.id, storeName: own.name, isNearest: false};
   }
   const kept = await readKeptFavoriteStore();
   if (kept || !position) {
     return kept && {...kept, isNearest: false};
   }
-  const nearest = filterStoresByAllRegions(await loadStores(), position).at(0);
+  const nearest = filterStoresByAllRegions(await readStores(), position).at(0);
   return nearest?.km === undefined
     ? undefined
     : {storeId: nearest.store.id, storeName: nearest.store.name, isNearest: true};
