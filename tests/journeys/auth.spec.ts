@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {PASSWORD} from '../../local-shop/world/people/people';
 import type {World} from '../../local-shop/world/World';
-import {button, expect, openApp, platformCalls, signedInCustomer, test, visible} from './fixture';
+import {button, expect, openApp, platformCalls, signedInCustomer, signOut, test, visible} from './fixture';
 
 const text = (page: Page, name: string | RegExp) => page.getByText(name).filter({visible: true});
 
@@ -42,8 +42,7 @@ test('a wrong password keeps the form, the right one leads back to the account, 
     Buffer.from(PASSWORD).toString('base64'),
   );
 
-  await page.getByTestId('Auth/LogoutButton').click();
-  await expect(page.getByTestId('Auth/LoginButton')).toBeVisible();
+  await signOut(page);
   const calls = await platformCalls(page, 'analytics');
   expect(calls.filter(({call}) => call === 'setUserId').map(({args}) => args[0])).toEqual([
     expect.any(String),
@@ -71,7 +70,7 @@ test('a sign-in with an SMS code: a wrong one, an expired one, a new one', async
 
 test('a new account: every field is wrong once, and nothing that was typed is lost', async ({page}) => {
   await openApp(page, '/?tab=cont');
-  await page.getByTestId('Auth/RegisterButton').click();
+  await page.getByTestId('Auth/CreateAccountButton').click();
   await visible(page, 'registerButton').click();
   await expect(text(page, 'Acest camp este obligatoriu')).toHaveCount(7);
   await expect(visible(page, 'firstNameField')).toBeFocused();

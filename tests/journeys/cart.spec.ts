@@ -4,7 +4,7 @@ import {addItem} from '../../local-shop/families/cart/addItem';
 import {cartAnswer, showCart} from '../../local-shop/families/cart/cartAnswers';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import type {World} from '../../local-shop/world/World';
-import {expect, openApp, test, visible} from './fixture';
+import {expect, openApp, signedInCustomer, test, visible} from './fixture';
 
 const WASHER = KNOWN_PRODUCTS.everything;
 const OTHER_SELLER = 12;
@@ -172,7 +172,7 @@ test("a guest's cart goes along into the account", async ({page, shop: {world}})
   await visible(page, 'emailField').fill('nou@example.com');
   await visible(page, 'passwordField').fill('Parola123!');
   await visible(page, 'loginButton').click();
-  await expect(visible(page, 'Auth/LogoutButton')).toBeVisible();
+  await expect(signedInCustomer(page)).toBeVisible();
   await page.getByTestId('BasketTab').click();
   await expect(visible(page, 'Cart/Quantity')).toHaveText('2 buc');
 });

@@ -85,6 +85,13 @@ export async function signIn(page: Page, email: string) {
   await expect(signedInCustomer(page)).toBeVisible();
 }
 
+/** Signs out on the account tab. */
+export async function signOut(page: Page) {
+  await visible(page, 'Logout').click();
+  await visible(page, 'messageAction').click();
+  await expect(page.getByTestId('Auth/LoginButton')).toBeVisible();
+}
+
 /** The account tab's name of whoever is signed in. */
 export const signedInCustomer = (page: Page) => visible(page, 'Account/Customer');
 

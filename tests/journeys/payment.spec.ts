@@ -67,7 +67,7 @@ test('every way of paying can be chosen, and the last choice is the cart’s', a
 test('a card is saved in the gateway’s form once it is a good one', async ({page, shop: {controls}}) => {
   controls.flags.useAdyen = true;
   await signIn(page, EMAIL);
-  await press(page, 'Account/SavedCards');
+  await press(page, 'Carduri de credit salvate');
   await expect(visible(page, 'SavedCards/Delete')).toHaveCount(3);
   await press(page, 'SavedCards/Add');
   await enterCard(page, '4111111111111112');
@@ -85,7 +85,7 @@ test('a card is saved in the gateway’s form once it is a good one', async ({pa
 
 test('cards are saved on the processor’s page, made the usual one and deleted', async ({page}) => {
   await signIn(page, EMAIL);
-  await press(page, 'Account/SavedCards');
+  await press(page, 'Carduri de credit salvate');
   for (const [answer, result, count] of [
     ['Refuză cardul', 'Salvarea cardului a fost refuzata.', 3],
     ['Salvează', 'Cardul a fost salvat', 4],

@@ -13,11 +13,6 @@ const PIXEL = Buffer.from(
   'base64',
 );
 
-async function openReviewer(page: Page) {
-  await signIn(page, 'ana@example.com');
-  await expect(visible(page, 'Account/Reviews')).toBeVisible();
-}
-
 async function addPhoto(page: Page, name: string) {
   const chooser = page.waitForEvent('filechooser');
   await visible(page, 'Photos/Add').click();
@@ -25,7 +20,7 @@ async function addPhoto(page: Page, name: string) {
 }
 
 test('reviews are sorted and filtered, their photos looked at, and one is voted for', async ({page}) => {
-  await openReviewer(page);
+  await signIn(page, 'ana@example.com');
   await openApp(page, '/x/cpd/CST1001/');
   await visible(page, 'Product/Reviews/Action').click();
   await expect(visible(page, 'Vote/like').first()).toBeVisible();
@@ -55,8 +50,8 @@ test('reviews are sorted and filtered, their photos looked at, and one is voted 
 });
 
 test('a review is written with two photos, changed, and loses one of them', async ({page}) => {
-  await openReviewer(page);
-  await visible(page, 'Account/Reviews').click();
+  await signIn(page, 'ana@example.com');
+  await visible(page, 'Recenziile mele').click();
   await visible(page, 'Review/Star/4').first().click();
   await button(page, 'Recomand').click();
   await visible(page, 'AddReview/Content').fill('Il folosim in fiecare zi si suntem multumiti de el.');

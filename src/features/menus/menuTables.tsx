@@ -101,6 +101,8 @@ export const loggedInMenu = menu(
   },
 );
 
+export const logoutMenu = menu({description: 'Logout', iconName: 'logout'});
+
 export const settingsMenu = menu(
   {
     description: 'Autentificare biometrica',

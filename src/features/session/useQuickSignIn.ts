@@ -7,42 +7,66 @@ import {requestSignIn, storeCustomerToken, type Credentials} from './signIn';
 import type {PendingSignIn} from './smsCode/useCodeStage';
 import {useUser} from './useUser';
 
-interface QuickSignInOutcome {
+interface QuickSignInOptions {
   onSignedIn: () => void;
   /** Called if the backend also requires an SMS code. */
   onCodeRequest: (pending: PendingSignIn) => void;
+  /** Called if nobody was signed in: no stored credentials, a cancelled prompt, a refusal. */
+  onFailure?: () => void;
+  /** Called when the user has answered the prompt, whatever the answer. */
+  onPromptEnd?: () => void;
+  /** Without a sensor the device's passcode confirms the user, even if quick sign-in was never switched on. */
+  acceptsPasscode?: boolean;
 }
 
-async function confirmedCredentials(): Promise<Credentials | undefined> {
-  const credentials = isQuickSignInOn() ? await keptCredentials() : undefined;
-  return credentials && (await biometrics.authenticate()) ? credentials : undefined;
-}
-
-/**
- * Signs in with the stored credentials after biometric authentication. Failures are silent, because the sign-in form is
- * still there.
- */
-export function useQuickSignIn({onSignedIn, onCodeRequest}: QuickSignInOutcome) {
+/** Signs in with the stored credentials after biometric authentication. */
+export function useQuickSignIn({
+  onSignedIn,
+  onCodeRequest,
+  onFailure,
+  onPromptEnd,
+  acceptsPasscode = false,
+}: QuickSignInOptions) {
   const runAlone = useLock();
   const {getCustomer} = useUser();
 
+  const confirmedCredentials = async (): Promise<Credentials | undefined> => {
+    const mayAsk = isQuickSignInOn() || (acceptsPasscode && !(await biometrics.isAvailable()));
+    const credentials = mayAsk ? await keptCredentials() : undefined;
+    if (!credentials) {
+      return undefined;
+    }
+    const isConfirmed = await biometrics.authenticate();
+    onPromptEnd?.();
+    return isConfirmed ? credentials : undefined;
+  };
+
+  /** Resolves with whether the sign-in goes on. */
   const signIn = async (credentials: Credentials) => {
     const answer = await requestSignIn(credentials);
     if ('codeRequest' in answer) {
       onCodeRequest({...answer.codeRequest, ...credentials});
-      return;
+      return true;
     }
     await storeCustomerToken(answer.token);
-    if (await getCustomer()) {
+    const customer = await getCustomer();
+    if (customer) {
       onSignedIn();
     }
+    return Boolean(customer);
   };
 
   return () =>
     runAlone(async () => {
       const credentials = await confirmedCredentials().catch(() => undefined);
+      let isUnderWay = false;
       if (credentials) {
-        await whileLoading(() => signIn(credentials));
+        await whileLoading(async () => {
+          isUnderWay = await signIn(credentials);
+        });
+      }
+      if (!isUnderWay) {
+        onFailure?.();
       }
     });
 }

@@ -31,6 +31,7 @@ export function MenuRow({entry, text, isVisible, isLast, isBold, style, onPress}
   const isPressable = Boolean(hasArrow || hasInfoIcon);
   const hasPills = pills !== undefined && pills.length > 0;
   const testID = entry.description || 'menuItem';
+  const hasDrawing = Boolean(icon || iconComponent || overrideIconComponent);
 
   return (
     <View
@@ -44,13 +45,13 @@ export function MenuRow({entry, text, isVisible, isLast, isBold, style, onPress}
         style={[styles.row, hasPills && styles.abovePills, style]}
         onPress={onPress}
       >
-        <View style={styles.content}>
+        <View style={[styles.content, hasDrawing && styles.drawingRow]}>
           <MenuIcon entry={entry} />
           <Text
             style={[
               styles.text,
               {color: colors.textColor, fontFamily: isBold ? fonts.boldFont : fonts.regularFont},
-              Boolean(icon || iconComponent || overrideIconComponent) && styles.besideIcon,
+              hasDrawing && styles.besideIcon,
             ]}
           >
             {entry.withBoldedDigits ? boldedDigits(text) : text}
@@ -82,6 +83,8 @@ const styles = StyleSheet.create({
   divided: {borderBottomWidth: 1},
   abovePills: {paddingBottom: 0},
   content: {flex: 1, flexDirection: 'row', alignItems: 'center'},
+  // As high as a row with a glyph.
+  drawingRow: {minHeight: 25},
   text: {flex: 1, fontSize: 14, lineHeight: 18},
   besideIcon: {marginLeft: DEFAULT_SIZE},
   pills: {
