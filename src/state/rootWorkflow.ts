@@ -48,7 +48,6 @@ const watchers = [
   compare.addProductToCompareStart,
   compare.getCompareProductsStart,
   compare.deleteCompareProductStart,
-  promotion.fetchPromotionStart,
   promotion.checkPromotionTakeoverStart,
   cart.getDonationInfoStart,
   checkout.updateCartDeliveryStart,

@@ -27,13 +27,8 @@ export const getProductFeeds = (state: RootState) => state.productFeeds;
 export const getHomeFeedLoading = (state: RootState) => state.productFeeds.feedLoading;
 export const getHomeBanners = (state: RootState) => state.homeData.banners;
 export const getHomeBannersLoading = (state: RootState) => state.homeData.bannersLoading;
-export const getPromotionInfoState = (state: RootState) => state.promotionData;
-export const getPromotionProductsInfoState = (state: RootState) => state.promotionData.products;
 export const getPromotionCampaignInfoState = (state: RootState) => state.promotionData.campaign;
-export const getPromotionCategoryInfoState = (state: RootState) => state.promotionData.category;
-export const getPromotionTreeInfoState = (state: RootState) => state.promotionData.tree;
 export const getPromotionFetching = (state: RootState) => state.promotionData.fetching;
-export const getPromotionFiltersInfoState = (state: RootState) => state.promotionData.promoFilters;
 
 // Session
 /** Not null exactly while a customer is signed in. */

@@ -8,20 +8,15 @@ import type {checkTakeoverState} from '../general/actions';
 import {logFailure} from '../logFailure';
 import {getPromotionCampaignInfoState, getTakeoverState} from '../selectors';
 import {watchLatest} from '../watchLatest';
-import {
-  checkPromotionTakeoverFinish,
-  getPromotionFail,
-  getPromotionStart,
-  getPromotionSuccess,
-} from './actions';
-import {retrievePromotion} from './retrievePromotion';
-import {CHECK_PROMOTION_TAKEOVER, GET_PROMOTION_START} from './types';
+import {checkPromotionTakeoverFinish, getPromotionFail, getPromotionSuccess} from './actions';
+import {CURRENT_CAMPAIGN_PATH, retrievePromotion} from './retrievePromotion';
+import {CHECK_PROMOTION_TAKEOVER} from './types';
 
 const TIME_BETWEEN_CHECKS = 60_000;
 
-export function* fetchPromotion({payload}: ReturnType<typeof getPromotionStart>) {
+function* fetchPromotion() {
   try {
-    const {data} = yield* call(retrievePromotion, payload);
+    const {data} = yield* call(retrievePromotion, CURRENT_CAMPAIGN_PATH);
     yield* put(getPromotionSuccess(data));
   } catch (error) {
     const hasEnded = hasStatus(error, INACTIVE_CAMPAIGN_STATUSCODE);
@@ -36,7 +31,7 @@ export function* fetchPromotion({payload}: ReturnType<typeof getPromotionStart>)
 export function* checkPromotionTakeover({payload: forced}: ReturnType<typeof checkTakeoverState>) {
   const {lastTakeoverCheck, lastTakeoverSlug} = yield* select(getTakeoverState);
   if (forced || !lastTakeoverCheck || Date.now() - lastTakeoverCheck > TIME_BETWEEN_CHECKS) {
-    yield* fetchPromotion(getPromotionStart());
+    yield* fetchPromotion();
     const campaign = yield* select(getPromotionCampaignInfoState);
     const isPending = campaign?.mobile_takeover && (forced || campaign.slug !== lastTakeoverSlug);
     yield* put(
@@ -49,5 +44,4 @@ export function* checkPromotionTakeover({payload: forced}: ReturnType<typeof che
   yield* put(checkPromotionTakeoverFinish());
 }
 
-export const fetchPromotionStart = watchLatest(GET_PROMOTION_START, fetchPromotion);
 export const checkPromotionTakeoverStart = watchLatest(CHECK_PROMOTION_TAKEOVER, checkPromotionTakeover);

@@ -26,7 +26,7 @@ export function reserveToStoreReducer(
 ): Reservation {
   switch (action.type) {
     case types.ADD_PRODUCT_SKU:
-      return withInfo(state, {product_sku: action.payload});
+      return withInfo(state, {product_sku: action.payload, resealed_code: action.resealedCode});
     case types.ADD_STORE_ID:
       return withInfo(state, {store_location_id: action.payload});
     case types.ADD_CUSTOMER_EMAIL:

@@ -6,12 +6,14 @@ export const ENABLE_RETURN_TO_RESERVATION = 'ENABLE_RETURN_TO_RESERVATION' as co
 export const DISABLE_RETURN_TO_RESERVATION = 'DISABLE_RETURN_TO_RESERVATION' as const;
 export const CLEAR_RESERVATION_INFO = 'CLEAR_RESERVATION_INFO' as const;
 
+/** What a reservation goes on with after its shopper has left it to set a new password. */
 export type ReservationInfo = {
   customer_email: string;
   customer_firstname: string;
   customer_lastname: string;
   customer_phone: string;
   product_sku: string;
+  resealed_code?: string;
   store_location_id: number; // 0: no store chosen
 };
 

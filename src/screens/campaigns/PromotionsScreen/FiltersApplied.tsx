@@ -42,6 +42,6 @@ export function FiltersApplied({groups, onChange}: FiltersAppliedProps) {
 }
 
 const styles = StyleSheet.create({
-  rows: {paddingHorizontal: DEFAULT_SIZE},
+  rows: {marginTop: DEFAULT_SIZE, paddingHorizontal: DEFAULT_SIZE},
   row: {flexDirection: 'row', flexWrap: 'wrap'},
 });

@@ -9,9 +9,7 @@ import {
 } from '@/features/banners/VMBannerSlider/useHomePromotionEvents';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {resetPromotion} from '@/state/promotion/actions';
 import {getPromotionCampaignInfoState, getPromotionFetching} from '@/state/selectors';
-import {useAppDispatch} from '@/state/storeHooks';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {getBannerUri} from '@/utils/images';
 
@@ -25,7 +23,6 @@ interface CampaignBannerProps {
 
 /** Opens the current campaign. */
 export function CampaignBanner({isSeen}: CampaignBannerProps) {
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const {banner} = useHomeSizes();
   const campaign = useSelector(getPromotionCampaignInfoState);
@@ -56,7 +53,6 @@ export function CampaignBanner({isSeen}: CampaignBannerProps) {
       creative_name: campaign.slug,
       creative_slot: 1,
     });
-    dispatch(resetPromotion());
     navigation.navigate(ScreenRoutes.PromotionsScreen);
   };
   const picture = campaign.properties?.banner3;

@@ -5,7 +5,6 @@ import {useSelector} from 'react-redux';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {checkTakeoverState, markPerformedTakeover} from '@/state/general/actions';
-import {resetPromotion} from '@/state/promotion/actions';
 import {getTakeoverState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
@@ -28,7 +27,6 @@ export function useCampaignTakeover() {
     }
     // Deferred: a screen that opens while React Navigation initializes would replace home in the browser's history.
     const opening = setTimeout(() => {
-      dispatch(resetPromotion());
       navigation.navigate(ScreenRoutes.PromotionsScreen, {withoutOpenTransition: true});
       dispatch(markPerformedTakeover(pendingSlug));
     }, 0);
