@@ -1,6 +1,7 @@
 import type {Ref} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
+import {afterKeyboard} from '@/components/sheet/afterKeyboard';
 import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
@@ -47,7 +48,7 @@ export const PickerField = ({
       hasError={error !== undefined}
       errorMessage={error}
       containerStyle={styles.dropdown}
-      onPress={onPress}
+      onPress={() => afterKeyboard(onPress)}
     />
   </View>
 );

@@ -1,12 +1,12 @@
 import {type Ref, useImperativeHandle, useState} from 'react';
 import {View} from 'react-native';
 
+import {SelectField} from '@/components/form/SelectField';
 import {CheckedTextInput} from '@/components/VMTextInput/CheckedTextInput';
 import type {AfmVoucher} from '@/features/product/addToCart/cartItem';
 import {t} from '@/i18n';
 
 import {asksForWasteType, completeVoucher, voucherErrors, type WasteTypes} from './voucherForm';
-import {WasteTypeField} from './WasteTypeField';
 
 export type AfmVoucherFormHandle = {
   /** Shows the errors of all fields, including untouched ones. */
@@ -63,11 +63,14 @@ export function AfmVoucherForm({
         onChange={phone => change({phone})}
       />
       {wasteTypes && asksForWasteType(wasteTypes) && (
-        <WasteTypeField
-          wasteTypes={wasteTypes}
-          chosen={voucher.wasteType}
+        <SelectField
+          required
+          label="Tipul de deșeu"
+          placeholder={t('product:afm:selectWasteType')}
+          choices={Object.entries(wasteTypes).map(([value, label]) => ({value, label}))}
+          value={voucher.wasteType}
           error={isChecked ? errors.wasteType : undefined}
-          onChoose={wasteType => change({wasteType})}
+          onChange={wasteType => change({wasteType})}
         />
       )}
     </View>

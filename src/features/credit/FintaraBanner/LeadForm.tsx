@@ -2,13 +2,13 @@ import {Controller, useFormState, useWatch, type UseFormReturn} from 'react-hook
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {atMost, required} from '@/components/form/rules';
 import {useFormRules} from '@/components/form/useFormRules';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import {FormTextField} from '@/components/form/FormTextField';
-import {t} from '@/i18n';
 import {getGlobalConfig} from '@/state/selectors';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -31,8 +31,8 @@ export function LeadForm({form, asksForAmount, send}: LeadFormProps) {
   const {isValid, isSubmitting} = useFormState({control});
   const rules = useFormRules();
   const nameRules = {
-    required: rules.phoneNumber.required,
-    maxLength: {value: 60, message: t('myAccount:returnProducts:errors:maxLength', {charLimit: 60})},
+    required,
+    maxLength: atMost(60),
     validate: (value: unknown) => multipleValidation(value, ['alphaNumericWithDiacritics']),
   };
 
@@ -44,7 +44,7 @@ export function LeadForm({form, asksForAmount, send}: LeadFormProps) {
             required
             control={control}
             name="totalProducts"
-            rules={{required: rules.phoneNumber.required}}
+            rules={{required}}
             labelText="Valoarea totala a produselor"
             keyboardType="phone-pad"
             testID="Credit/Amount"

@@ -1,12 +1,12 @@
-import {type ReactNode, useState} from 'react';
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {ChoiceSheet} from '@/components/ChoiceSheet/ChoiceSheet';
-import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import {hasPromoRate, withInterest} from '../creditTexts';
 import {ErrorSign} from '@/components/form/ErrorSign';
+import {FieldLabel} from '@/components/form/FieldLabel';
+import {SelectField} from '@/components/form/SelectField';
 import {t} from '@/i18n';
 import {getGlobalConfig} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
@@ -24,19 +24,11 @@ interface CreditApplicationProps extends CreditApplicationInput {
   children?: ReactNode;
 }
 
-const RequiredLabel = ({children}: {children: string}) => (
-  <Text variant="label">
-    {children}
-    <Text tone="primary">*</Text>
-  </Text>
-);
-
 /** The instalment plans and the form of a credit application. */
 export function CreditApplication({promoLabel, sheetName, children, ...input}: CreditApplicationProps) {
   const {method} = input;
   const settings = useSelector(getGlobalConfig);
   const form = useCreditApplication(input);
-  const [isSheetOpen, setIsSheetOpen] = useState(false);
   const disclaimer = settings?.checkoutDisclaimer?.[hasPromoRate(method) ? 'promo' : 'standard'];
 
   const textField = ({error, ...field}: typeof form.income, name: 'ID' | 'income', label: string) => (
@@ -57,7 +49,7 @@ export function CreditApplication({promoLabel, sheetName, children, ...input}: C
   return (
     <View style={styles.body}>
       {children}
-      <RequiredLabel>{t('basket:checkout:fintara:rateNumber')}</RequiredLabel>
+      <FieldLabel required>{t('basket:checkout:fintara:rateNumber')}</FieldLabel>
       <View style={styles.rates}>
         {creditRates(method).map(offer => (
           <View key={offer.installment_no} style={styles.rate}>
@@ -79,26 +71,17 @@ export function CreditApplication({promoLabel, sheetName, children, ...input}: C
         </Text>
       )}
       {textField(form.socialNumber, 'ID', t('basket:checkout:fintara:ID'))}
-      <View>
-        <RequiredLabel>{t('basket:checkout:fintara:professional')}</RequiredLabel>
-        <VMDropdown
-          label={t('basket:checkout:fintara:professional')}
-          selected={form.occupation?.occupation}
-          placeholder={t('basket:checkout:fintara:professional')}
-          containerStyle={styles.dropdown}
-          onPress={() => setIsSheetOpen(true)}
-        />
-      </View>
-      {textField(form.income, 'income', t('basket:checkout:fintara:income'))}
-      <ChoiceSheet
-        name={sheetName}
-        title={t('basket:checkout:fintara:chooseProfession')}
-        isOpen={isSheetOpen}
-        onClose={() => setIsSheetOpen(false)}
-        choices={form.occupations.map(({occupation}) => occupation)}
-        chosen={form.occupation?.occupation}
-        onChoose={form.chooseOccupation}
+      <SelectField
+        required
+        label={t('basket:checkout:fintara:professional')}
+        sheetTitle={t('basket:checkout:fintara:chooseProfession')}
+        sheetName={sheetName}
+        choices={form.occupations.map(({occupation}) => ({value: occupation, label: occupation}))}
+        value={form.occupation?.occupation}
+        onChange={form.chooseOccupation}
+        style={styles.field}
       />
+      {textField(form.income, 'income', t('basket:checkout:fintara:income'))}
     </View>
   );
 }
@@ -109,5 +92,4 @@ const styles = StyleSheet.create({
   // Three to a row, whatever the width.
   rate: {width: '33.333%', padding: SMALL_SIZE / 2},
   field: {marginBottom: 0},
-  dropdown: {marginTop: 6, marginBottom: 0},
 });

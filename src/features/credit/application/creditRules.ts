@@ -1,3 +1,4 @@
+import {atLeast, atMost, findError, required} from '@/components/form/rules';
 import {t} from '@/i18n';
 import type {CheckoutPaymentMethod, FintaraInstalmentOption} from '@/models/payments';
 import {checkCNPAndReturnYear} from '@/utils/validators';
@@ -5,8 +6,6 @@ import {checkCNPAndReturnYear} from '@/utils/validators';
 type Options = NonNullable<CheckoutPaymentMethod['options']>;
 export type Occupation = NonNullable<Options['occupations']>[number];
 
-const CODE_LENGTH = 13;
-const LONGEST = 255;
 /** In lei. Used while no occupation is selected, or when the selected one is no longer offered. */
 export const USUAL_MIN_INCOME = 800;
 
@@ -22,28 +21,26 @@ export function socialNumberError(
   socialNumber: string,
   interval: Options['age_interval'],
 ): string | undefined {
-  if (socialNumber === '') {
-    return t('basket:checkout:errors:requiredField');
-  }
-  if (socialNumber.length < CODE_LENGTH) {
-    return t('basket:checkout:errors:minLength', {charLimit: CODE_LENGTH});
-  }
-  if (socialNumber.length > LONGEST) {
-    return t('basket:checkout:errors:maxLength', {charLimit: LONGEST});
-  }
   const ageInterval = interval ? `${interval.min} - ${interval.max}` : '';
-  return isOfAge(socialNumber, interval) ? undefined : t('basket:checkout:fintara:ageError', {ageInterval});
+  return findError(socialNumber, {
+    required,
+    maxLength: atMost(255),
+    minLength: atLeast(13),
+    validate: () => isOfAge(socialNumber, interval) || t('basket:checkout:fintara:ageError', {ageInterval}),
+  });
 }
 
 /** The error message for the income. */
 export function incomeError(income: string, minIncome: number): string | undefined {
-  if (income === '') {
-    return t('basket:checkout:errors:requiredField');
-  }
-  if (!/^\d+(\.\d+)?$/.test(income.trim())) {
-    return 'Valoarea introdusa nu este valida';
-  }
-  return Number(income) < minIncome ? t('basket:checkout:fintara:minIncome', {minIncome}) : undefined;
+  return findError(income, {
+    required,
+    validate: () => {
+      if (!/^\d+(\.\d+)?$/.test(income.trim())) {
+        return 'Valoarea introdusa nu este valida';
+      }
+      return Number(income) >= minIncome || t('basket:checkout:fintara:minIncome', {minIncome});
+    },
+  });
 }
 
 export const creditRates = ({options}: CheckoutPaymentMethod) =>

@@ -81,7 +81,7 @@ export function useCreditApplication({method, earlier, firstRate, onChange}: Cre
   return {
     occupations,
     occupation,
-    chooseOccupation: (position: number) => setOccupationName(occupations[position].occupation),
+    chooseOccupation: setOccupationName,
     rate,
     chooseRate: ({installment_no}: Rate) => setChosenRate(installment_no),
     income: field('income', income, setIncome),

@@ -10,7 +10,7 @@ import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import type {TextInput} from '@/theme/TextInput';
 
-import {afterKeyboard} from '../afterKeyboard';
+import {afterKeyboard} from '@/components/sheet/afterKeyboard';
 import {CodeStageFields} from '../smsCode/CodeStageFields';
 import {EmailField} from '../form/EmailField';
 import {PasswordField} from '../form/PasswordField';

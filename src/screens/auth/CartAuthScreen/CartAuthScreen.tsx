@@ -11,7 +11,7 @@ import {Touchable} from '@/components/Touchable/Touchable';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
-import {afterKeyboard} from '@/features/session/afterKeyboard';
+import {afterKeyboard} from '@/components/sheet/afterKeyboard';
 import {CodeStageFields} from '@/features/session/smsCode/CodeStageFields';
 import {EmailField} from '@/features/session/form/EmailField';
 import {PasswordField} from '@/features/session/form/PasswordField';
