@@ -9,7 +9,8 @@ jest.unmock('@/platform/webView');
 Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: true});
 
 function rightsOf(source: WebViewSource) {
-  AppRegistry.registerComponent('page', () => () => <WebView source={source} />);
+  const Page = () => <WebView source={source} />;
+  AppRegistry.registerComponent('page', () => Page);
   const rootTag = document.body.appendChild(document.createElement('div'));
   act(() => AppRegistry.runApplication('page', {rootTag}));
   return rootTag.querySelector('iframe')!.getAttribute('sandbox')!.split(' ');
