@@ -1,4 +1,5 @@
 import {appStorage, secureStorage} from '@/platform/storage';
+import {logFailure} from '@/state/logFailure';
 import {decodeBase64, encodeBase64} from '@/utils/base64';
 
 import type {Credentials} from './signIn';
@@ -30,6 +31,18 @@ export async function keptCredentials(): Promise<Credentials | undefined> {
   const email = keptEmail();
   const password = decodeBase64((await secureStorage.getItem(PASSWORD_KEY)) ?? '');
   return email && password ? {email, password} : undefined;
+}
+
+/** The customer has another e-mail or password: quick sign-in goes on with it. */
+export async function changeKeptCredentials(email: string | undefined, change: Partial<Credentials>) {
+  try {
+    const kept = await keptCredentials();
+    if (kept && kept.email.toLowerCase() === email?.toLowerCase()) {
+      await keepCredentials({...kept, ...change});
+    }
+  } catch (error) {
+    logFailure('Quick sign-in keeps the former credentials', error);
+  }
 }
 
 export async function forgetCredentials() {

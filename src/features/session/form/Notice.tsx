@@ -45,6 +45,17 @@ export function ErrorNotice({html, testID}: {html: string; testID?: string}) {
   );
 }
 
+export function InfoNotice({text}: {text: string}) {
+  const {lightColors} = useTheme();
+  return (
+    <Notice look="info">
+      <Text variant="caption" style={{color: lightColors.textColor}}>
+        {text}
+      </Text>
+    </Notice>
+  );
+}
+
 /** The remaining validity of the SMS code, from `useCodeCountdown`. */
 export function TimeNotice({secondsLeft}: {secondsLeft: number | undefined}) {
   const {lightColors} = useTheme();

@@ -1,0 +1,46 @@
+import {useSelector} from 'react-redux';
+
+import {useAppForm} from '@/components/form/useAppForm';
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {useFeatureFlag} from '@/config/featureFlags';
+import {useChange} from '@/features/requests/useChange';
+import {changeCustomer} from '@/features/session/changeCustomer';
+import {t} from '@/i18n';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {getAuthInfoState} from '@/state/selectors';
+
+import {type ProfileForm, profileOf, profileToSend, saveProfile} from './profile';
+
+export function useProfileForm() {
+  const navigation = useAppNavigation();
+  const addMessage = useAddMessage();
+  const customer = useSelector(getAuthInfoState)?.customer;
+  const hasSmsValidation = useFeatureFlag().getFeatureFlagValue('smsVerification');
+  const form = useAppForm<ProfileForm>({
+    mode: 'all',
+    defaultValues: profileOf(),
+    values: customer && profileOf(customer),
+  });
+
+  const {send, isBusy} = useChange(saveProfile, {
+    onDone: (message, {email: _unconfirmed, ...saved}) => {
+      // The new e-mail counts once its link has been opened.
+      changeCustomer(customer?.id, saved);
+      if (navigation.isFocused()) {
+        navigation.goBack();
+      }
+      addMessage(message || t('myAccount:successMessage'), 'success');
+    },
+  });
+
+  return {
+    form,
+    customer,
+    hasSmsValidation,
+    isPhoneValidated: Boolean(customer?.telephone && customer.is_telephone_validated),
+    isSaving: isBusy,
+    save: form.handleSubmit(async values => {
+      await send(profileToSend(values, !hasSmsValidation));
+    }),
+  };
+}
