@@ -41,6 +41,9 @@ export type BuildSettings = {
   STORE_IOS_URL: string;
   STORE_ANDROID_URL: string;
   STORE_HUAWEI_URL: string;
+  /** The credit provider's app in the two app stores. */
+  FINTARA_APP_IOS_URL: string;
+  FINTARA_APP_ANDROID_URL: string;
   HUAWEI_STORE_APP_ID: string;
   HUAWEI_STORE_CLIENT_ID: string;
   HUAWEI_STORE_CLIENT_SECRET: string;
@@ -87,6 +90,8 @@ const RULES: Record<keyof BuildSettings, Rule> = {
   STORE_IOS_URL: 'optionalAddress',
   STORE_ANDROID_URL: 'optionalAddress',
   STORE_HUAWEI_URL: 'optionalAddress',
+  FINTARA_APP_IOS_URL: 'optionalAddress',
+  FINTARA_APP_ANDROID_URL: 'optionalAddress',
   HUAWEI_STORE_APP_ID: 'optional',
   HUAWEI_STORE_CLIENT_ID: 'optional',
   HUAWEI_STORE_CLIENT_SECRET: 'optional',

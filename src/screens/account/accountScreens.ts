@@ -9,4 +9,25 @@ export const accountScreens: ScreenTable = {
   [ScreenRoutes.PayUCards]: lazyScreen(
     async () => (await import('./PayUCardsScreen/PayUCardsScreen')).PayUCardsScreen,
   ),
+  [ScreenRoutes.GeneralInformationScreen]: lazyScreen(
+    async () => (await import('./information/GeneralInformationScreen')).GeneralInformationScreen,
+  ),
+  [ScreenRoutes.MyAccountStatic]: lazyScreen(
+    async () => (await import('./information/MyAccountStatic')).MyAccountStatic,
+  ),
+  [ScreenRoutes.MyAccountStaticInfo]: lazyScreen(
+    async () => (await import('./information/MyAccountStaticInfo')).MyAccountStaticInfo,
+  ),
+  [ScreenRoutes.FinanceScreen]: lazyScreen(
+    async () => (await import('./information/FinanceScreen')).FinanceScreen,
+  ),
+  [ScreenRoutes.MyAccountSettingsScreen]: lazyScreen(
+    async () => (await import('./settings/MyAccountSettingsScreen')).MyAccountSettingsScreen,
+  ),
+  [ScreenRoutes.AppearenceScreen]: lazyScreen(
+    async () => (await import('./settings/AppearenceScreen')).AppearenceScreen,
+  ),
+  [ScreenRoutes.BiometricSettingsScreen]: lazyScreen(
+    async () => (await import('./settings/BiometricSettingsScreen')).BiometricSettingsScreen,
+  ),
 };

@@ -34,7 +34,11 @@ export function MyAccountScreen() {
   useScrollToTop(column);
 
   return (
-    <Screen header={<VMAccountHeader onPresentQRcode={() => setCodeOwner(customer?.id)} />} testID="Account">
+    <Screen
+      title="Contul meu"
+      header={<VMAccountHeader onPresentQRcode={() => setCodeOwner(customer?.id)} />}
+      testID="Account"
+    >
       <ScrollView
         ref={column}
         showsVerticalScrollIndicator={false}
