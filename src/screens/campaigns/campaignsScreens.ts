@@ -5,4 +5,10 @@ export const campaignsScreens: ScreenTable = {
   [ScreenRoutes.PromotionsScreen]: lazyScreen(
     async () => (await import('./PromotionsScreen/NewPromotionsScreen')).NewPromotionsScreen,
   ),
+  [ScreenRoutes.ShopInShopScreen]: lazyScreen(
+    async () => (await import('./ShopInShopScreen/ShopInShop')).ShopInShop,
+  ),
+  [ScreenRoutes.ShopInShopCategoryScreen]: lazyScreen(
+    async () => (await import('./ShopInShopCategoryScreen/ShopInShopCategory')).ShopInShopCategory,
+  ),
 };
