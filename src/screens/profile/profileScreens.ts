@@ -5,4 +5,16 @@ export const profileScreens: ScreenTable = {
   [ScreenRoutes.MyAccountInformation]: lazyScreen(
     async () => (await import('./MyAccountInformation/MyAccountInformation')).MyAccountInformation,
   ),
+  [ScreenRoutes.TokenConfirmationScreen]: lazyScreen(
+    async () => (await import('./actionTokens/TokenConfirmationScreen')).TokenConfirmationScreen,
+  ),
+  [ScreenRoutes.DeleteConfirmationScreen]: lazyScreen(
+    async () => (await import('./actionTokens/DeleteConfirmationScreen')).DeleteConfirmationScreen,
+  ),
+  [ScreenRoutes.SecurityScreen]: lazyScreen(
+    async () => (await import('./SecurityScreen/SecurityScreen')).SecurityScreen,
+  ),
+  [ScreenRoutes.UnsubscribedScreen]: lazyScreen(
+    async () => (await import('./UnsubscribedScreen/UnsubscribedScreen')).UnsubscribedScreen,
+  ),
 };

@@ -1,7 +1,10 @@
 import {type Control, useController} from 'react-hook-form';
 
+import {StyleSheet, View} from 'react-native';
+
 import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import {InfoNotice} from '@/features/session/form/Notice';
+import {SMALL_SIZE} from '@/theme/scaling';
 
 import type {ProfileForm} from './profile';
 
@@ -14,7 +17,7 @@ interface TwoStepsProps {
 export function TwoSteps({control, isPhoneValidated}: TwoStepsProps) {
   const {field} = useController({control, name: 'hasTwoSteps'});
   return (
-    <>
+    <View style={styles.steps}>
       <LabelledCheckbox
         label="Activeaza autentificarea in 2 pasi"
         checked={field.value}
@@ -25,6 +28,8 @@ export function TwoSteps({control, isPhoneValidated}: TwoStepsProps) {
       {!isPhoneValidated && (
         <InfoNotice text="Numarul de telefon trebuie sa fie validat pentru a putea activa autentificarea in 2 pasi." />
       )}
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({steps: {gap: SMALL_SIZE}});

@@ -1,0 +1,109 @@
+import {UNAUTHORIZED_STATUS_CODE} from '@/constants/constants';
+import {sendSurely} from '@/features/requests/sendSurely';
+import {changeCustomer} from '@/features/session/changeCustomer';
+import {changeKeptCredentials, forgetCredentials, switchQuickSignIn} from '@/features/session/quickSignIn';
+import {failureMessage} from '@/gateway/failureMessage';
+import {hasStatus} from '@/gateway/hasStatus';
+import {isUnanswered} from '@/gateway/isUnanswered';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
+import {readCustomerToken} from '@/gateway/storedTokens';
+import type {Customer} from '@/models/customer';
+import {appStorage} from '@/platform/storage';
+import {loadingStart} from '@/state/general/actions';
+import {logFailure} from '@/state/logFailure';
+import {getAuthInfoState} from '@/state/selectors';
+import {logOutUserStart} from '@/state/session/actions';
+import {store} from '@/state/store';
+
+export interface ActionOutcome {
+  isDone: boolean;
+  /** Of the backend. It may have none. */
+  message: string;
+}
+
+interface Action {
+  /** What the confirmed change means for this device. */
+  follow: () => Promise<void>;
+  /** For a customer whose answer was lost: whether the change was made. */
+  wasMade: () => Promise<boolean>;
+}
+
+const signedInCustomer = () => getAuthInfoState(store.getState())?.customer;
+
+const readEmail = async () => {
+  const {data} = await orvikAxiosInstance.get<{customer?: Customer}>('/customer-management/customer');
+  return data.customer?.email;
+};
+
+/** A link of an e-mail works once. What it has done is kept, for whoever opens it again. */
+const outcomeKey = (token: string) => `confirmedAction/${token}`;
+
+/** Sends the token of an e-mail's link. Throws when the backend can't be reached. */
+async function confirm(token: string, {follow, wasMade}: Action): Promise<ActionOutcome> {
+  const earlier = appStorage.getString(outcomeKey(token));
+  if (earlier !== undefined) {
+    return {isDone: true, message: earlier};
+  }
+  const outcome = await sendSurely(
+    async () => {
+      const {data} = await orvikAxiosInstance.patch<{messages?: string[]}>(
+        pathOf`/customer-management/customer/action-tokens/${token}`,
+      );
+      return data.messages?.[0] ?? '';
+    },
+    signedInCustomer() && {
+      find: async () => ((await wasMade()) ? '' : null),
+      onWaiting: () => undefined,
+      isWanted: () => signedInCustomer() !== undefined,
+    },
+  );
+  if ('answer' in outcome) {
+    appStorage.set(outcomeKey(token), outcome.answer);
+    await follow();
+    return {isDone: true, message: outcome.answer};
+  }
+  if (isUnanswered(outcome.error)) {
+    throw outcome.error;
+  }
+  return {isDone: false, message: failureMessage(outcome.error) ?? ''};
+}
+
+/** The new e-mail of an account counts from here on. */
+export const confirmEmail = (token: string) => {
+  const customer = signedInCustomer();
+  return confirm(token, {
+    wasMade: async () => (await readEmail()) !== customer?.email,
+    follow: async () => {
+      const email = customer && (await readEmail().catch(() => undefined));
+      if (email) {
+        changeCustomer(customer.id, {email});
+        await changeKeptCredentials(customer.email, {email});
+      }
+    },
+  });
+};
+
+/** The account is gone, and with it all that this device knows of the customer. */
+export const confirmDeletion = (token: string) =>
+  confirm(token, {
+    wasMade: () =>
+      readEmail().then(
+        () => false,
+        error => {
+          if (hasStatus(error, UNAUTHORIZED_STATUS_CODE)) {
+            return true;
+          }
+          throw error;
+        },
+      ),
+    follow: async () => {
+      switchQuickSignIn(false);
+      await forgetCredentials().catch(error => logFailure('Quick sign-in keeps its password', error));
+      // Not for guests: signing out would delete their cart.
+      if (await readCustomerToken()) {
+        store.dispatch(loadingStart());
+        store.dispatch(logOutUserStart());
+      }
+    },
+  });

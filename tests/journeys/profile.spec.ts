@@ -1,0 +1,135 @@
+import {SMS_CODE} from '../../local-shop/world/accounts/SmsCodes';
+import {KNOWN_PEOPLE} from '../../local-shop/world/knownPeople';
+import {PASSWORD} from '../../local-shop/world/people/people';
+import {button, expect, openApp, signedInCustomer, signIn, test, visible} from './fixture';
+
+const NEW_PASSWORD = 'AltaParola9?';
+
+test('a customer changes the name, and the e-mail by the link that the mail brings', async ({page, shop}) => {
+  await signIn(page, 'ana@example.com');
+  await visible(page, 'Informatii cont').click();
+  await visible(page, 'firstNameField').fill('Ana-Maria');
+  await visible(page, 'emailField').fill('ana.maria@example.com');
+  await visible(page, 'Profile/Save').click();
+  await expect(page.getByText(/Confirmă noua adresă/)).toBeVisible();
+  await expect(signedInCustomer(page)).toContainText('Ana-Maria');
+
+  const {link} = shop.world.mailbox.sent[0];
+  for (const _time of ['first', 'second']) {
+    await page.goto(link);
+    await expect(page.getByText('Adresa de e-mail a fost modificată.')).toBeVisible();
+  }
+  await openApp(page, '/?tab=cont');
+  await visible(page, 'Informatii cont').click();
+  await expect(visible(page, 'emailField')).toHaveValue('ana.maria@example.com');
+});
+
+test('a code by SMS changes the telephone, and keeps what was typed beside it', async ({page, shop}) => {
+  await signIn(page, 'neconfirmat@example.com');
+  await visible(page, 'Informatii cont').click();
+  await visible(page, 'lastNameField').fill('Lupu-Marin');
+  await visible(page, 'aliasField').fill('Carmen');
+  await expect(visible(page, 'Profile/TwoSteps')).toBeDisabled();
+  await visible(page, 'Profile/ChangePhone').click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByTestId('mobileField').fill('0722000333');
+  await sheet.getByTestId('PhoneValidation/Send').click();
+  await sheet.getByTestId('smsCodeField').fill(SMS_CODE);
+  await sheet.getByTestId('PhoneValidation/Save').click();
+  await expect(visible(page, 'mobileField')).toHaveValue('0722000333');
+  await expect(visible(page, 'lastNameField')).toHaveValue('Lupu-Marin');
+
+  await visible(page, 'Profile/TwoSteps').click();
+  await visible(page, 'Profile/Save').click();
+  await expect(page.getByText('Datele au fost salvate.')).toBeVisible();
+  expect(shop.world.accounts.customer(KNOWN_PEOPLE.unconfirmedPhone)).toMatchObject({
+    last_name: 'Lupu-Marin',
+    telephone: '0722000333',
+    mfa_sms: 1,
+  });
+});
+
+test('another password is taken only with the old one', async ({page, shop}) => {
+  await signIn(page, 'nou@example.com');
+  await visible(page, 'Informatii cont').click();
+  await visible(page, 'Schimba parola').click();
+  const save = visible(page, 'ChangePassword/Save');
+  await visible(page, 'oldPasswordField').fill('Gresita1!');
+  await visible(page, 'newPasswordField').fill(NEW_PASSWORD);
+  await visible(page, 'passwordConfirmField').fill('AltaParola');
+  await expect(save).toBeDisabled();
+  await visible(page, 'passwordConfirmField').fill(NEW_PASSWORD);
+  await save.click();
+  await expect(page.getByText('Parola actuală nu este corectă.')).toBeVisible();
+  await visible(page, 'oldPasswordField').fill(PASSWORD);
+  await save.click();
+  await expect(page.getByText('Ti-ai setat noua parola.')).toBeVisible();
+  await button(page, 'Inchide').click();
+  await expect(signedInCustomer(page)).toBeVisible();
+  expect(shop.world.accounts.find(KNOWN_PEOPLE.newcomer)?.password).toBe(NEW_PASSWORD);
+});
+
+test('a device that is signed out is out', async ({page, shop}) => {
+  await signIn(page, 'ana@example.com');
+  const token = shop.world.sessions.signIn(KNOWN_PEOPLE.regular, {
+    client_type: 'web',
+    os_name: 'Plan 9',
+    ip: '::1',
+  });
+  await visible(page, 'Dispozitivele mele').click();
+  await expect(page.getByText('Activ acum')).toBeVisible();
+  await page.getByRole('button', {name: /^Deconectare Plan 9/}).click();
+  await expect(page.getByText('Plan 9')).toBeHidden();
+  expect(shop.world.sessions.customer(token)).toBeUndefined();
+});
+
+test('the account goes by the link of a mail, and nobody is signed in any more', async ({page, shop}) => {
+  await signIn(page, 'nou@example.com');
+  await visible(page, 'Informatii cont').click();
+  await visible(page, 'Sterge contul').click();
+  await button(page, 'Sterge cont').click();
+  await expect(page.getByText('Un email de confirmare a fost trimis')).toBeVisible();
+  await button(page, 'Inchide').click();
+  await expect(signedInCustomer(page)).toBeVisible();
+
+  const {link} = shop.world.mailbox.sent[0];
+  for (const _time of ['first', 'second']) {
+    await page.goto(link);
+    await expect(page.getByText('Contul tău a fost șters.')).toBeVisible();
+  }
+  await openApp(page, '/?tab=cont');
+  await expect(page.getByTestId('Auth/LoginButton')).toBeVisible();
+});
+
+test('a guest leaves the newsletter by its link', async ({page, shop}) => {
+  await page.goto('/newsletter/dezabonare?email=ana@example.com');
+  await expect(visible(page, 'emailField')).toHaveValue('');
+  await visible(page, 'emailField').fill('nimeni@example.com');
+  await visible(page, 'Newsletter/Leave').click();
+  await expect(page.getByText('Cerere de dezabonare invalida!')).toBeVisible();
+  await button(page, 'Inchide').click();
+  await visible(page, 'emailField').fill('ana@example.com');
+  await visible(page, 'Newsletter/Leave').click();
+  await expect(page.getByText(/^Te-ai dezabonat cu succes/)).toBeVisible();
+  await button(page, 'Inchide').click();
+  await expect(page).toHaveURL(/\/$/);
+  expect(shop.world.accounts.find(KNOWN_PEOPLE.regular)?.customer.subscriptions).toBe(false);
+});
+
+test('a session that ends closes the profile', async ({page, shop}) => {
+  for (const row of ['Informatii cont', 'Dispozitivele mele']) {
+    await signIn(page, 'ana@example.com');
+    await visible(page, row).click();
+    await expect(page.getByText(row).last()).toBeVisible();
+    shop.world.sessions.endAll();
+    if (row === 'Informatii cont') {
+      await visible(page, 'Profile/Save').click();
+    } else {
+      await page
+        .getByRole('button', {name: /^Deconectare/})
+        .first()
+        .click();
+    }
+    await expect(page.getByTestId('Auth/LoginButton')).toBeVisible();
+  }
+});
