@@ -39,6 +39,10 @@ export type ReservationRequest = {
   store_location_id: number; // `Store.id`, though carts mean `erp_id` by it
   reservation_subscribe_newsletter?: boolean; // asked of guests
 };
+/** The product to reserve. An open-box unit has a code. */
+export type ReservedProduct = Pick<ReservationRequest, 'product_sku' | 'resealed_code'>;
+/** The product and the store that was chosen for it. */
+export type ReservationDraft = ReservedProduct & Pick<ReservationRequest, 'store_location_id'>;
 export type Reservation = {
   id: Id;
   increment_id: string;

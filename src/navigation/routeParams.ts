@@ -9,6 +9,7 @@ import type {InStoreInvoice} from '@/models/orders';
 import type {PaymentFormData, PlacedOrder} from '@/models/payments';
 import type {BundlesData, OfferSeller, ProductBenefit, ProductOffer, ResealedOffer} from '@/models/product';
 import type {ReviewsSummary, ReviewsSummaryItem} from '@/models/reviews';
+import type {ReservationDraft, ReservedProduct} from '@/models/stores';
 
 import type {ScreenRoute} from './routes';
 
@@ -112,8 +113,13 @@ type KnownParams = {
   };
   /** The products to compare, or one for which the shop chooses the others. */
   CompareScreen: ProductPartParams | {skus: string[]};
-  /** `sellerInfo`: of the product to reserve. */
-  SelectStoreScreen: {sellerInfo?: OfferSeller} | undefined;
+  SelectStoreScreen: ReservedProduct;
+  /** Without parameters it continues the reservation that was left for a password reset. */
+  ReservationAuthScreen: ReservationDraft | undefined;
+  /** `fromReservationAuth`: the customer has just signed in for it. */
+  ReservationFormScreen: ReservationDraft & {fromReservationAuth?: boolean};
+  ReservationSuccess: {reservation: {increment_id?: string}};
+  MyReservationDetails: {id: Id};
   /** The page that explains a kind of extra service. */
   ServicesScreen: {url?: string; serviceType?: string};
   VendorPage: {url_key?: string} | undefined;

@@ -2,21 +2,24 @@ import {useRef, useState} from 'react';
 
 import {whileLoading} from '@/features/requests/whileLoading';
 
-import {showAddedToCart} from './AddSheetContentV2/showAddedToCart';
+import {type Addition, showAddedToCart} from './AddSheetContentV2/showAddedToCart';
 import {type AddedProduct, type AdditionReport, addProduct} from './changes/addProduct';
 
 /**
  * Adds products to the cart and opens the sheet that confirms it. Further presses for the same product are ignored until
  * the answer is there. `withLoader` shows the app-wide loader meanwhile.
  */
-export function useAddToCart({withLoader = false} = {}) {
+export function useAddToCart({
+  withLoader = false,
+  fromReservation,
+}: {withLoader?: boolean} & Pick<Addition, 'fromReservation'> = {}) {
   // Skus and not a flag: a list shows another product in the same card when it is scrolled.
   const pending = useRef(new Set<string>());
   const [addingSkus, setAddingSkus] = useState<readonly string[]>([]);
 
   const add = async (item: AddedProduct, report?: AdditionReport) => {
     if (await addProduct(item, report)) {
-      showAddedToCart(item);
+      showAddedToCart({...item, fromReservation});
     }
   };
 

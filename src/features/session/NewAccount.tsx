@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
@@ -8,7 +8,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 /** Tells guests about the account that was created with their order or reservation. */
-export function NewAccount() {
+export function NewAccount({style}: {style?: StyleProp<ViewStyle>}) {
   const {colors} = useTheme();
   const benefits = [
     t('newAccount:benefitOne'),
@@ -17,7 +17,7 @@ export function NewAccount() {
     t('newAccount:benefitFour'),
   ];
   return (
-    <CardFrame style={styles.card}>
+    <CardFrame style={[styles.card, style]}>
       <Text variant="heading" accessibilityRole="header">
         {t('newAccount:title')}
       </Text>

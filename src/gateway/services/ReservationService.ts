@@ -9,7 +9,7 @@ import {ApiService} from './ApiService';
 
 export class ReservationService extends ApiService {
   reserveProduct(body: ReservationRequest) {
-    return this.apiClient.post('/oms/reservations', body);
+    return this.apiClient.post<{reservation?: {data?: {increment_id: string}}}>('/oms/reservations', body);
   }
 
   getStoresAvailability(sku: string) {

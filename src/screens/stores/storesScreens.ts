@@ -8,4 +8,22 @@ export const storesScreens: ScreenTable = {
   [ScreenRoutes.ShopsListScreen]: lazyScreen(
     async () => (await import('./ShopsListScreen/ShopsListScreen')).ShopsListScreen,
   ),
+  [ScreenRoutes.SelectStoreScreen]: lazyScreen(
+    async () => (await import('./ReserveSelectStore/ReserveSelectStore')).ReserveSelectStore,
+  ),
+  [ScreenRoutes.ReservationAuthScreen]: lazyScreen(
+    async () => (await import('./ReservationAuth/ReservationAuth')).ReservationAuth,
+  ),
+  [ScreenRoutes.ReservationFormScreen]: lazyScreen(
+    async () => (await import('./ReservationForm/ReservationForm')).ReservationForm,
+  ),
+  [ScreenRoutes.ReservationSuccess]: lazyScreen(
+    async () => (await import('./ReservationSuccess/ReservationSuccess')).ReservationSuccess,
+  ),
+  [ScreenRoutes.MyReservations]: lazyScreen(
+    async () => (await import('./MyReservations/MyReservations')).MyReservations,
+  ),
+  [ScreenRoutes.MyReservationDetails]: lazyScreen(
+    async () => (await import('./MyReservationDetails/MyReservationDetails')).MyReservationDetails,
+  ),
 };

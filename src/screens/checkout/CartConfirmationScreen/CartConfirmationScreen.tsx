@@ -8,10 +8,10 @@ import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomAction
 import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
 import {useAdsSwitch} from '@/features/ads/useAdsSwitch';
 import {forgetOrder} from '@/features/checkout/placeOrder/keptOrder';
+import {leaveOrder} from '@/features/checkout/placeOrder/leaveOrder';
 import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
 import type {PaymentOutcome} from '@/features/payment/paymentPages';
 import {t} from '@/i18n';
-import {openTab} from '@/navigation/navigate';
 import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
 import {retailMedia} from '@/platform/retailMedia';
@@ -76,7 +76,7 @@ export function CartConfirmationScreen() {
     );
   }
   return (
-    <Screen testID="CartConfirmationScreen" header={null}>
+    <Screen title="Comanda ta" testID="CartConfirmationScreen" header={null}>
       <ScrollView
         contentContainerStyle={[styles.content, {paddingTop: insets.top + MEDIUM_SIZE}]}
         onScroll={countsImpressions ? ({nativeEvent}) => retailMedia.reportScroll(nativeEvent) : undefined}
@@ -110,7 +110,7 @@ export function CartConfirmationScreen() {
         primaryButtonAccessibilityLabel="Confirmation/Home"
         onPressPrimaryButton={() => {
           dispatch(setAdyenResultData(null));
-          openTab(TabRoutes.HomeTab, ScreenRoutes.Home);
+          leaveOrder(TabRoutes.HomeTab);
         }}
       />
     </Screen>

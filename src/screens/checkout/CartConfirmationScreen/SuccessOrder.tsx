@@ -4,12 +4,12 @@ import {StyleSheet, View} from 'react-native';
 import {iconsNames} from '@/brands/iconsNames';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
 import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
+import {NewAccount} from '@/features/session/NewAccount';
 import {t} from '@/i18n';
 import type {PlacedOrder} from '@/models/payments';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {NewAccount} from './NewAccount';
 import {OPCard} from './OPCard';
 
 interface SuccessOrderProps {

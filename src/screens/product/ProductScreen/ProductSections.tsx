@@ -68,7 +68,7 @@ export function ProductSections({
   disableBackAction,
 }: ProductSectionsProps) {
   const {getFeatureFlagValue} = useFeatureFlag();
-  const {openDetails, openBuyBack, reserve} = useProductNavigation(productSKU, facts.sellerInfo);
+  const {openDetails, openBuyBack, reserve} = useProductNavigation(productSKU, facts.resealedOffers);
   const isRelatedLoading = useSelector(getOtherProductsLoadingStateBySku(productSKU));
   const [isServicesSheetOpen, setIsServicesSheetOpen] = useState(false);
   const {isInternalSeller, isVirtualService} = facts;

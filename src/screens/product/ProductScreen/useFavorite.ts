@@ -11,14 +11,17 @@ const PLACE = {location: 'product details', contentGroup: 'product details'};
 /** State of the page's favourite button. */
 export function useFavorite(productSKU: string, entry: ProductInfoEntry | undefined) {
   const isProductInWishlist = useSelector(getWishlistIdsInfoState)?.skus?.includes(productSKU) ?? false;
-  const toggleFavorite = useFavoriteToggle({
-    productSKU,
-    isFavorite: isProductInWishlist,
-    toggleFavorite: useGuestFavorite('error', t('misc:login')),
-    withLoader: true,
-    product: entry?.product,
-    place: PLACE,
-    category: entry?.breadcrumbs?.[0]?.name,
-  });
+  const changeFavorite = useFavoriteToggle();
+  const askToSignIn = useGuestFavorite('error', t('misc:login'));
+  const toggleFavorite = () =>
+    changeFavorite({
+      productSKU,
+      isFavorite: isProductInWishlist,
+      toggleFavorite: askToSignIn,
+      withLoader: true,
+      product: entry?.product,
+      place: PLACE,
+      category: entry?.breadcrumbs?.[0]?.name,
+    });
   return {isProductInWishlist, toggleFavorite};
 }

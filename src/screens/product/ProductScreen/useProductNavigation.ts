@@ -1,15 +1,12 @@
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import type {OfferSeller} from '@/models/product';
-import {addReservationProductSku} from '@/state/reservation/actions';
-import {useAppDispatch} from '@/state/storeHooks';
+import type {ResealedOffer} from '@/models/product';
 
 import {detailsRoutes, type DetailsEntry} from './detailsMenu';
 
 /** Opens other screens. Ignores the second tap of a double tap, because the page isn't focused any more. */
-export function useProductNavigation(productSKU: string, sellerInfo: OfferSeller | undefined) {
+export function useProductNavigation(productSKU: string, resealedOffers: readonly ResealedOffer[]) {
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
 
   const ifInFront = (open: () => void) => {
     if (navigation.isFocused()) {
@@ -26,9 +23,12 @@ export function useProductNavigation(productSKU: string, sellerInfo: OfferSeller
     openBuyBack: () => ifInFront(() => navigation.navigate(ScreenRoutes.BuyBackScreen)),
 
     reserve: () =>
-      ifInFront(() => {
-        dispatch(addReservationProductSku(productSKU));
-        navigation.navigate(ScreenRoutes.SelectStoreScreen, {sellerInfo});
-      }),
+      ifInFront(() =>
+        navigation.navigate(ScreenRoutes.SelectStoreScreen, {
+          product_sku: productSKU,
+          // The page may show one of the product's open-box units.
+          resealed_code: resealedOffers.find(({sku}) => sku === productSKU)?.resealed_code,
+        }),
+      ),
   };
 }

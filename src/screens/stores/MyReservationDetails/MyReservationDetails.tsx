@@ -1,0 +1,63 @@
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {CardInfo} from '@/components/CardInfo/CardInfo';
+import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
+import {Screen} from '@/components/Screen/Screen';
+import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
+import {useRequest} from '@/features/requests/useRequest';
+import {getReservationDetails} from '@/features/reservations/reservationDetails';
+import {loadReservation, reservationsKey} from '@/features/reservations/reservationRequests';
+import {t} from '@/i18n';
+import type {Reservation} from '@/models/stores';
+import {navigateTo} from '@/navigation/navigate';
+import {useRouteParams} from '@/navigation/routeParams';
+import {ScreenRoutes} from '@/navigation/routes';
+import {leafCorners} from '@/theme/leafCorners';
+import {MEDIUM_SIZE} from '@/theme/scaling';
+
+/** An open-box unit has no page of its own: its product's page opens. */
+function openProduct({product_sku, product_name, additional_data}: Reservation['items'][number]) {
+  const code = additional_data?.resealed_code;
+  navigateTo(ScreenRoutes.Product, {
+    productSKU: code ? product_sku.replace(`-${code}`, '') : product_sku,
+    productName: product_name,
+  });
+}
+
+export function MyReservationDetails() {
+  const {id = ''} = useRouteParams<'MyReservationDetails'>() ?? {};
+  const {
+    data: reservation,
+    hasFailed,
+    reload,
+  } = useRequest([...reservationsKey, id], () => loadReservation(id));
+  const item = reservation?.items.at(0);
+  return (
+    <Screen title={t('myAccount:myReservations:title')} headerProps={{showSearchIcon: false}}>
+      {hasFailed ? (
+        <LoadFailure onRetry={() => void reload()} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          {reservation ? (
+            <CardInfo
+              details={getReservationDetails(reservation)}
+              headerProps={
+                item && {
+                  title: item.product_name,
+                  source: item.additional_data?.image_url,
+                  onHeaderPress: () => openProduct(item),
+                }
+              }
+            />
+          ) : (
+            <SkeletonContent isLoading layout={SKELETON} />
+          )}
+        </ScrollView>
+      )}
+    </Screen>
+  );
+}
+
+const SKELETON = [{width: '100%' as const, height: 350, ...leafCorners}];
+
+const styles = StyleSheet.create({content: {padding: MEDIUM_SIZE}});
