@@ -27,10 +27,14 @@ export interface TextProps extends SystemTextProps {
   variant?: TextVariant;
   /** The colour, by the meaning of the text. */
   tone?: TextTone;
+  /** For headings. By default the second: the first is the screen's own name. */
+  'aria-level'?: number;
 }
 
 /** A text that ignores the system's font size, because the layouts are made for one size. */
-export function Text({variant, tone, ...props}: TextProps) {
+export function Text({variant, tone, ...given}: TextProps) {
+  const isHeading = given.accessibilityRole === 'header' || given.role === 'heading';
+  const props = isHeading ? {'aria-level': 2, ...given} : given;
   return variant || tone ? (
     <ThemedText variant={variant} tone={tone} {...props} />
   ) : (

@@ -86,7 +86,8 @@ export function ShopNavigation({launchUrl, showWelcome, children}: ShopNavigatio
       initialState={initialState}
       linking={Platform.OS === 'web' ? browserHistory : undefined}
       theme={isDark ? darkTheme : lightTheme}
-      documentTitle={{formatter: () => buildSettings.APP_NAME}}
+      // Each screen names the page itself.
+      documentTitle={{enabled: false}}
       onReady={() => report(screenViewOf(navigationRef.getRootState()))}
       onStateChange={reportChange}
     >

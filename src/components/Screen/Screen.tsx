@@ -1,14 +1,16 @@
-import {useNavigation} from '@react-navigation/native';
-import type {ReactNode} from 'react';
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {type ReactNode, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {VMHeader, type VMHeaderProps} from '@/components/VMHeader/VMHeader';
+import {useScreenFocus} from '@/platform/screenFocus';
 import {useTheme} from '@/theme/useTheme';
 
 import {useBackPress} from './useBackPress';
 import {useHiddenTabBar} from './useHiddenTabBar';
 
 interface ScreenProps {
+  /** Of the default header. Browsers show it as the page's name too. */
   title?: string;
   /** Further props of the default header. */
   headerProps?: Omit<VMHeaderProps, 'navigationRef' | 'title' | 'customBackAction'>;
@@ -38,6 +40,8 @@ export function Screen({
   const navigation = useNavigation();
   useHiddenTabBar(hidesTabBar);
   useBackPress(onBack);
+  const screen = useRef<View>(null);
+  useScreenFocus(screen, useIsFocused(), title ?? '');
 
   const goBack = () => {
     if (!onBack?.()) {
@@ -47,6 +51,7 @@ export function Screen({
 
   return (
     <View
+      ref={screen}
       testID={testID}
       style={[styles.screen, {backgroundColor: background === 'page' ? colors.bgColor : roles.surface}]}
     >

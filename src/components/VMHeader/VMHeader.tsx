@@ -144,7 +144,12 @@ export function VMHeader({
               </CssAnimatedView>
             ) : (
               title !== '' && (
-                <Text role="heading" numberOfLines={1} style={[styles.title, {color: colors.textColor}]}>
+                <Text
+                  role="heading"
+                  aria-level={1}
+                  numberOfLines={1}
+                  style={[styles.title, {color: colors.textColor}]}
+                >
                   {title}
                 </Text>
               )

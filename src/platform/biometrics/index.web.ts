@@ -1,3 +1,4 @@
+import {buildSettings} from '@/config/buildSettings';
 import {deviceStorage} from '@/platform/storage';
 
 import type {Biometrics} from './types';
@@ -25,7 +26,7 @@ async function confirmUser() {
   const credential = await navigator.credentials.create({
     publicKey: {
       challenge: randomBytes(),
-      rp: {name: document.title || window.location.hostname},
+      rp: {name: buildSettings.APP_NAME},
       user: {id: randomBytes(), name: PROMPT_MESSAGE, displayName: PROMPT_MESSAGE},
       pubKeyCredParams: [
         {type: 'public-key', alg: -7},

@@ -29,5 +29,9 @@ export function CategoriesScreen() {
     return isLoading ? <SkeletonSubcategories loading /> : <LoadFailure onRetry={reload} />;
   };
 
-  return <Screen header={<SearchHeader />}>{renderContent()}</Screen>;
+  return (
+    <Screen title="Produse" header={<SearchHeader />}>
+      {renderContent()}
+    </Screen>
+  );
 }

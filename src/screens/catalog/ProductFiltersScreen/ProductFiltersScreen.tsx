@@ -14,7 +14,7 @@ export function ProductFiltersScreen() {
     filters.groups.find(group => group.attribute_code === attribute_code);
 
   return (
-    <Screen hidesTabBar header={null}>
+    <Screen title="Filtre" hidesTabBar header={null}>
       <FilterPanel
         groups={filters.groups.filter(({attribute_code}) => attribute_code !== PROMOTIONS_GROUP)}
         hasFilters={filters.hasFilters}

@@ -135,12 +135,15 @@ export function ProductsScreen() {
     return q && !filterPathOf(params) ? <NoResults searchingKeyword={q} /> : null;
   };
 
+  const title = isFirstPageLoading ? '' : listingTitle(params, breadcrumbs);
+
   return (
     <Screen
+      title={title}
       header={
         <VMHeader
           navigationRef={navigation}
-          title={isFirstPageLoading ? '' : listingTitle(params, breadcrumbs)}
+          title={title}
           subtitle={
             meta && !isFirstPageLoading
               ? t('products:screenSubtitle', {numberOfProducts: meta.items})

@@ -52,7 +52,7 @@ export function SearchScreen() {
   }, []);
 
   return (
-    <Screen hidesTabBar background="surface" header={null}>
+    <Screen title="Cautare" hidesTabBar background="surface" header={null}>
       <View ref={content} style={styles.content}>
         <View
           style={[

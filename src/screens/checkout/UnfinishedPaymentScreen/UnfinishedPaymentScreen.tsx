@@ -7,11 +7,11 @@ import {Icons} from '@/brands/Icons';
 import {Screen} from '@/components/Screen/Screen';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {forgetOrder} from '@/features/checkout/placeOrder/keptOrder';
+import {leaveOrder} from '@/features/checkout/placeOrder/leaveOrder';
 import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
 import {checkRatingEligibility} from '@/features/storeRating/ratingEligibility';
 import {t} from '@/i18n';
-import {openTab} from '@/navigation/navigate';
-import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
+import {TabRoutes} from '@/navigation/routes';
 import {getAuthInfoState, getOrderId} from '@/state/selectors';
 import {isOneUI7OrAbove} from '@/theme/deviceMetrics';
 import {MEDIUM_SIZE} from '@/theme/scaling';
@@ -20,7 +20,7 @@ import {Text} from '@/theme/Text';
 /** Delay of the rating prompt in ms, so that the screen is seen first. */
 const ELIGIBILITY_DELAY = 150;
 
-const goHome = () => openTab(TabRoutes.HomeTab, ScreenRoutes.Home);
+const goHome = () => leaveOrder(TabRoutes.HomeTab);
 
 /** Shown after the shopper has left an order's payment page. */
 export function UnfinishedPaymentScreen() {
@@ -36,6 +36,7 @@ export function UnfinishedPaymentScreen() {
 
   return (
     <Screen
+      title="Plata neterminata"
       testID="UnfinishedPaymentScreen"
       header={null}
       // Back must not return to the payment page.
@@ -62,9 +63,7 @@ export function UnfinishedPaymentScreen() {
           isSignedIn ? t('basket:checkout:unfinishedPayment:goToMyOrders') : t('basket:backToShopping')
         }
         primaryButtonAccessibilityLabel="UnfinishedPayment/Next"
-        onPressPrimaryButton={
-          isSignedIn ? () => openTab(TabRoutes.MyAccountTab, ScreenRoutes.MyAccount) : goHome
-        }
+        onPressPrimaryButton={isSignedIn ? () => leaveOrder(TabRoutes.MyAccountTab) : goHome}
       />
     </Screen>
   );

@@ -1,0 +1,59 @@
+import {useEffect, useLayoutEffect, useRef} from 'react';
+
+import {buildSettings} from '@/config/buildSettings';
+
+import type {UseScreenFocus} from './types';
+
+/** The page itself begins at its top. Only screens that open later take the focus. */
+let isFirstScreen = true;
+
+const focusedElement = () =>
+  document.activeElement instanceof HTMLElement && document.activeElement !== document.body
+    ? document.activeElement
+    : undefined;
+
+/** A field with `autoFocus` or an open sheet may have the focus already. */
+const hasOtherFocus = (screen: HTMLElement) =>
+  screen.contains(document.activeElement) || document.querySelector('[aria-modal="true"]') !== null;
+
+function focusHeading(screen: HTMLElement) {
+  const heading = screen.querySelector<HTMLElement>('h1, [role="heading"]') ?? screen;
+  heading.tabIndex = -1;
+  heading.style.outline = 'none';
+  heading.focus({preventScroll: true});
+}
+
+export const useScreenFocus: UseScreenFocus = (ref, isInFront, name) => {
+  const leftAt = useRef<HTMLElement>(undefined);
+
+  useLayoutEffect(() => {
+    const screen = ref.current as unknown as HTMLElement | null;
+    if (!screen || !isInFront) {
+      return;
+    }
+    if (isFirstScreen) {
+      isFirstScreen = false;
+    } else if (!hasOtherFocus(screen)) {
+      if (leftAt.current?.isConnected) {
+        leftAt.current.focus({preventScroll: true});
+      } else {
+        focusHeading(screen);
+      }
+    }
+    return () => {
+      const element = focusedElement();
+      leftAt.current = element && screen.contains(element) ? element : undefined;
+    };
+  }, [ref, isInFront]);
+
+  useEffect(() => {
+    const screen = ref.current as unknown as HTMLElement | null;
+    if (isInFront) {
+      // The heading of some screens comes with their first answer.
+      if (name && screen && document.activeElement === screen) {
+        focusHeading(screen);
+      }
+      document.title = name ? `${name} - ${buildSettings.APP_NAME}` : buildSettings.APP_NAME;
+    }
+  }, [ref, isInFront, name]);
+};
