@@ -5,12 +5,12 @@ import {editionConfig} from '@/config/editionConfig';
 import {Services} from '@/gateway/services/Services';
 import {consentPlatform} from '@/platform/consent';
 import {consentTemplates} from '@/platform/consent/templates';
-import type {ConsentStyle, ServiceConsent} from '@/platform/consent/types';
+import type {ServiceConsent} from '@/platform/consent/types';
 import {crashReporter} from '@/platform/crashReporter';
 import {pushSdk} from '@/platform/pushSdk';
 import {socialSdk} from '@/platform/socialSdk';
-import {fonts} from '@/theme/fonts';
-import {darkThemeStyles, themeStyles} from '@/theme/palettes';
+
+import {consentStyle} from './consentStyle';
 
 const {featureFlags} = editionConfig;
 
@@ -33,21 +33,6 @@ export async function applyConsents(consents: ServiceConsent[]) {
   await Promise.all(known.map(({templateId, status}) => SERVICES[templateId](status)));
 }
 
-/** Follows the system's colour scheme, not the app's setting. */
-function consentStyle(): ConsentStyle {
-  const isDark = Appearance.getColorScheme() === 'dark';
-  const colors = isDark ? darkThemeStyles : themeStyles;
-  return {
-    textColor: colors.textColor,
-    backgroundColor: colors.bgColor,
-    secondaryBackgroundColor: (isDark && colors.primaryBlack) || colors.bgColor,
-    linkColor: colors.primaryColor,
-    borderColor: colors.divider,
-    regularFont: fonts.regularFont,
-    boldFont: fonts.mediumBoldFont,
-  };
-}
-
 let reportConsents: () => void;
 
 /** Resolves when the consents have been applied. Earlier analytics events are dropped. */
@@ -57,10 +42,15 @@ export const consentsApplied = new Promise<void>(resolve => {
 
 let isAnswerKnown = false;
 
+/** The first question comes before the app's own setting is known. */
+const isSystemDark = () => Appearance.getColorScheme() === 'dark';
+
 /** Services that require consent stay off until the customer has answered. */
 async function applyStoredOrNewConsents() {
   const {shouldCollectConsent, consents} = await consentPlatform.getStatus();
-  const answer = shouldCollectConsent ? await consentPlatform.showFirstLayer(consentStyle()) : consents;
+  const answer = shouldCollectConsent
+    ? await consentPlatform.showFirstLayer(consentStyle(isSystemDark()))
+    : consents;
   isAnswerKnown = true;
   await applyConsents(answer);
 }

@@ -9,6 +9,9 @@ import {SERVICES} from './services';
 import {answerAll} from './storedConsents';
 import type {ConsentStyle, ServiceConsent} from './types';
 
+/** Without it browsers draw the thumb green. Not available on phones. */
+const browserLook = {activeThumbColor: '#fff'};
+
 const ENTRY_DURATION = 250; // ms
 
 interface ActionProps {
@@ -83,6 +86,7 @@ function ServiceChoice({consents, style, onChange}: ServiceChoiceProps) {
             onValueChange={status => setGranted(templateId, status)}
             trackColor={{true: style.linkColor, false: style.borderColor}}
             thumbColor="#fff"
+            {...browserLook}
           />
         </View>
       ))}

@@ -27,6 +27,9 @@ export const accountScreens: ScreenTable = {
   [ScreenRoutes.AppearenceScreen]: lazyScreen(
     async () => (await import('./settings/AppearenceScreen')).AppearenceScreen,
   ),
+  [ScreenRoutes.NotificationsSettings]: lazyScreen(
+    async () => (await import('./NotificationsSettings/NotificationsSettings')).NotificationsSettings,
+  ),
   [ScreenRoutes.BiometricSettingsScreen]: lazyScreen(
     async () => (await import('./settings/BiometricSettingsScreen')).BiometricSettingsScreen,
   ),

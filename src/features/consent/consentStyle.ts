@@ -1,0 +1,17 @@
+import type {ConsentStyle} from '@/platform/consent/types';
+import {fonts} from '@/theme/fonts';
+import {darkThemeStyles, themeStyles} from '@/theme/palettes';
+
+/** Makes the consent sheets look like the app. */
+export function consentStyle(isDark: boolean): ConsentStyle {
+  const colors = isDark ? darkThemeStyles : themeStyles;
+  return {
+    textColor: colors.textColor,
+    backgroundColor: colors.bgColor,
+    secondaryBackgroundColor: (isDark && colors.primaryBlack) || colors.bgColor,
+    linkColor: colors.primaryColor,
+    borderColor: colors.divider,
+    regularFont: fonts.regularFont,
+    boldFont: fonts.mediumBoldFont,
+  };
+}

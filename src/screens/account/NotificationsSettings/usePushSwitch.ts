@@ -1,0 +1,96 @@
+import {useEffect, useState} from 'react';
+
+import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {useOnForeground} from '@/components/Screen/useOnForeground';
+import {editionConfig} from '@/config/editionConfig';
+import {changeConsents} from '@/features/consent/changeConsents';
+import {useLock} from '@/features/requests/useLock';
+import {useUser} from '@/features/session/useUser';
+import {t} from '@/i18n';
+import {consentPlatform} from '@/platform/consent';
+import {consentTemplates} from '@/platform/consent/templates';
+import {openAppSettings} from '@/platform/links';
+import {permissions} from '@/platform/permissions';
+import {pushSdk} from '@/platform/pushSdk';
+import {useTheme} from '@/theme/useTheme';
+
+/** The message sheet has closed by then. */
+const SHEET_DELAY = 1000; // ms
+
+const later = (task: () => void) => () => void setTimeout(task, SHEET_DELAY);
+
+const mayNotify = async () => (await permissions.check('notifications')) === 'granted';
+
+/** Whether the device gets push notifications: the service sends them, and the system shows them. */
+async function readPushState() {
+  const isAllowed = await mayNotify();
+  return (await pushSdk.getSubscription()).isOptedIn && isAllowed;
+}
+
+async function askForPermission() {
+  if (!(await mayNotify())) {
+    addMessage(
+      t('notificationsSettingsScreen:errorMessage'),
+      'error',
+      t('notificationsSettingsScreen:button'),
+      later(() => void openAppSettings()),
+    );
+  }
+}
+
+/** The switch of the push notifications, and the privacy settings on which it depends. */
+export function usePushSwitch() {
+  const {isDark} = useTheme();
+  const {getPushNotificationId} = useUser();
+  const [isOn, setIsOn] = useState(false);
+  const runAlone = useLock();
+
+  const read = () => void readPushState().then(setIsOn, () => undefined);
+  useEffect(read, []);
+  useOnForeground(read);
+
+  const openPrivacySettings = () =>
+    changeConsents(isDark).then(
+      isPushRefused => isPushRefused && setIsOn(false),
+      // The sheet couldn't be shown, so nothing has changed.
+      () => undefined,
+    );
+
+  /** Resolves to false if the privacy settings stand against it. */
+  const prepare = async () => {
+    if (editionConfig.featureFlags.userCentrics) {
+      const consent = (await consentPlatform.getConsents()).find(
+        ({templateId}) => templateId === consentTemplates.push,
+      );
+      if (consent && !consent.status) {
+        addMessage(
+          'Pentru a primi notificari trebuie sa accepti setarile de confidentialitate OneSignal',
+          'info',
+          'Deschide setari',
+          later(() => void openPrivacySettings()),
+        );
+        return false;
+      }
+      if (!consent) {
+        return true;
+      }
+    }
+    void askForPermission();
+    return true;
+  };
+
+  const toggle = () =>
+    runAlone(async () => {
+      if (isOn) {
+        pushSdk.optOut();
+      } else if (await prepare().catch(() => false)) {
+        pushSdk.optIn();
+      } else {
+        return;
+      }
+      setIsOn(!isOn);
+      void getPushNotificationId();
+    });
+
+  return {isOn, toggle, openPrivacySettings};
+}
