@@ -3,7 +3,10 @@ import {View, type ViewProps} from 'react-native';
 
 import {Text, type TextProps} from './Text';
 
-export type PlainViewProps = Pick<ViewProps, 'style' | 'testID' | 'accessible' | 'children'>;
+export type PlainViewProps = Pick<
+  ViewProps,
+  'style' | 'testID' | 'accessible' | 'role' | 'aria-label' | 'children'
+>;
 export type PlainTextProps = Pick<TextProps, 'style' | 'testID' | 'aria-hidden' | 'selectable' | 'children'>;
 
 /**

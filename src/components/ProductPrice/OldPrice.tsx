@@ -4,7 +4,7 @@ import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
 import {isIOS} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
-import {formatFractionalPart, formatIntegralPart} from '@/utils/prices';
+import {formatFractionalPart, formatIntegralPart, formatPriceText} from '@/utils/prices';
 import {PlainText, PlainView} from '@/theme/plainElements';
 
 import {discountBadge, type Amount} from './priceRules';
@@ -38,7 +38,12 @@ export function OldPrice({
   const badgeTextColor = isKelda ? colors.slate_400 : themeStyles.darkGray;
 
   return (
-    <PlainView style={[styles.row, onCard && styles.wrappingRow, inline && styles.gapAfter]}>
+    <PlainView
+      accessible
+      role="img"
+      aria-label={`Pret vechi ${formatPriceText(basePrice)}${badge ? `, ${badge}` : ''}. Pret nou:`}
+      style={[styles.row, onCard && styles.wrappingRow, inline && styles.gapAfter]}
+    >
       <PlainView style={styles.price}>
         <PlainText style={[styles.integralPart, smallPrice && styles.smallIntegralPart, {color}]}>
           {formatIntegralPart(basePrice)},

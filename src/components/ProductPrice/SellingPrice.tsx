@@ -3,7 +3,12 @@ import {StyleSheet} from 'react-native';
 import {fonts} from '@/theme/fonts';
 import {isIOS} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
-import {displayLocalCurrencyName, formatFractionalPart, formatIntegralPart} from '@/utils/prices';
+import {
+  displayLocalCurrencyName,
+  formatFractionalPart,
+  formatIntegralPart,
+  formatPriceText,
+} from '@/utils/prices';
 import {PlainText, PlainView} from '@/theme/plainElements';
 
 import {priceColorReducer, type Amount} from './priceRules';
@@ -44,7 +49,13 @@ export function SellingPrice({
   }
 
   return (
-    <PlainView accessible style={[styles.row, onCard && styles.wrappingRow]}>
+    // Read as one amount, not digit group by digit group.
+    <PlainView
+      accessible
+      role="img"
+      aria-label={`${prefix ?? ''}${formatPriceText(sellingPrice)}${unit ? `/${unit}` : ''}`}
+      style={[styles.row, onCard && styles.wrappingRow]}
+    >
       {prefix && <PlainText style={[face, styles.prefix]}>{prefix}</PlainText>}
       <PlainText testID={PriceTestIds.Integer} style={[textStyle, onCard && styles.cardIntegralPart]}>
         {integralPart},
