@@ -190,7 +190,7 @@ export const ModalNames = {
   DeleteReview: 'DeleteReview',
 } as const;
 
-const CONTENT_GROUPS: [group: string | null, routes: string[]][] = [
+const CONTENT_GROUPS: [group: string, routes: ScreenRoute[]][] = [
   ['home', ['HomeScreen']],
   [
     'product details',
@@ -265,56 +265,18 @@ const CONTENT_GROUPS: [group: string | null, routes: string[]][] = [
       'CartSummaryScreen',
     ],
   ],
-  [
-    null,
-    [
-      'Tab',
-      'WelcomeScreen',
-      'UnsubscribedScreen',
-      'StoresWrapper',
-      'VendorPage',
-      'ProductCategoryListingWrapper',
-      'BasketScreen',
-      'CartAuthScreen',
-      'CartConsultantAuthScreen',
-      'LoginScreen',
-      'RegisterScreen',
-      'SuccessRegister',
-      'RecoverPasswordScreen',
-      'TokenConfirmationScreen',
-      'DeleteConfirmationScreen',
-      'PromoPacksScreen',
-      'CheckoutStep4',
-      'CheckoutStep5',
-      'TermsAndConditions',
-      'GeneralDataProtectionRegulation',
-      'ServicesScreen',
-      'QRScanner',
-      'WebViewScreen',
-      'MaintenanceScreen',
-      'SelectStoreScreen',
-      'ReservationFormScreen',
-      'ReservationAuthScreen',
-      'ReservationSuccess',
-      'OtherOffersScreen',
-      'VendorsProductsScreen',
-      'VendorReviews',
-      'StaticPageScreen',
-      'BiometricSettingsScreen',
-      'BrandsScreen',
-      'ContactScreen',
-      'AppearenceScreen',
-      'ShopInShopScreen',
-      'ShopInShopCategoryScreen',
-      'SecurityScreen',
-      'FinanceScreen',
-      'ShopsListScreen',
-      'GeneralInformationScreen',
-    ],
-  ],
+];
+
+const WITHOUT_CONTENT_GROUP: readonly ScreenRoute[] = [
+  ScreenRoutes.AdyenRetryPaymentScreen,
+  ScreenRoutes.BuyBackScreen,
+  ScreenRoutes.TeleSalesScreen,
 ];
 
 /** The analytics content group of each screen. By default its own name. */
-export const ContentGroupScreens: Readonly<Record<string, string | undefined>> = Object.fromEntries(
-  CONTENT_GROUPS.flatMap(([group, routes]) => routes.map(route => [route, group ?? route])),
-);
+export const ContentGroupScreens: Readonly<Record<string, string | undefined>> = Object.fromEntries([
+  ...Object.values(ScreenRoutes)
+    .filter(route => !WITHOUT_CONTENT_GROUP.includes(route))
+    .map(route => [route, route]),
+  ...CONTENT_GROUPS.flatMap(([group, routes]) => routes.map(route => [route, group])),
+]);
