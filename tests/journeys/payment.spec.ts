@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
-import {expect, signIn, test, visible} from './fixture';
+import {button, choosePlace, expect, signIn, test, visible} from './fixture';
 
 const EMAIL = 'ana@example.com';
 
@@ -105,4 +105,22 @@ test('cards are saved on the processor’s page, made the usual one and deleted'
   await press(page, 'SavedCards/ConfirmDelete');
   await expect(visible(page, 'SavedCards/Delete')).toHaveCount(3);
   await expect(first).not.toHaveText('4111 **** **** 1111');
+});
+
+test('a card needs an address, which is added on the way', async ({page}) => {
+  await signIn(page, 'nou@example.com');
+  await press(page, 'Carduri de credit salvate');
+  await press(page, 'SavedCards/Add');
+  await button(page, 'Adauga o adresa').click();
+  await press(page, 'MyAddresses/Add');
+  await choosePlace(page, 'region', 'Cluj');
+  await choosePlace(page, 'city', 'Turda');
+  await visible(page, 'AddressForm/street').fill('Str. Noua 7');
+  await press(page, 'AddressForm/Save');
+  await expect(page.getByText(/Str\. Noua 7, Cluj/).first()).toBeVisible();
+  await button(page, 'Inapoi').click();
+
+  await press(page, 'SavedCards/Add');
+  await page.frameLocator('iframe').getByRole('button', {name: 'Salvează', exact: true}).click();
+  await expect(message(page, 'Cardul a fost salvat')).toBeVisible();
 });

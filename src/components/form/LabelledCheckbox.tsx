@@ -44,6 +44,7 @@ export function LabelledCheckbox({
           color={colors.green}
           disabled={disabled}
           testID={testID}
+          checkboxStyle={styles.box}
           accessibilityLabel={error ? `${label}, ${error}` : label}
           onPress={onPress}
         />
@@ -66,7 +67,9 @@ export function LabelledCheckbox({
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
+  row: {flexDirection: 'row', alignItems: 'flex-start', gap: SMALL_SIZE},
+  // Aligned with the first line of the text.
+  box: {marginTop: -2},
   label: {flexShrink: 1},
   error: {marginTop: 4},
 });
