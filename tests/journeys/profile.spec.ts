@@ -1,3 +1,5 @@
+import type {Page} from '@playwright/test';
+
 import {SMS_CODE} from '../../local-shop/world/accounts/SmsCodes';
 import {KNOWN_PEOPLE} from '../../local-shop/world/knownPeople';
 import {PASSWORD} from '../../local-shop/world/people/people';
@@ -36,7 +38,7 @@ test('a code by SMS changes the telephone, and keeps what was typed beside it', 
   await sheet.getByTestId('PhoneValidation/Send').click();
   await sheet.getByTestId('smsCodeField').fill(SMS_CODE);
   await sheet.getByTestId('PhoneValidation/Save').click();
-  await expect(visible(page, 'mobileField')).toHaveValue('0722000333');
+  await expect(visible(page, 'Profile/Phone')).toHaveValue('0722000333');
   await expect(visible(page, 'lastNameField')).toHaveValue('Lupu-Marin');
 
   await visible(page, 'Profile/TwoSteps').click();
@@ -112,24 +114,23 @@ test('a guest leaves the newsletter by its link', async ({page, shop}) => {
   await visible(page, 'Newsletter/Leave').click();
   await expect(page.getByText(/^Te-ai dezabonat cu succes/)).toBeVisible();
   await button(page, 'Inchide').click();
-  await expect(page).toHaveURL(/\/$/);
+  await expect(page).toHaveURL(/\/home$/);
   expect(shop.world.accounts.find(KNOWN_PEOPLE.regular)?.customer.subscriptions).toBe(false);
 });
 
-test('a session that ends closes the profile', async ({page, shop}) => {
-  for (const row of ['Informatii cont', 'Dispozitivele mele']) {
-    await signIn(page, 'ana@example.com');
-    await visible(page, row).click();
-    await expect(page.getByText(row).last()).toBeVisible();
-    shop.world.sessions.endAll();
-    if (row === 'Informatii cont') {
-      await visible(page, 'Profile/Save').click();
-    } else {
-      await page
-        .getByRole('button', {name: /^Deconectare/})
-        .first()
-        .click();
-    }
-    await expect(page.getByTestId('Auth/LoginButton')).toBeVisible();
+test.describe('a session that ends', () => {
+  const screens: [row: string, press: (page: Page) => Promise<void>][] = [
+    ['Informatii cont', page => visible(page, 'Profile/Save').click()],
+    ['Dispozitivele mele', page => visible(page, 'Devices/SignOut').first().click()],
+  ];
+  for (const [row, press] of screens) {
+    test(`closes "${row}"`, async ({page, shop}) => {
+      await signIn(page, 'ana@example.com');
+      await visible(page, row).click();
+      await expect(page.getByText(/^Schimba parola|^Activ acum/)).toBeVisible();
+      shop.world.sessions.endAll();
+      await press(page);
+      await expect(page.getByTestId('Auth/LoginButton')).toBeVisible();
+    });
   }
 });

@@ -54,7 +54,7 @@ export function PhoneNumber({telephone, isValidated}: PhoneNumberProps) {
             </Text>
           )
         }
-        testID="mobileField"
+        testID="Profile/Phone"
         inputStyle={{color: roles.mutedText}}
         {...(hasPrefix ? partsOf(telephone, countries ?? []) : {value: telephone})}
       />
