@@ -167,6 +167,10 @@ type KnownParams = {
   OrderDetailsScreen: {orderId: Id};
   /** Whoever comes from a page of the web shop knows the purchase's order number only. */
   OfflineOrderDetailsScreen: {order: Pick<InStoreInvoice, 'increment_id'> & Partial<InStoreInvoice>};
+  /** A return request, by its id. */
+  InitiateRequestDetailsScreen: {requestId: Id};
+  /** The products of an order that can be returned. `source`: "offline" for a purchase in a store. */
+  OrderProductsScreen: {orderId: Id; orderIncrementId: string; source: string};
   ShopInShopScreen: {slug?: string} | undefined;
   ShopInShopCategoryScreen: {mainSlug?: string; categorySlug?: string} | undefined;
   /** A submenu of the account's information, by its title. */
