@@ -33,4 +33,5 @@ export const accountScreens: ScreenTable = {
   [ScreenRoutes.BiometricSettingsScreen]: lazyScreen(
     async () => (await import('./settings/BiometricSettingsScreen')).BiometricSettingsScreen,
   ),
+  [ScreenRoutes.Vouchers]: lazyScreen(async () => (await import('./Vouchers/Vouchers')).Vouchers),
 };

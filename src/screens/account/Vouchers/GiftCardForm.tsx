@@ -1,0 +1,56 @@
+import {StyleSheet} from 'react-native';
+
+import {CardFrame} from '@/components/Card/CardFrame';
+import {FormTextField} from '@/components/form/FormTextField';
+import {filled, required} from '@/components/form/rules';
+import {useAppForm} from '@/components/form/useAppForm';
+import {VMButton} from '@/components/VMButton/VMButton';
+import {t} from '@/i18n';
+import {DEFAULT_SIZE} from '@/theme/scaling';
+
+interface GiftCardFormProps {
+  addGiftCard: (code: string) => Promise<boolean>;
+  isAdding: boolean;
+}
+
+const rules = {required, validate: filled()};
+
+/** Puts a gift card into the account by its code. */
+export function GiftCardForm({addGiftCard, isAdding}: GiftCardFormProps) {
+  const {control, getValues, handleSubmit, reset} = useAppForm({mode: 'onSubmit', defaultValues: {code: ''}});
+
+  const submit = handleSubmit(async ({code}) => {
+    reset({code: ''});
+    const isAdded = await addGiftCard(code);
+    if (!isAdded && getValues('code') === '') {
+      // A long code with one wrong letter needn't be typed anew.
+      reset({code});
+    }
+  });
+
+  return (
+    <CardFrame style={styles.form}>
+      <FormTextField
+        required
+        control={control}
+        name="code"
+        rules={rules}
+        labelText={t('myAccount:vouchers:associateGiftCard')}
+        autoCapitalize="characters"
+        testID="Vouchers/Code"
+        onSubmitEditing={submit}
+      />
+      <VMButton
+        look="filled"
+        size="medium"
+        disabled={isAdding}
+        accessabilityLabel="Vouchers/AddGiftCard"
+        onPress={submit}
+      >
+        Adauga
+      </VMButton>
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({form: {padding: DEFAULT_SIZE}});
