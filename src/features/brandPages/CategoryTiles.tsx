@@ -1,5 +1,6 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
+import {PictureField} from '@/components/PictureField/PictureField';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMImage} from '@/components/VMImage/VMImage';
@@ -40,7 +41,9 @@ export function CategoryTiles({nodes, isAppleTheme = false, onPress}: CategoryTi
               </Text>
               <VMIconFont name="arrow-right" size={18} color={roles.text} />
             </View>
-            <VMImage source={{uri: getBannerUri(node.image)}} resizeMode="contain" style={styles.picture} />
+            <PictureField style={styles.pictureField}>
+              <VMImage source={{uri: getBannerUri(node.image)}} resizeMode="contain" style={styles.picture} />
+            </PictureField>
           </Touchable>
         ) : (
           <VMSimpleProductCard
@@ -67,5 +70,6 @@ const styles = StyleSheet.create({
   appleTile: {height: 200, padding: DEFAULT_SIZE, ...leafCorners},
   appleName: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
   name: {flexShrink: 1, fontSize: 18},
-  picture: {flex: 1, width: '100%'},
+  pictureField: {flex: 1},
+  picture: {width: '100%', height: '100%'},
 });

@@ -2,13 +2,11 @@ import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import type {ReactElement, Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {VMButton} from '@/components/VMButton/VMButton';
-import {openShopLink} from '@/navigation/openShopLink';
-import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
-import {useTheme} from '@/theme/useTheme';
+import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 
 import type {CampaignElement} from './campaignElements';
 import {type LineActions, PromotionProductLine} from './PromotionProductLine';
+import {SectionButton} from './SectionButton';
 import {VMPromotionName} from './VMPromotionName';
 
 interface CampaignListProps {
@@ -29,8 +27,6 @@ const typeOf = (element: CampaignElement) =>
 
 /** The sections of a campaign. */
 export function CampaignList({ref, elements, header, placeholder, isOnDark, lineActions}: CampaignListProps) {
-  const {colors} = useTheme();
-
   const renderElement = (element: CampaignElement) => {
     switch (element.kind) {
       case 'categoryTitle':
@@ -38,19 +34,7 @@ export function CampaignList({ref, elements, header, placeholder, isOnDark, line
       case 'productLine':
         return <PromotionProductLine line={element.line} {...lineActions} />;
       case 'sectionButton':
-        return (
-          <View style={styles.button}>
-            <VMButton
-              look="outlined"
-              size="medium"
-              accessabilityLabel="Campaign/SectionButton"
-              icon={{name: 'arrow-right', size: 22, color: colors.callToAction, type: 'row'}}
-              onPress={() => openShopLink(element.link)}
-            >
-              {element.buttonText}
-            </VMButton>
-          </View>
-        );
+        return <SectionButton {...element} />;
       default:
         return <View style={styles.end} />;
     }
@@ -74,7 +58,6 @@ export function CampaignList({ref, elements, header, placeholder, isOnDark, line
 }
 
 const styles = StyleSheet.create({
-  button: {marginTop: DEFAULT_SIZE, marginHorizontal: DEFAULT_SIZE},
   end: {height: EXTRA_LARGE_SIZE},
   // The rounded corners of the bar cover the end of the list.
   content: {paddingBottom: MEDIUM_SIZE},
