@@ -21,6 +21,8 @@ drawFromOddAnswers(
         return {id: data.reservations[0]?.id};
       },
     },
+    [ScreenRoutes.MyAccountStatic]: {params: {title: 'Informatii legale'}},
+    [ScreenRoutes.MyAccountStaticInfo]: {params: {title: 'Termeni si conditii', path: 'termeni-conditii'}},
     [ScreenRoutes.WebViewScreen]: {params: {url: 'https://www.velmar.example/ajutor', title: 'Ajutor'}},
   },
 );
