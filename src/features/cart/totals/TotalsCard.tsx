@@ -13,8 +13,6 @@ import {TotalRow} from './TotalRow';
 interface TotalsCardProps {
   title: string;
   total: Num | undefined;
-  /** Below the word for the total, such as the number of products. */
-  note?: string;
   testID: string;
   totalTestID: string;
   /** The charges that make up the total, each a `CostRow`. */
@@ -22,7 +20,7 @@ interface TotalsCardProps {
 }
 
 /** A card with the charges of an order and their total. */
-export function TotalsCard({title, total, note, testID, totalTestID, children}: TotalsCardProps) {
+export function TotalsCard({title, total, testID, totalTestID, children}: TotalsCardProps) {
   return (
     <View testID={testID}>
       <Text variant="title" accessibilityRole="header" style={styles.title}>
@@ -30,7 +28,7 @@ export function TotalsCard({title, total, note, testID, totalTestID, children}: 
       </Text>
       <CardFrame style={styles.card}>
         {children}
-        <TotalRow label={t('basket:checkout:costTotal')} note={note}>
+        <TotalRow label={t('basket:checkout:costTotal')}>
           <ProductPrice sellingPrice={total} testID={totalTestID} style={styles.amount} />
         </TotalRow>
       </CardFrame>

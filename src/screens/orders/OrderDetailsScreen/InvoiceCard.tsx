@@ -90,9 +90,15 @@ function Transports({invoice: {awb_number, awb_status = '', awb_carrier}}: {invo
 }
 
 const styles = StyleSheet.create({
-  head: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, padding: DEFAULT_SIZE},
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SMALL_SIZE,
+    paddingVertical: DEFAULT_SIZE,
+    paddingHorizontal: SMALL_SIZE,
+  },
   title: {flex: 1},
-  details: {gap: SMALL_SIZE, padding: DEFAULT_SIZE, borderTopWidth: 1},
+  details: {gap: SMALL_SIZE, paddingVertical: DEFAULT_SIZE, paddingHorizontal: SMALL_SIZE, borderTopWidth: 1},
   transports: {gap: SMALL_SIZE},
   transport: {flexDirection: 'row', justifyContent: 'space-between', gap: SMALL_SIZE},
   state: {flexShrink: 1, textAlign: 'right'},

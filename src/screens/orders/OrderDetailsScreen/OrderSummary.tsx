@@ -40,4 +40,6 @@ export function OrderSummary({suborder, shippingTaxes}: OrderSummaryProps) {
   );
 }
 
-const styles = StyleSheet.create({card: {gap: SMALL_SIZE, padding: DEFAULT_SIZE}});
+const styles = StyleSheet.create({
+  card: {gap: SMALL_SIZE, paddingVertical: DEFAULT_SIZE, paddingHorizontal: SMALL_SIZE},
+});

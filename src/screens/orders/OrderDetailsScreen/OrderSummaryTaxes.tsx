@@ -1,12 +1,14 @@
 import {CostRow} from '@/features/cart/totals/CostRow';
 import {ShippingRows} from '@/features/cart/totals/ShippingRows';
-import {TotalsCard} from '@/features/cart/totals/TotalsCard';
+import {TotalRow} from '@/features/cart/totals/TotalRow';
 import {t} from '@/i18n';
 import type {Order} from '@/models/orders';
-import {displayLocalCurrencyName} from '@/utils/prices';
+import {Text} from '@/theme/Text';
+import {displayLocalCurrencyName, formatPriceText} from '@/utils/prices';
 
 import {countText, DiscountRow} from './OrderCosts';
 import {getOrderPaymentTax, getOrderTotalProductsNo} from './orderTotals';
+import {TitledCard} from './TitledCard';
 
 /** What the whole order costs. */
 export function OrderSummaryTaxes({order}: {order: Order}) {
@@ -14,13 +16,7 @@ export function OrderSummaryTaxes({order}: {order: Order}) {
   const paymentTax = getOrderPaymentTax(order);
 
   return (
-    <TotalsCard
-      title={t('basket:checkout:taxesSummary')}
-      total={order.grand_total}
-      note={countText(getOrderTotalProductsNo(order))}
-      testID="Order/Summary"
-      totalTestID="Order/Total"
-    >
+    <TitledCard title={t('basket:checkout:taxesSummary')}>
       <CostRow label={t('myAccount:myOrders:orderDetails:productsCost')} amount={order.subtotal} />
       <ShippingRows charges={split_shipping?.map(({name, shipping_amount: value}) => ({name, value}))} />
       {sgr_taxes?.details?.map(({name, value, shipping_amount}, position) => (
@@ -34,6 +30,11 @@ export function OrderSummaryTaxes({order}: {order: Order}) {
         />
       )}
       <DiscountRow amount={order.discount_amount} />
-    </TotalsCard>
+      <TotalRow label={t('basket:checkout:costTotal')} note={countText(getOrderTotalProductsNo(order))}>
+        <Text variant="title" tone="primary" testID="Order/Total">
+          {formatPriceText(order.grand_total)}
+        </Text>
+      </TotalRow>
+    </TitledCard>
   );
 }

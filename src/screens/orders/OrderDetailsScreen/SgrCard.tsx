@@ -7,7 +7,7 @@ import {CardRows} from '@/components/CardInfo/CardRows';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
 import {t} from '@/i18n';
 import type {OrderItem} from '@/models/orders';
-import {DEFAULT_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {formatPriceText} from '@/utils/prices';
@@ -40,8 +40,14 @@ export function SgrCard({sgrTax: {name = 'Taxa SGR', amount}}: {sgrTax: Tax}) {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SIZE, padding: DEFAULT_SIZE},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DEFAULT_SIZE,
+    paddingVertical: DEFAULT_SIZE,
+    paddingHorizontal: SMALL_SIZE,
+  },
   icon: {width: 40, height: 40},
   name: {flex: 1},
-  details: {padding: DEFAULT_SIZE, borderTopWidth: 1},
+  details: {paddingVertical: DEFAULT_SIZE, paddingHorizontal: SMALL_SIZE, borderTopWidth: 1},
 });

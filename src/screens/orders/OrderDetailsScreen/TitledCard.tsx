@@ -22,5 +22,5 @@ export const TitledCard = ({title, children}: TitledCardProps) => (
 
 const styles = StyleSheet.create({
   group: {gap: SMALL_SIZE},
-  card: {gap: SMALL_SIZE / 2, padding: DEFAULT_SIZE},
+  card: {gap: SMALL_SIZE, paddingVertical: DEFAULT_SIZE, paddingHorizontal: SMALL_SIZE},
 });

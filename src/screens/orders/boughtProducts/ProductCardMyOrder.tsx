@@ -109,7 +109,7 @@ export function ProductCardMyOrder({
 }
 
 const styles = StyleSheet.create({
-  part: {gap: SMALL_SIZE, padding: DEFAULT_SIZE},
+  part: {gap: SMALL_SIZE, paddingVertical: DEFAULT_SIZE, paddingHorizontal: SMALL_SIZE},
   lineAbove: {borderTopWidth: 1},
   row: {flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SIZE},
   product: {flex: 1},
