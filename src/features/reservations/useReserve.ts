@@ -1,4 +1,5 @@
 import {CommonActions} from '@react-navigation/native';
+import {isAxiosError} from 'axios';
 
 import {useChange} from '@/features/requests/useChange';
 import {useRequest} from '@/features/requests/useRequest';
@@ -33,7 +34,21 @@ export function useReserve() {
     return latest.find(listed => isNew(listed) && listed.items[0]?.product_sku === product_sku) ?? null;
   };
 
-  return useChange(send, {
+  const reserve = async (request: ReservationRequest) => {
+    try {
+      return await send(request);
+    } catch (error) {
+      // Browsers repeat a request whose connection broke, and the repetition of a successful one may be refused.
+      const isRefusal = isAxiosError(error) && error.response !== undefined;
+      const made = isSignedIn && isRefusal ? await findAnswer(request).catch(() => null) : null;
+      if (made) {
+        return made;
+      }
+      throw error;
+    }
+  };
+
+  return useChange(reserve, {
     refreshes: [reservationsKey, ['storesWithProduct']],
     findAnswer: isSignedIn ? findAnswer : undefined,
     onDone: ({increment_id}) =>

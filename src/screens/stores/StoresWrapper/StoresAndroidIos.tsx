@@ -144,7 +144,7 @@ export function StoresAndroidIos() {
         hasBackdrop={false}
         name={ModalNames.StoreDetails}
         visible={sheet.isOpen}
-        onClose={sheet.close}
+        onClose={sheet.noteClosed}
       >
         {sheet.store && (
           <StoreDetailsPopup key={sheet.store.id} store={sheet.store} userLocation={position} />

@@ -27,6 +27,8 @@ export function useStoreSheet() {
     store,
     isOpen,
     close,
+    /** For a sheet that has closed, by a swipe for example. The next one may be on its way already. */
+    noteClosed: () => setIsOpen(false),
     open: (pressed: Store) => {
       const now = Date.now();
       pressedAt.current = now;
