@@ -79,7 +79,8 @@ export function registerReturns(app: FastifyInstance, world: World) {
       ({id, sku, order_id, invoice_id}) =>
         String(id) === String(body.id) &&
         sku === body.item_id &&
-        order_id === body.increment_id &&
+        // The order's number, or that of a seller's part: "2105-12".
+        order_id === String(body.increment_id).split('-')[0] &&
         String(invoice_id) === String(body.invoice_id),
     );
     if (!item) {

@@ -41,8 +41,9 @@ export function FormScrollView<Values extends FieldValues>({
       .sort((one, other) => topOf(one) - topOf(other));
     if (first) {
       const y = topOf(first) - topOf(content.current) - ROOM_ABOVE_FIELD;
-      scrollView.current?.scrollTo({y: Math.max(0, y), animated: true});
+      // The focus comes first: in browsers it scrolls too, and would end the animation.
       first.focus();
+      scrollView.current?.scrollTo({y: Math.max(0, y), animated: true});
     }
   });
   useEffect(() => {

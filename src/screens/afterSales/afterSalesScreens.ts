@@ -1,3 +1,14 @@
-import type {ScreenTable} from '@/components/Screen/lazyScreen';
+import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
+import {ScreenRoutes} from '@/navigation/routes';
 
-export const afterSalesScreens: ScreenTable = {};
+export const afterSalesScreens: ScreenTable = {
+  [ScreenRoutes.ReturnProductsScreen]: lazyScreen(
+    async () => (await import('./ReturnProductsScreen/ReturnProductsScreen')).ReturnProductsScreen,
+  ),
+  [ScreenRoutes.InitiateRequestDetailsScreen]: lazyScreen(
+    async () => (await import('./InitiateRequestDetails/InitiateRequestDetails')).InitiateRequestDetails,
+  ),
+  [ScreenRoutes.OrderProductsScreen]: lazyScreen(
+    async () => (await import('./OrderProductsScreen/OrderProductsScreen')).OrderProductsScreen,
+  ),
+};

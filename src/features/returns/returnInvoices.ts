@@ -1,0 +1,60 @@
+import {Services} from '@/gateway/services/Services';
+import type {Id} from '@/models/common';
+import type {ReturnEligibleItem, ReturnInvoice} from '@/models/orders';
+
+import {returnsKey} from './returnRequests';
+
+type InvoiceItem = NonNullable<ReturnInvoice['items']>[number];
+/** A seller's part of an order. */
+export type ReturnSuborder = {id: Id; increment_id: string; seller_name?: string};
+type SuborderInvoice = ReturnInvoice & {increment_id: string};
+/** `maxQty`: how many pieces the invoice has. */
+export type FormattedItem = InvoiceItem & {maxQty?: number};
+export type FormattedInvoice = Omit<SuborderInvoice, 'items'> & {items: FormattedItem[]};
+
+/** The invoices of all parts of an order in one list. The answers stand in the order of the parts. */
+export const mapInvoices = (
+  answers: readonly {invoices?: ReturnInvoice[]}[],
+  suborders: readonly ReturnSuborder[],
+): SuborderInvoice[] =>
+  answers.flatMap(({invoices = []}, position) =>
+    invoices.map(invoice => ({...invoice, increment_id: suborders[position].increment_id})),
+  );
+
+export const formatReceivedInvoices = (invoices: readonly SuborderInvoice[]): FormattedInvoice[] =>
+  invoices.map(invoice => ({
+    ...invoice,
+    items: (invoice.items ?? []).map(item => ({...item, maxQty: item.qty})),
+  }));
+
+/** The list and the return form know the same item by different fields. */
+export const toEligibleItem = (
+  {id, item_name = '', image_url, maxQty = 1, title, image, quantity, sku = '', ...item}: FormattedItem,
+  invoice: FormattedInvoice,
+): ReturnEligibleItem => ({
+  id,
+  order_id: invoice.increment_id,
+  invoice_id: invoice.id,
+  title: title ?? item_name,
+  sku,
+  image: image ?? image_url,
+  quantity: quantity ?? maxQty,
+  quantity_returned: item.quantity_returned,
+  resealed_code: item.resealed_code,
+});
+
+export const orderReturnsKey = (orderId: Id, source: string) => [...returnsKey, 'order', orderId, source];
+
+/** An order's parts and what can be returned of them. */
+export async function loadOrderReturns(orderId: Id, source: string) {
+  const {myAccountService} = Services;
+  const {suborders} = (await myAccountService.getReturnSuborders(orderId, source)).data.order;
+  const answers = await Promise.all(
+    suborders.map(({increment_id}) => myAccountService.getOrderInvoices(increment_id, source)),
+  );
+  const invoices = mapInvoices(
+    answers.map(({data}) => data),
+    suborders,
+  );
+  return {suborders, invoices: formatReceivedInvoices(invoices)};
+}

@@ -1,0 +1,28 @@
+import {countedPage} from '@/features/requests/countedPage';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {Services} from '@/gateway/services/Services';
+import type {Id} from '@/models/common';
+import type {ReturnRequestBody} from '@/models/orders';
+
+/** The beginning of all keys below: a new request changes what they stand for. */
+export const returnsKey = ['returns'];
+export const eligibleKey = [...returnsKey, 'eligible'];
+export const requestsKey = [...returnsKey, 'requests'];
+export const returnCaseKey = (requestId: Id) => [...returnsKey, 'case', requestId];
+
+/** Bought products that can be returned. */
+export async function loadEligiblePage(page: number) {
+  const {data} = await Services.myAccountService.getReturnProducts({params: {page_no: page}});
+  return countedPage(data.data.items, data.data.metadata);
+}
+
+/** Return requests, the latest first. */
+export async function loadRequestsPage(page: number) {
+  const {data} = await Services.myAccountService.getInitiateRequests({params: {page_no: page}});
+  return countedPage(data.data.items, data.data.metadata);
+}
+
+export const loadReturnCase = async (requestId: Id) =>
+  (await Services.myAccountService.getInitiateRequestDetails(requestId)).data.data.case;
+
+export const sendReturn = (body: ReturnRequestBody) => orvikAxiosInstance.post('/oms/rma', body);

@@ -1,0 +1,69 @@
+import {type ComponentProps, useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {VMButton} from '@/components/VMButton/VMButton';
+import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
+import {PagedList} from '@/features/requests/PagedList';
+import {ReturnItemCard} from '@/features/returns/ReturnItemCard';
+import {ReturnRequestSheet} from '@/features/returns/ReturnRequestForm/ReturnRequestSheet';
+import type {ReturnEligibleItem} from '@/models/orders';
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {Text} from '@/theme/Text';
+
+import {SkeletonReturnProducts} from '../SkeletonReturnProducts';
+
+interface ReturnProductsListProps {
+  list: ComponentProps<typeof PagedList<ReturnEligibleItem>>['list'];
+}
+
+/** The bought products that can be returned. */
+export function ReturnProductsList({list}: ReturnProductsListProps) {
+  const {bottom} = useSafeAreaInsets();
+  const [chosen, setChosen] = useState<ReturnEligibleItem>();
+  const needsAccount = chosen?.requires_iban === true;
+  return (
+    <>
+      <PagedList
+        canBePulled
+        list={list}
+        keyOf={({id}) => String(id)}
+        skeleton={<SkeletonReturnProducts />}
+        header={
+          list.items ? (
+            <Text variant="body">Alege produsul pentru care vrei sa faci o cerere de retur</Text>
+          ) : null
+        }
+        empty={
+          <VMWarningCard
+            message="Ne pare rau, dar momentan nu ai produse eligibile pentru retur."
+            style={styles.nothing}
+          />
+        }
+        renderItem={item => (
+          <ReturnItemCard item={item}>
+            <VMButton
+              look="filled"
+              size="medium"
+              label={`Selecteaza ${item.title}`}
+              accessabilityLabel="Returns/Select"
+              onPress={() => setChosen(item)}
+            >
+              Selecteaza
+            </VMButton>
+          </ReturnItemCard>
+        )}
+        contentContainerStyle={[styles.list, {paddingBottom: bottom + MEDIUM_SIZE}]}
+      />
+      {chosen && (
+        <ReturnRequestSheet
+          item={chosen}
+          bankDetails={{isVisible: needsAccount, isRequired: needsAccount}}
+          onClosed={() => setChosen(undefined)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({list: {gap: DEFAULT_SIZE}, nothing: {marginTop: 0, marginHorizontal: 0}});
