@@ -31,7 +31,7 @@ export function SiSMenu({menu, activeUrl, isAppleTheme}: SiSMenuProps) {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {isAppleTheme && (
           <View style={styles.item}>
-            <Icons.Apple width={22} height={22} />
+            <Icons.Apple width={22} height={22} fill="white" />
           </View>
         )}
         {byPosition(menu).map(({name, url, position}) => {
