@@ -12,8 +12,10 @@ const MAX_NAME_LINES = 3;
 
 export interface ProductPreviewProps {
   name?: string;
-  /** The picture's path on the picture network. Without it there is no picture. */
+  /** The picture's path on the picture network. */
   image?: string | null;
+  /** Stands in for a picture that is missing. By default there is none then. */
+  hasPlaceholder?: boolean;
   imageSide?: number;
   /** Shown as "Cod produs: …". */
   code?: string | number;
@@ -29,6 +31,7 @@ export interface ProductPreviewProps {
 export function ProductPreview({
   name,
   image,
+  hasPlaceholder = false,
   imageSide = 70,
   code,
   resealedCode,
@@ -38,7 +41,7 @@ export function ProductPreview({
 }: ProductPreviewProps) {
   return (
     <View style={styles.row}>
-      {!!image && (
+      {(!!image || hasPlaceholder) && (
         // Hidden from screen readers and the keyboard, because the name next to it is the same button.
         <Touchable
           ignoresDoubleTap

@@ -26,6 +26,7 @@ export function ReturnCaseCard({returnCase}: {returnCase: ReturnCase}) {
           name={title}
           code={sku}
           image={image}
+          hasPlaceholder
           testID="ReturnRequest/Product"
           onPress={() =>
             navigateTo(ScreenRoutes.Product, {productSKU: productSku(returnCase), productName: title})

@@ -37,7 +37,7 @@ export function InitiateRequestList({list}: InitiateRequestListProps) {
             {label: t('myAccount:myReturns:requestNumber'), info: case_id},
             {label: t('myAccount:myReturns:initDate'), info: created_at},
           ]}
-          product={{name: title, code: sku, image}}
+          product={{name: title, code: sku, image, hasPlaceholder: true}}
         >
           <VMButton
             look="filled"
