@@ -4,7 +4,7 @@ import {Card} from '@/components/Card/Card';
 import {useStores} from '@/features/stores/useStores';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';
-import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 import {getDaysSchedule} from './daysSchedule';
@@ -46,6 +46,6 @@ export function ConsultantStore({storeId}: {storeId: Id}) {
 }
 
 const styles = StyleSheet.create({
-  card: {marginHorizontal: DEFAULT_SIZE, marginBottom: MEDIUM_SIZE, paddingHorizontal: DEFAULT_SIZE},
+  card: {marginHorizontal: DEFAULT_SIZE, paddingHorizontal: DEFAULT_SIZE},
   heading: {marginTop: SMALL_SIZE},
 });

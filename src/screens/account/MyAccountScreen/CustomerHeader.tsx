@@ -36,9 +36,8 @@ export function CustomerHeader({customer, onPresentQRcode}: CustomerHeaderProps)
         <Text variant="body" numberOfLines={1}>
           {isConsultant ? `Id Consultant: ${sales_consultant_id}` : email}
         </Text>
-        {isConsultant ? (
-          <Text variant="body">Id Magazin: {store_id}</Text>
-        ) : (
+        {isConsultant && !!store_id && <Text variant="body">Id Magazin: {store_id}</Text>}
+        {!isConsultant && (
           <Phone telephone={customer.telephone} isValidated={Boolean(customer.is_telephone_validated)} />
         )}
       </View>
