@@ -9,22 +9,22 @@ import {getReservationDetails} from '@/features/reservations/reservationDetails'
 import {loadReservation, reservationsKey} from '@/features/reservations/reservationRequests';
 import {t} from '@/i18n';
 import type {Reservation} from '@/models/stores';
-import {navigateTo} from '@/navigation/navigate';
-import {useRouteParams} from '@/navigation/routeParams';
+import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {leafCorners} from '@/theme/leafCorners';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 
-/** An open-box unit has no page of its own: its product's page opens. */
-function openProduct({product_sku, product_name, additional_data}: Reservation['items'][number]) {
+/** An open-box unit has no page of its own: its product's page shows it. */
+function pageOf({product_sku, product_name, additional_data}: Reservation['items'][number]) {
   const code = additional_data?.resealed_code;
-  navigateTo(ScreenRoutes.Product, {
+  return {
     productSKU: code ? product_sku.replace(`-${code}`, '') : product_sku,
     productName: product_name,
-  });
+  };
 }
 
 export function MyReservationDetails() {
+  const navigation = useAppNavigation();
   const {id = ''} = useRouteParams<'MyReservationDetails'>() ?? {};
   const {
     data: reservation,
@@ -45,7 +45,7 @@ export function MyReservationDetails() {
                 item && {
                   title: item.product_name,
                   source: item.additional_data?.image_url,
-                  onHeaderPress: () => openProduct(item),
+                  onHeaderPress: () => navigation.push(ScreenRoutes.Product, pageOf(item)),
                 }
               }
             />
