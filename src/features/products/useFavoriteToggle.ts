@@ -21,21 +21,21 @@ interface FavoriteInput {
   category?: string;
 }
 
-/** Adds a product to the customer's favourites, or removes it. */
-export function useFavoriteToggle({
-  productSKU,
-  isFavorite,
-  toggleFavorite,
-  withLoader = false,
-  product,
-  place,
-  index = 0,
-  category,
-}: FavoriteInput) {
+/** Returns a function that adds a product to the customer's favourites, or removes it. */
+export function useFavoriteToggle() {
   const store = useAppStore();
   const addMessage = useAddMessage();
 
-  return () => {
+  return ({
+    productSKU,
+    isFavorite,
+    toggleFavorite,
+    withLoader = false,
+    product,
+    place,
+    index = 0,
+    category,
+  }: FavoriteInput) => {
     const state = store.getState();
     const account = getAuthInfoState(state);
     if (getLoadingState(state)) {

@@ -56,6 +56,23 @@ test('a cart that comes with the action is taken over without a request', async 
   expect(gateway.names()).toEqual([]);
 });
 
+test('lines that a change leaves alone stay the same objects', () => {
+  const store = createAppStore();
+  const lines = () => store.getState().cartInfo.cart?.cart_items ?? {};
+  const answer = (quantity: number) =>
+    updateCartSuccess({
+      cart: {
+        ...cart,
+        cart_items: {A1: {sku: 'A1', quantity: 1}, B2: {sku: 'B2', quantity}},
+      } as unknown as Cart,
+    });
+  store.dispatch(answer(1));
+  const before = lines();
+  store.dispatch(answer(2));
+  expect(lines().A1).toBe(before.A1);
+  expect(lines().B2).toMatchObject({quantity: 2});
+});
+
 test('messages without a text are left out, plain texts stay', async () => {
   const messages = [{level: 3}, {message: 'Stoc limitat', level: 4}, null, 'Produsul A1 lipseste'];
   const odd = {...cart, messages, cart_items: {A1: {sku: 'A1', messages}}} as unknown as Cart;

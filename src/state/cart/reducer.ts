@@ -1,3 +1,5 @@
+import {replaceEqualDeep} from '@tanstack/react-query';
+
 import type {Id} from '@/models/common';
 
 import type {ActionOf} from '../actionOf';
@@ -25,8 +27,11 @@ function changeLoadingItems(items: Id[], {loading, sku}: CartItemLoading): Id[] 
 export function cartInfoReducer(state = initialState, action: ActionOf<typeof actions>): CartInfo {
   switch (action.type) {
     case types.UPDATE_CART_SUCCESS:
-      // null empties the cart; undefined keeps it.
-      return action.payload.cart === undefined ? state : {...state, cart: action.payload.cart};
+      // null empties the cart; undefined keeps it. Lines that haven't changed stay the same objects, so that only the
+      // others render again.
+      return action.payload.cart === undefined
+        ? state
+        : {...state, cart: replaceEqualDeep(state.cart, action.payload.cart)};
     case types.CLEAR_CART_START:
       return {
         ...state,

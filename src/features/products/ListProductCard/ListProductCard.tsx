@@ -4,21 +4,18 @@ import {CardBadges} from '@/features/products/cardParts/CardBadges';
 import {CardButton} from '@/features/products/cardParts/CardButton';
 import {CardIconButtons} from '@/features/products/cardParts/CardIconButtons';
 import {CardLoadingLayer} from '@/features/products/cardParts/CardLoadingLayer';
+import {CardStockLine} from '@/features/products/cardParts/CardStockLine';
 import type {CardProps} from '@/features/products/cardParts/cardProps';
 import {
   cartButtonLabel,
   isInStoresOnly,
-  needsProductPage,
   packageUnitOf,
   sortLabels,
 } from '@/features/products/cardParts/cardRules';
-import {describeCardStock} from '@/features/products/cardParts/describeCardStock';
 import {ProductLines} from '@/features/products/cardParts/ProductLines';
 import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
+import {useCardActions} from '@/features/products/cardParts/useCardActions';
 import {useCardMarks} from '@/features/products/cardParts/useCardMarks';
-import {useCardPress} from '@/features/products/cardParts/useCardPress';
-import {useFavoriteToggle} from '@/features/products/useFavoriteToggle';
-import {useQuickAdd} from '@/features/products/cardParts/useQuickAdd';
 import {PictureField} from '@/components/PictureField/PictureField';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {VMImage} from '@/components/VMImage/VMImage';
@@ -52,34 +49,17 @@ export function ListProductCard(props: ListProductCardProps) {
     showStocksLabels = true,
     category,
     compare,
-    onPress,
   } = props;
   const {isDark, isTablet, roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const {isFavorite, productInCompareList, isFavoriteChanging} = useCardMarks(productSKU);
-  const {openProduct, ignoreDoublePress, handleCompareAction} = useCardPress(props);
-
   const listName = resealed ? 'produse resigilate' : category;
   const place = {
     location: listName || 'favourite_screen',
     contentGroup: listName ? 'product lists' : 'favourites',
   };
-  const {isAdding, addProductToCart} = useQuickAdd(props, {place});
-  const toggleFavorite = useFavoriteToggle({...props, isFavorite, place});
-  const handleFavoriteToggle = () => {
-    ignoreDoublePress();
-    toggleFavorite();
-  };
-
+  const actions = useCardActions({card: props, isFavorite, addition: {place}, favoritePlace: place});
   const isAddDisabled = isInStoresOnly(stockType) && disabled && !resealed;
-  const buy = () => {
-    if (needsProductPage(props)) {
-      onPress?.();
-    } else if (!isAddDisabled || props.pickupAvailable) {
-      ignoreDoublePress();
-      addProductToCart();
-    }
-  };
 
   const {firstLabel, shownCount, hiddenCount} = sortLabels(props.labels);
   const pictureSize = isTablet ? windowWidth / 4 - 20 : 90;
@@ -105,7 +85,7 @@ export function ListProductCard(props: ListProductCardProps) {
         {backgroundColor: roles.surface},
         props.containerStyle,
       ]}
-      onPress={openProduct}
+      onPress={actions.openProduct}
     >
       <View style={styles.row}>
         <View style={styles.pictureColumn}>
@@ -119,11 +99,9 @@ export function ListProductCard(props: ListProductCardProps) {
           </PictureField>
           <CardIconButtons
             isFavorite={isFavorite}
-            onFavorite={handleFavoriteToggle}
+            onFavorite={actions.toggleFavorite}
             productInCompareList={productInCompareList}
-            onCompare={
-              compare && !isPrepayProduct && !props.isVirtualService ? handleCompareAction : undefined
-            }
+            onCompare={compare && !isPrepayProduct && !props.isVirtualService ? actions.compare : undefined}
           />
         </View>
         <View style={styles.info}>
@@ -139,10 +117,21 @@ export function ListProductCard(props: ListProductCardProps) {
           <ProductLines
             inList
             description={props.description}
-            onPressName={openProduct}
+            onPressName={actions.openProduct}
             disabled={disabled}
             variationInfoText={props.variationInfoText}
-            {...(showStocksLabels && describeCardStock(props))}
+            stockLine={
+              showStocksLabels && (
+                <CardStockLine
+                  stockType={props.stockType}
+                  pickupAvailable={props.pickupAvailable}
+                  preorderDate={props.preorderDate}
+                  resealed={resealed}
+                  lastInStore={props.last_in_store}
+                  stockLabel={product?.stock_status_label}
+                />
+              )
+            }
             rating={isPrepayProduct ? undefined : props.rating}
             numberOfReviews={props.numberOfReviews}
             productSKU={productSKU}
@@ -170,7 +159,7 @@ export function ListProductCard(props: ListProductCardProps) {
                 resealed={resealed}
                 hasVariationsInfo={props.hasVariationsInfo}
                 width={isTablet ? '50%' : '100%'}
-                onPress={buy}
+                onPress={actions.buy}
               />
             </View>
           )}
@@ -182,10 +171,10 @@ export function ListProductCard(props: ListProductCardProps) {
           label={cartButtonLabel(props)}
           isAddDisabled={isAddDisabled}
           isPrepayProduct={isPrepayProduct}
-          onPress={buy}
+          onPress={actions.buy}
         />
       )}
-      {(isAdding || isFavoriteChanging) && <CardLoadingLayer />}
+      {(actions.isAdding || isFavoriteChanging) && <CardLoadingLayer />}
     </TouchableOpacity>
   );
 }

@@ -1,22 +1,20 @@
-import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, TouchableOpacity, useWindowDimensions} from 'react-native';
 
 import {CardButton} from '@/features/products/cardParts/CardButton';
 import {CardLoadingLayer} from '@/features/products/cardParts/CardLoadingLayer';
+import {CardStockLine} from '@/features/products/cardParts/CardStockLine';
 import type {CardProps} from '@/features/products/cardParts/cardProps';
 import {
   cartButtonLabel,
-  isInStoresOnly,
-  needsProductPage,
+  isSoldOutOnline,
   packageUnitOf,
   sortLabels,
 } from '@/features/products/cardParts/cardRules';
-import {describeCardStock} from '@/features/products/cardParts/describeCardStock';
 import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
+import {useCardActions} from '@/features/products/cardParts/useCardActions';
 import {useCardMarks} from '@/features/products/cardParts/useCardMarks';
-import {useCardPress} from '@/features/products/cardParts/useCardPress';
-import {useFavoriteToggle} from '@/features/products/useFavoriteToggle';
-import {useQuickAdd} from '@/features/products/cardParts/useQuickAdd';
 import {leafCorners} from '@/theme/leafCorners';
+import {PlainView} from '@/theme/plainElements';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
@@ -60,31 +58,17 @@ export function ProductCard(props: ProductCardProps) {
   const {isDark, roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const {isFavorite, productInCompareList, isFavoriteChanging} = useCardMarks(productSKU);
-  const {openProduct, ignoreDoublePress, handleCompareAction} = useCardPress(props, true);
-
   const listName = resealed ? 'Produse resigilate' : category;
-  const {isAdding, addProductToCart} = useQuickAdd(props, {
-    place: {location: listName || 'product lists', contentGroup: 'product lists'},
-    price: sellingPrice,
-  });
-  const toggleFavorite = useFavoriteToggle({
-    ...props,
+  const actions = useCardActions({
+    card: props,
     isFavorite,
-    place: {location: listName || 'favourites', contentGroup: 'product lists'},
+    addition: {
+      place: {location: listName || 'product lists', contentGroup: 'product lists'},
+      price: sellingPrice,
+    },
+    favoritePlace: {location: listName || 'favourites', contentGroup: 'product lists'},
+    opensOnce: true,
   });
-  const handleFavoriteToggle = () => {
-    ignoreDoublePress();
-    toggleFavorite();
-  };
-
-  const buy = () => {
-    if (needsProductPage(props)) {
-      openProduct();
-    } else {
-      ignoreDoublePress();
-      addProductToCart();
-    }
-  };
 
   const {firstLabel, shownCount, hiddenCount} = sortLabels(props.labels);
   const isDiscounted =
@@ -102,7 +86,7 @@ export function ProductCard(props: ProductCardProps) {
         {width: windowWidth / 2 - 20, backgroundColor: roles.surface},
         props.containerStyle,
       ]}
-      onPress={openProduct}
+      onPress={actions.openProduct}
     >
       <ProductImageSection
         imageURI={props.imageURI}
@@ -114,10 +98,10 @@ export function ProductCard(props: ProductCardProps) {
         isSuperPrice={product?.discount_type === 'repositioning'}
         isSpecialCampaign={product?.in_special_campaign === 1}
         toggleFavorite={props.toggleFavorite}
-        handleFavoriteToggle={handleFavoriteToggle}
+        handleFavoriteToggle={actions.toggleFavorite}
         isFavorite={isFavorite}
         isComparable={Boolean(compare) && !isPrepayProduct && !props.isVirtualService}
-        handleCompareAction={handleCompareAction}
+        handleCompareAction={actions.compare}
         productInCompareList={productInCompareList}
         deleteFromCompare={props.deleteFromCompare ?? false}
         deleteCompareFn={() => props.deleteCompareFn?.(productSKU)}
@@ -125,10 +109,19 @@ export function ProductCard(props: ProductCardProps) {
       <ProductInfoSection
         disabled={disabled}
         description={props.description}
-        onPressName={openItemDisabled ? undefined : openProduct}
+        onPressName={openItemDisabled ? undefined : actions.openProduct}
         inHistory={inHistory}
         inCompare={inCompare}
-        {...describeCardStock(props)}
+        stockLine={
+          <CardStockLine
+            stockType={props.stockType}
+            pickupAvailable={props.pickupAvailable}
+            preorderDate={props.preorderDate}
+            resealed={resealed}
+            lastInStore={props.last_in_store}
+            stockLabel={product?.stock_status_label}
+          />
+        }
         productSKU={productSKU}
         isPrepayProduct={isPrepayProduct}
         rating={props.rating}
@@ -154,18 +147,18 @@ export function ProductCard(props: ProductCardProps) {
         />
       )}
       {showAddToCart && (
-        <View style={inCompare && styles.cornerButton}>
+        <PlainView style={inCompare && styles.cornerButton}>
           <CardButton
             label={cartButtonLabel(props)}
-            disabled={isInStoresOnly(props.stockType) && disabled && !props.pickupAvailable}
+            disabled={isSoldOutOnline(props)}
             resealed={resealed}
             hasVariationsInfo={props.hasVariationsInfo}
             hasIconOnly={inCompare}
-            onPress={buy}
+            onPress={actions.buy}
           />
-        </View>
+        </PlainView>
       )}
-      {(isAdding || isFavoriteChanging) && <CardLoadingLayer />}
+      {(actions.isAdding || isFavoriteChanging) && <CardLoadingLayer />}
     </TouchableOpacity>
   );
 }

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
-import type {StockStyle} from '@/components/labels/stock';
 import {ProductLines} from '@/features/products/cardParts/ProductLines';
 import {PlainView} from '@/theme/plainElements';
 
@@ -11,8 +10,7 @@ interface ProductInfoSectionProps {
   disabled?: boolean;
   inHistory: boolean;
   inCompare: boolean;
-  stockIcon: ReactNode;
-  stockStyle: StockStyle;
+  stockLine: ReactNode;
   productSKU?: string;
   isPrepayProduct: boolean;
   rating?: number;
@@ -24,7 +22,7 @@ export function ProductInfoSection({
   inHistory,
   inCompare,
   isPrepayProduct,
-  stockStyle,
+  stockLine,
   rating,
   ...lines
 }: ProductInfoSectionProps) {
@@ -33,7 +31,7 @@ export function ProductInfoSection({
     <PlainView style={styles.section}>
       <ProductLines
         {...lines}
-        stockStyle={nameOnly ? undefined : stockStyle}
+        stockLine={nameOnly ? undefined : stockLine}
         rating={nameOnly || isPrepayProduct ? undefined : rating}
       />
     </PlainView>

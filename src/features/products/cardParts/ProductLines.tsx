@@ -2,17 +2,15 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
-import {generateStarList} from '@/components/labels/StarList';
-import {type StockStyle, useReadableStockColor} from '@/components/labels/stock';
 import {cardLinkProps} from '@/components/TextLink/linkProps';
 import {MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME} from '@/constants/constants';
 import {fonts} from '@/theme/fonts';
 import {themeStyles, toastColors} from '@/theme/palettes';
 import {PlainText, PlainView} from '@/theme/plainElements';
 import {Text} from '@/theme/Text';
-import {textVariants} from '@/theme/textVariants';
 import {useTheme} from '@/theme/useTheme';
 
+import {CardRating} from './CardRating';
 import {ProductsListingCardIds} from './testIds';
 
 interface ProductLinesProps {
@@ -21,9 +19,7 @@ interface ProductLinesProps {
   onPressName?: () => void;
   disabled?: boolean;
   variationInfoText?: string;
-  /** Without it there is no stock line. */
-  stockStyle?: StockStyle;
-  stockIcon?: ReactNode;
+  stockLine?: ReactNode;
   /** Without it, or when it is NaN, there is no rating line. */
   rating?: number;
   numberOfReviews?: number;
@@ -38,8 +34,7 @@ export function ProductLines({
   onPressName,
   disabled = false,
   variationInfoText,
-  stockStyle,
-  stockIcon,
+  stockLine,
   rating,
   numberOfReviews = 0,
   productSKU,
@@ -47,7 +42,6 @@ export function ProductLines({
 }: ProductLinesProps) {
   const {colors} = useTheme();
   const color = disabled ? themeStyles.disabledProductText : colors.textColor;
-  const stockColor = useReadableStockColor(stockStyle?.color);
   const isRated = rating !== undefined && Number.isFinite(rating);
   return (
     <>
@@ -66,19 +60,14 @@ export function ProductLines({
           <PlainText style={styles.variations}>{variationInfoText}</PlainText>
         </PlainView>
       )}
-      {stockStyle && (
-        <PlainView style={styles.line}>
-          {stockIcon}
-          <PlainText style={[styles.stock, {color: stockColor}]}>{stockStyle.status}</PlainText>
-        </PlainView>
-      )}
+      {stockLine}
       {isRated && (
-        <PlainView accessible style={styles.rating}>
-          <PlainView style={styles.stars}>{generateStarList(rating, inList ? 18 : 14)}</PlainView>
-          <PlainText style={[textVariants.caption, {color}]}>
-            {rating.toFixed(2)} ({numberOfReviews})
-          </PlainText>
-        </PlainView>
+        <CardRating
+          rating={rating}
+          numberOfReviews={numberOfReviews}
+          color={color}
+          starSize={inList ? 18 : 14}
+        />
       )}
     </>
   );
@@ -89,8 +78,4 @@ const styles = StyleSheet.create({
   listName: {fontSize: 15, lineHeight: 19},
   line: {flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 5},
   variations: {color: toastColors.variantsGray, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 18},
-  stock: {flexShrink: 0, top: 1, fontFamily: fonts.boldFont, fontSize: 13, lineHeight: 18},
-  // On small screens a long number of reviews wraps below the stars.
-  rating: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5, marginTop: 5},
-  stars: {flexDirection: 'row'},
 });

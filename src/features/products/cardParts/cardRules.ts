@@ -22,6 +22,10 @@ export const packageUnitOf = ({priceUnit, sellingPrice, pricePerPackage}: CardPr
 export const isInStoresOnly = (stockType: number | undefined) =>
   stockType !== undefined && RESERVE_TO_STORE_STOCKS.includes(stockType);
 
+/** It can't be added to the cart, because only stores have it and none offers it for pickup. */
+export const isSoldOutOnline = ({stockType, disabled, pickupAvailable}: CardProps) =>
+  isInStoresOnly(stockType) && Boolean(disabled) && !pickupAvailable;
+
 /** Something has to be selected on the product page before the product can be bought. */
 export const needsProductPage = ({resealed, isPrepayProduct, hasVariationsInfo}: CardProps) =>
   Boolean(resealed || isPrepayProduct || hasVariationsInfo);
