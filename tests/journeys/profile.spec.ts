@@ -17,7 +17,7 @@ test('a customer changes the name, and the e-mail by the link that the mail brin
   await expect(signedInCustomer(page)).toContainText('Ana-Maria');
 
   const {link} = shop.world.mailbox.sent[0];
-  for (const _time of ['first', 'second']) {
+  for (let visits = 0; visits < 2; visits += 1) {
     await page.goto(link);
     await expect(page.getByText('Adresa de e-mail a fost modificată.')).toBeVisible();
   }
@@ -95,7 +95,7 @@ test('the account goes by the link of a mail, and nobody is signed in any more',
   await expect(signedInCustomer(page)).toBeVisible();
 
   const {link} = shop.world.mailbox.sent[0];
-  for (const _time of ['first', 'second']) {
+  for (let visits = 0; visits < 2; visits += 1) {
     await page.goto(link);
     await expect(page.getByText('Contul tău a fost șters.')).toBeVisible();
   }
@@ -133,4 +133,23 @@ test.describe('a session that ends', () => {
       await expect(page.getByTestId('Auth/LoginButton')).toBeVisible();
     });
   }
+});
+
+test.describe('a gift card', () => {
+  test.use({permissions: ['clipboard-read', 'clipboard-write']});
+
+  test('is attached by its code, once, though the answer gets lost', async ({page, shop}) => {
+    await signIn(page, 'nou@example.com');
+    await visible(page, 'Carduri cadou').click();
+    shop.controls.switchOn({name: 'lost', path: 'gift-card', times: 1, effect: {loseAnswer: true}});
+    await visible(page, 'Vouchers/Code').fill('cadou250');
+    await visible(page, 'Vouchers/AddGiftCard').click();
+    await expect(page.getByText('250 Lei')).toBeVisible();
+    await expect(page.getByText(/nu este valid/)).toBeHidden();
+    expect(shop.world.accounts.find(KNOWN_PEOPLE.newcomer)?.vouchers).toHaveLength(1);
+
+    await button(page, 'Copiaza codul CADOU250').click();
+    await expect(page.getByText('Codul cuponului a fost copiat cu succes.')).toBeVisible();
+    expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('CADOU250');
+  });
 });

@@ -17,14 +17,15 @@ const rules = {required, validate: filled()};
 
 /** Puts a gift card into the account by its code. */
 export function GiftCardForm({addGiftCard, isAdding}: GiftCardFormProps) {
-  const {control, getValues, handleSubmit, reset} = useAppForm({mode: 'onSubmit', defaultValues: {code: ''}});
+  const {control, getValues, handleSubmit, setValue} = useAppForm({
+    mode: 'onSubmit',
+    defaultValues: {code: ''},
+  });
 
   const submit = handleSubmit(async ({code}) => {
-    reset({code: ''});
-    const isAdded = await addGiftCard(code);
-    if (!isAdded && getValues('code') === '') {
-      // A long code with one wrong letter needn't be typed anew.
-      reset({code});
+    // A refused code stays, for a correction.
+    if ((await addGiftCard(code)) && getValues('code') === code) {
+      setValue('code', '');
     }
   });
 

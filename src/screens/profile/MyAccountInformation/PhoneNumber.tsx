@@ -8,6 +8,8 @@ import {ValidatePhoneNumberModal} from '@/features/session/ValidatePhoneNumberMo
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
 import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
+import {fonts} from '@/theme/fonts';
+import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {splitPhoneNumber} from '@/utils/phone';
@@ -41,25 +43,21 @@ export function PhoneNumber({telephone, isValidated}: PhoneNumberProps) {
   const hasPrefix = useFeatureFlag().getFeatureFlagValue('abroadDelivery');
   const {countries} = use(GeneralStateContext);
   const [isOpen, setIsOpen] = useState(false);
+  const label = t('register:formStrings:mobile:label');
 
   return (
     <View>
-      <VMTextInput
-        disabled
-        labelText={t('register:formStrings:mobile:label')}
-        labelExtraInfo={
-          !!telephone && (
+      <View style={styles.head}>
+        <Text variant="label" style={styles.label}>
+          {label}
+          {!!telephone && (
             <Text tone={isValidated ? 'success' : 'primary'}>
               {` ${t(isValidated ? 'phoneValidation:validated' : 'phoneValidation:invalid')} `}
             </Text>
-          )
-        }
-        testID="Profile/Phone"
-        inputStyle={{color: roles.mutedText}}
-        {...(hasPrefix ? partsOf(telephone, countries ?? []) : {value: telephone})}
-      />
-      <View style={styles.change}>
+          )}
+        </Text>
         <VMButton
+          width={100}
           look="outlined"
           size="medium"
           accessabilityLabel="Profile/ChangePhone"
@@ -75,6 +73,13 @@ export function PhoneNumber({telephone, isValidated}: PhoneNumberProps) {
           )}
         </VMButton>
       </View>
+      <VMTextInput
+        disabled
+        accessibilityLabel={label}
+        testID="Profile/Phone"
+        inputStyle={{color: roles.mutedText}}
+        {...(hasPrefix ? partsOf(telephone, countries ?? []) : {value: telephone})}
+      />
       {isOpen && (
         <ValidatePhoneNumberModal
           visible
@@ -89,6 +94,7 @@ export function PhoneNumber({telephone, isValidated}: PhoneNumberProps) {
 }
 
 const styles = StyleSheet.create({
-  change: {position: 'absolute', top: -10, right: 0, width: 100},
+  head: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, marginBottom: 6},
+  label: {flex: 1, fontFamily: fonts.boldFont},
   button: {minHeight: 30, paddingVertical: 0},
 });

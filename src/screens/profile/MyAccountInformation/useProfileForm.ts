@@ -5,6 +5,7 @@ import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider'
 import {useFeatureFlag} from '@/config/featureFlags';
 import {useChange} from '@/features/requests/useChange';
 import {changeCustomer} from '@/features/session/changeCustomer';
+import {failureMessage} from '@/gateway/failureMessage';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {getAuthInfoState} from '@/state/selectors';
@@ -30,6 +31,13 @@ export function useProfileForm() {
         navigation.goBack();
       }
       addMessage(message || t('myAccount:successMessage'), 'success');
+    },
+    onFailure: error => {
+      // A refusal without a text is still seen as one; a lost connection has a notice of its own.
+      const message = failureMessage(error, '');
+      if (message !== undefined) {
+        addMessage(message);
+      }
     },
   });
 

@@ -25,7 +25,7 @@ export interface ActionOutcome {
 interface Action {
   /** What the confirmed change means for this device. */
   follow: () => Promise<void>;
-  /** For a customer whose answer was lost: whether the change was made. */
+  /** For a signed-in customer whose answer was lost: whether the change was made. */
   wasMade: () => Promise<boolean>;
 }
 
@@ -39,6 +39,21 @@ const readEmail = async () => {
 /** A link of an e-mail works once. What it has done is kept, for whoever opens it again. */
 const outcomeKey = (token: string) => `confirmedAction/${token}`;
 
+async function sendToken(token: string, wasMade: Action['wasMade']): Promise<string> {
+  try {
+    const {data} = await orvikAxiosInstance.patch<{messages?: string[]}>(
+      pathOf`/customer-management/customer/action-tokens/${token}`,
+    );
+    return data.messages?.[0] ?? '';
+  } catch (error) {
+    // A browser repeats a request whose connection broke, and a token that the first one has used up is refused.
+    if (!isUnanswered(error) && signedInCustomer() && (await wasMade().catch(() => false))) {
+      return '';
+    }
+    throw error;
+  }
+}
+
 /** Sends the token of an e-mail's link. Throws when the backend can't be reached. */
 async function confirm(token: string, {follow, wasMade}: Action): Promise<ActionOutcome> {
   const earlier = appStorage.getString(outcomeKey(token));
@@ -46,12 +61,7 @@ async function confirm(token: string, {follow, wasMade}: Action): Promise<Action
     return {isDone: true, message: earlier};
   }
   const outcome = await sendSurely(
-    async () => {
-      const {data} = await orvikAxiosInstance.patch<{messages?: string[]}>(
-        pathOf`/customer-management/customer/action-tokens/${token}`,
-      );
-      return data.messages?.[0] ?? '';
-    },
+    () => sendToken(token, wasMade),
     signedInCustomer() && {
       find: async () => ((await wasMade()) ? '' : null),
       onWaiting: () => undefined,
