@@ -10,28 +10,29 @@ export const accountScreens: ScreenTable = {
     async () => (await import('./PayUCardsScreen/PayUCardsScreen')).PayUCardsScreen,
   ),
   [ScreenRoutes.GeneralInformationScreen]: lazyScreen(
-    async () => (await import('./information/GeneralInformationScreen')).GeneralInformationScreen,
+    async () =>
+      (await import('./GeneralInformationScreen/GeneralInformationScreen')).GeneralInformationScreen,
   ),
   [ScreenRoutes.MyAccountStatic]: lazyScreen(
-    async () => (await import('./information/MyAccountStatic')).MyAccountStatic,
+    async () => (await import('./MyAccountStatic/MyAccountStatic')).MyAccountStatic,
   ),
   [ScreenRoutes.MyAccountStaticInfo]: lazyScreen(
-    async () => (await import('./information/MyAccountStaticInfo')).MyAccountStaticInfo,
+    async () => (await import('./MyAccountStaticInfo/MyAccountStaticInfo')).MyAccountStaticInfo,
   ),
   [ScreenRoutes.FinanceScreen]: lazyScreen(
-    async () => (await import('./information/FinanceScreen')).FinanceScreen,
+    async () => (await import('./FinanceScreen/FinanceScreen')).FinanceScreen,
   ),
   [ScreenRoutes.MyAccountSettingsScreen]: lazyScreen(
-    async () => (await import('./settings/MyAccountSettingsScreen')).MyAccountSettingsScreen,
+    async () => (await import('./MyAccountSettingsScreen/MyAccountSettingsScreen')).MyAccountSettingsScreen,
   ),
   [ScreenRoutes.AppearenceScreen]: lazyScreen(
-    async () => (await import('./settings/AppearenceScreen')).AppearenceScreen,
+    async () => (await import('./AppearenceScreen/AppearenceScreen')).AppearenceScreen,
   ),
   [ScreenRoutes.NotificationsSettings]: lazyScreen(
     async () => (await import('./NotificationsSettings/NotificationsSettings')).NotificationsSettings,
   ),
   [ScreenRoutes.BiometricSettingsScreen]: lazyScreen(
-    async () => (await import('./settings/BiometricSettingsScreen')).BiometricSettingsScreen,
+    async () => (await import('./BiometricSettingsScreen/BiometricSettingsScreen')).BiometricSettingsScreen,
   ),
   [ScreenRoutes.Vouchers]: lazyScreen(async () => (await import('./Vouchers/Vouchers')).Vouchers),
 };

@@ -1,10 +1,9 @@
 import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
+import {AccountAvatar} from '@/features/session/AccountAvatar';
 import {getAuthInfoState} from '@/state/selectors';
 import {useTheme} from '@/theme/useTheme';
-
-import {AccountAvatar} from '../AccountAvatar';
 
 /** Who is signed in, or a settings icon for a guest. */
 export function AccountTabIcon({focused}: {focused: boolean}) {

@@ -3,14 +3,13 @@ import {StyleSheet, View} from 'react-native';
 import {Icons} from '@/brands/Icons';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {useFeatureFlag} from '@/config/featureFlags';
+import {AccountAvatar} from '@/features/session/AccountAvatar';
 import {isPhoneSalesAgent, isStaff} from '@/features/session/staff';
 import {t} from '@/i18n';
 import type {Customer} from '@/models/customer';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-
-import {AccountAvatar} from '../AccountAvatar';
 
 interface CustomerHeaderProps {
   customer: Customer;

@@ -1,7 +1,6 @@
+import {MenuScreen} from '@/features/menus/MenuScreen';
 import {getSubmenu} from '@/features/menus/menuTables';
 import {useRouteParams} from '@/navigation/routeParams';
-
-import {MenuScreen} from '../MenuScreen';
 
 /** A submenu of the general information. */
 export function MyAccountStatic() {

@@ -1,11 +1,12 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
-import {isStaff} from '@/features/session/staff';
 import type {Customer} from '@/models/customer';
 import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+
+import {isStaff} from './staff';
 
 const initialOf = (name: string | undefined) => ([...(name ?? '')][0] ?? '').toUpperCase();
 

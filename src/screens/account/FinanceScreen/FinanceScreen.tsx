@@ -1,13 +1,12 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {buildSettings} from '@/config/buildSettings';
 import type {AccountMenu, AccountMenuEntry} from '@/features/menus/accountMenu';
+import {MenuScreen} from '@/features/menus/MenuScreen';
 import {openMenuEntry} from '@/features/menus/openMenuEntry';
 import {ScreenRoutes} from '@/navigation/routes';
 import {canOpenAddress, openAddress} from '@/platform/links';
 import {isIOS} from '@/theme/scaling';
 import {getPageURL} from '@/utils/webAddresses';
-
-import {MenuScreen} from '../MenuScreen';
 
 const PADDED_ENDS =
   "document.body && Object.assign(document.body.style, {paddingTop: '10px', paddingBottom: '10px'});";

@@ -1,6 +1,5 @@
+import {MenuScreen} from '@/features/menus/MenuScreen';
 import {generalInformationMenu} from '@/features/menus/menuTables';
-
-import {MenuScreen} from '../MenuScreen';
 
 export const GeneralInformationScreen = () => (
   <MenuScreen title="Informatii generale" menu={generalInformationMenu} />

@@ -2,11 +2,12 @@ import {ScrollView} from 'react-native';
 
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
-import type {AccountMenu, AccountMenuEntry} from '@/features/menus/accountMenu';
-import {openMenuEntry} from '@/features/menus/openMenuEntry';
-import {besideCards} from '@/features/menus/VMMenuItems/besideCards';
-import {VMMenuItems} from '@/features/menus/VMMenuItems/VMMenuItems';
 import {MEDIUM_SIZE} from '@/theme/scaling';
+
+import type {AccountMenu, AccountMenuEntry} from './accountMenu';
+import {openMenuEntry} from './openMenuEntry';
+import {besideCards} from './VMMenuItems/besideCards';
+import {VMMenuItems} from './VMMenuItems/VMMenuItems';
 
 interface MenuScreenProps {
   title: string | undefined;
