@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {TextInput} from 'react-native';
+import {TextInput} from '@/theme/TextInput';
 
 import {LightTheme} from '@/testing/LightTheme';
 

@@ -5,11 +5,11 @@ import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {Screen} from '@/components/Screen/Screen';
 import {useRequest} from '@/features/requests/useRequest';
 import {loadReturnCase, returnCaseKey} from '@/features/returns/returnRequests';
+import {SkeletonReturnProducts} from '@/features/returns/SkeletonReturnProducts';
 import {t} from '@/i18n';
 import {useRouteParams} from '@/navigation/routeParams';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
-import {SkeletonReturnProducts} from '../SkeletonReturnProducts';
 import {ReturnCaseCard} from './ReturnCaseCard';
 
 /** A return request, and what became of it. */

@@ -6,13 +6,12 @@ import {CardInfo} from '@/components/CardInfo/CardInfo';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
 import {PagedList} from '@/features/requests/PagedList';
+import {SkeletonReturnProducts} from '@/features/returns/SkeletonReturnProducts';
 import {t} from '@/i18n';
 import type {ReturnRequestSummary} from '@/models/orders';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {MEDIUM_SIZE} from '@/theme/scaling';
-
-import {SkeletonReturnProducts} from '../SkeletonReturnProducts';
 
 interface InitiateRequestListProps {
   list: ComponentProps<typeof PagedList<ReturnRequestSummary>>['list'];

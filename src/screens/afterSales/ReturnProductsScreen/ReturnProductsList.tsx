@@ -7,11 +7,10 @@ import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
 import {PagedList} from '@/features/requests/PagedList';
 import {ReturnItemCard} from '@/features/returns/ReturnItemCard';
 import {ReturnRequestSheet} from '@/features/returns/ReturnRequestForm/ReturnRequestSheet';
+import {SkeletonReturnProducts} from '@/features/returns/SkeletonReturnProducts';
 import type {ReturnEligibleItem} from '@/models/orders';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-
-import {SkeletonReturnProducts} from '../SkeletonReturnProducts';
 
 interface ReturnProductsListProps {
   list: ComponentProps<typeof PagedList<ReturnEligibleItem>>['list'];
