@@ -1,10 +1,15 @@
-import type {ReactNode, RefCallback} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {type ReactNode, type RefCallback, useEffect} from 'react';
 import {type ScrollView, StyleSheet} from 'react-native';
+import {useSelector} from 'react-redux';
 
 import {CustomProgressBar} from '@/components/CustomProgressBar/CustomProgressBar';
 import {Screen} from '@/components/Screen/Screen';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
+import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {CartSummary} from '@/features/cart/totals/CartSummary';
+import {openCart} from '@/navigation/navigate';
+import {getCartInfoState, getOrderId} from '@/state/selectors';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
@@ -26,6 +31,19 @@ interface CheckoutStepProps {
   children: ReactNode;
 }
 
+/** In browsers, Back and Forward reopen the steps of an order that has been placed. They lead to the cart. */
+function useFinishedCheckout() {
+  const isFocused = useIsFocused();
+  const {cart, orderStage} = useSelector(getCartInfoState);
+  const wasOrdered = useSelector(getOrderId) !== null && orderStage === null;
+  const isFinished = isFocused && wasOrdered && cart !== null && isCartEmpty(cart);
+  useEffect(() => {
+    if (isFinished) {
+      openCart();
+    }
+  }, [isFinished]);
+}
+
 /** The layout of a checkout step: progress bar, content, and the button to the next step. */
 export function CheckoutStep({
   title,
@@ -40,6 +58,7 @@ export function CheckoutStep({
   children,
 }: CheckoutStepProps) {
   const {colors, roles} = useTheme();
+  useFinishedCheckout();
   return (
     <Screen title={title} testID={testID} onBack={onBack} headerProps={{showSearchIcon: false}}>
       <CustomProgressBar

@@ -5,7 +5,7 @@ import {trackAddShippingInfo} from '@/tracking/tracking';
 import {buildCartAddress} from './cartAddress';
 import {currentDelivery, currentOffers} from './chosenDelivery';
 import {setShippingAddressApi} from '../checkoutPosts';
-import {eventParams, currentCart, currentChoices} from '@/features/cart/model/currentCart';
+import {eventParams, currentChoices} from '@/features/cart/model/currentCart';
 
 /** A planned day applies only to home deliveries, and only while the cart offers days. */
 function settlePlannedDay() {

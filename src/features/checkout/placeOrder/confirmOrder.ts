@@ -1,5 +1,3 @@
-import type {NavigationState} from '@react-navigation/native';
-
 import {navigationRef} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
@@ -20,11 +18,9 @@ function openResult(name: ResultScreen, params?: object) {
     // Another customer has signed in meanwhile.
     forgetOrder();
   } else if (navigationRef.isReady()) {
-    navigationRef.reset({
-      ...navigationRef.getRootState(),
-      index: 1,
-      routes: [{name: ScreenRoutes.Tab}, {name, params}],
-    } as NavigationState);
+    // Without the present state's key, the confirmation replaces the last step in the browser's history. Otherwise the
+    // browser would go back to an earlier page with the same address, and Forward would reopen the checkout.
+    navigationRef.reset({index: 1, routes: [{name: ScreenRoutes.Tab}, {name, params}]});
   }
   // Without a navigator, such as during maintenance, the order stays kept, and is shown once the shop is open again.
   store.dispatch(finishOrder());
