@@ -46,7 +46,7 @@ test.each<[string, object, object | undefined, string, object?]>([
     'a top-up and a pack',
     {cart_items: lines(TOP_UP), bundle_items: {P: PACK}},
     customer,
-    'CartBillingScreen',
+    'CartDeliveryScreen',
   ],
   ['virtual goods', {virtual: true}, customer, 'CartBillingScreen'],
 ])('%s: the checkout begins at the right step', (_, cart, signedIn, route, params: object | null = null) => {

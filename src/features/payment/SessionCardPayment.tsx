@@ -10,13 +10,25 @@ import {
 import {CardForm} from './CardForm/CardForm';
 import {PAYING_SETTINGS, useAdyen} from './useAdyen';
 
-export type SessionOutcome = 'succeeded' | 'processing' | 'refused' | 'failed' | 'cancelled';
+/** "unknown": the answer to the payment was lost. */
+export type SessionOutcome = 'succeeded' | 'processing' | 'refused' | 'failed' | 'cancelled' | 'unknown';
 
 const OUTCOMES: Partial<Record<string, SessionOutcome>> = {
   Authorised: 'succeeded',
   Pending: 'processing',
   Received: 'processing',
   Refused: 'refused',
+};
+
+/** The form reports these before it pays anything. */
+const ERRORS_BEFORE_PAYMENT: Partial<Record<string, SessionOutcome>> = {
+  [CANCELLED_BY_SHOPPER]: 'cancelled',
+  notSupported: 'failed',
+  noClientKey: 'failed',
+  noPayment: 'failed',
+  invalidPaymentMethods: 'failed',
+  noPaymentMethod: 'failed',
+  sessionError: 'failed',
 };
 
 interface SessionCardPaymentProps {
@@ -48,7 +60,7 @@ export function SessionCardPayment({session, savesCard = false, onEnd}: SessionC
       source={{session}}
       startsWithCard={savesCard}
       onComplete={({resultCode = ''}, form) => end(OUTCOMES[resultCode] ?? 'failed', form)}
-      onError={({errorCode}, form) => end(errorCode === CANCELLED_BY_SHOPPER ? 'cancelled' : 'failed', form)}
+      onError={({errorCode}, form) => end(ERRORS_BEFORE_PAYMENT[errorCode] ?? 'unknown', form)}
       BrowserForm={CardForm}
     />
   );

@@ -10,6 +10,7 @@ import {
 } from './gatewayRequests';
 import {
   CANCELLED_BY_SHOPPER,
+  RESULT_LOST,
   type Card,
   type CardPaymentForm,
   type CardPaymentProps,
@@ -113,7 +114,7 @@ export function CardPayment({
       }
       if (session && !(error instanceof GatewayRefusal)) {
         // It is unknown whether the payment has reached the gateway.
-        fail('sessionError');
+        fail(RESULT_LOST);
       } else {
         explain(error);
         setIsOpen(true);
@@ -138,7 +139,7 @@ export function CardPayment({
       }
     } catch {
       if (isAwaited.current) {
-        fail('sessionError');
+        fail(RESULT_LOST);
       }
     }
   };

@@ -41,6 +41,8 @@ export interface CardPaymentResult {
 
 /** `errorCode` of a form that the shopper has closed. */
 export const CANCELLED_BY_SHOPPER = 'canceledByShopper';
+/** `errorCode` when the answer to a payment was lost. */
+export const RESULT_LOST = 'resultLost';
 
 /** The gateway's form for cards. It opens when it mounts, above the screen, and stays until it is hidden. */
 export interface CardPaymentProps {

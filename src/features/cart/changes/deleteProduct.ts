@@ -7,15 +7,18 @@ import {trackProductRemoveFromCart} from '@/tracking/tracking';
 import {changeItem} from './itemChange';
 import {eventParams, currentCart} from '../model/currentCart';
 import {fetchRestoreSaveItems} from './savedItems';
+import {correctDeletedTopUp} from './topUpPhone';
 
-type RemovedLine = Pick<CartLine, 'sku' | 'seller_id'> & Partial<Pick<CartLine, 'seller_name' | 'quantity'>>;
+type RemovedLine = Pick<CartLine, 'sku' | 'seller_id'> &
+  Partial<Pick<CartLine, 'seller_name' | 'quantity' | 'additional_data'>> & {id?: Id};
 
 /** Removes a line, a whole promo pack, or an item that was saved for later. A failure is silent: the line stays. */
 export async function deleteProduct(
-  {sku, seller_id, seller_name, quantity = 1}: RemovedLine,
+  line: RemovedLine,
   bundleId?: Id | null,
   fromSavedList = false,
 ): Promise<CartAnswer | undefined> {
+  const {sku, seller_id, seller_name, quantity = 1} = line;
   const initialCart = currentCart();
   const isPack = bundleId !== undefined && bundleId !== null;
   const path = isPack ? '/checkout/cart/bundle' : '/checkout/cart/item';
@@ -34,6 +37,9 @@ export async function deleteProduct(
     () => undefined,
   );
   if (answer && !fromSavedList) {
+    if (line.additional_data?.zivuzer) {
+      await correctDeletedTopUp(line, initialCart);
+    }
     const product = isPack ? {bundle_id: bundleId} : {sku};
     trackProductRemoveFromCart(
       {payload: {...product, seller_id, seller_name}, meta: {actionQuantity: quantity, initialCart}},

@@ -116,3 +116,35 @@ test('saved items are read again after each move, and after a removal from their
   expect(gateway.names().filter(name => name === SAVED)).toHaveLength(2);
   expect(busy()).toEqual([]);
 });
+
+const topUp = (id: number, name: string, phone_number: string) => ({
+  id,
+  sku: 'T',
+  seller_id: 1,
+  additional_data: {zivuzer: {name, phone_number}},
+});
+
+test.each([
+  [
+    'of the same value gets its phone number',
+    '5 EUR',
+    [['PATCH checkout/cart/item', {id: 1, phone_number: '0722'}]],
+    0,
+  ],
+  ['of another value is reported', '9 EUR', [], 1],
+])(
+  'the shop deletes another top-up of the operator than the pressed one: one %s',
+  async (_, name, patches, told) => {
+    const [pressed, other] = [topUp(1, '5 EUR', '0711'), topUp(2, name, '0722')];
+    store.dispatch(
+      updateCartSuccess({cart: {...holding(1), cart_items: {T_1: pressed, T_1_2: other}} as never}),
+    );
+    gateway.answer('DELETE checkout/cart/item', {cart: {...holding(1), cart_items: {T_1: pressed}}});
+    gateway.answer('PATCH checkout/cart/item', {cart: holding(1)});
+    await deleteProduct(pressed);
+    expect(sent().slice(1)).toEqual(
+      patches.map(([request, body]) => [request, expect.objectContaining(body as object)]),
+    );
+    expect(shown).toHaveBeenCalledTimes(told);
+  },
+);

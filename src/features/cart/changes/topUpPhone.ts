@@ -1,21 +1,62 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {t} from '@/i18n';
-import type {CartAnswer} from '@/models/cart';
+import type {Cart, CartAnswer, CartLine} from '@/models/cart';
 import type {Id} from '@/models/common';
 import {changeCart} from '@/state/cart/changeCart';
 
+import {currentCart} from '../model/currentCart';
 import {showRefusal} from './itemChange';
+
+const saveTopUpPhone = (itemId: Id, phoneNumber: string) =>
+  changeCart(() =>
+    orvikAxiosInstance.patch<CartAnswer>('/checkout/cart/item', {
+      id: itemId,
+      item_type: 'zivuzer',
+      phone_number: phoneNumber,
+    }),
+  );
 
 /** Sends a prepaid top-up to another phone number. Resolves with whether it succeeded. */
 export async function changeTopUpPhone(itemId: Id, phoneNumber: string): Promise<boolean> {
-  const body = {id: itemId, item_type: 'zivuzer', phone_number: phoneNumber};
   try {
-    await changeCart(() => orvikAxiosInstance.patch<CartAnswer>('/checkout/cart/item', body));
+    await saveTopUpPhone(itemId, phoneNumber);
     addMessage(t('basket:changePhoneNumberSuccess'), 'success');
     return true;
   } catch (error) {
     showRefusal(error);
     return false;
+  }
+}
+
+/**
+ * The backend identifies a deleted line by its sku, which top-ups of one operator share, so it may have deleted another
+ * one than `deleted`. If both are worth the same, the remaining one gets the other's phone number.
+ */
+export async function correctDeletedTopUp(
+  deleted: Partial<Pick<CartLine, 'sku' | 'additional_data'>> & {id?: Id},
+  before: Cart | null,
+) {
+  const left: Id[] = Object.values(currentCart()?.cart_items ?? {}).map(({id}) => id);
+  const gone = Object.values(before?.cart_items ?? {}).find(
+    ({id, sku}) => sku === deleted.sku && !left.includes(id),
+  );
+  const lost = gone?.additional_data?.zivuzer;
+  if (!lost || deleted.id === undefined || !left.includes(deleted.id)) {
+    return;
+  }
+  const isAlike = lost.name === deleted.additional_data?.zivuzer?.name && lost.phone_number;
+  const isCorrected =
+    isAlike &&
+    (await saveTopUpPhone(deleted.id, isAlike).then(
+      () => true,
+      () => false,
+    ));
+  if (!isCorrected) {
+    const target = lost.phone_number ? ` pentru ${lost.phone_number}` : '';
+    addMessage(
+      `Magazinul a sters alta reincarcare a aceluiasi operator: ${lost.name}${target}. Verifica ce a ramas in cos.`,
+      'info',
+    );
   }
 }

@@ -16,8 +16,9 @@ export const holdsGiftCard = (cart: Cart | null | undefined): boolean =>
 
 /** Nothing is delivered: a single top-up, or virtual goods only. */
 export const isVirtualCart = (cart: Cart | null | undefined): boolean => {
-  const lines = linesOf(cart);
-  return Boolean(cart?.virtual) || (lines.length === 1 && Boolean(lines[0].additional_data?.zivuzer));
+  const [line, ...others] = linesOf(cart);
+  const isSingle = others.length === 0 && Object.keys(cart?.bundle_items ?? {}).length === 0;
+  return Boolean(cart?.virtual) || (isSingle && Boolean(line?.additional_data?.zivuzer));
 };
 
 /** Store pickups have no carrier. */

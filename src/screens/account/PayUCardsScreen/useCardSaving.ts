@@ -81,6 +81,9 @@ export function useCardSaving(onSaved: (delay: number) => void) {
       case 'processing':
         addMessage('Salvarea cardului este in curs de procesare.', 'info');
         return onSaved(0);
+      case 'unknown':
+        addMessage('Nu stim inca daca a fost salvat cardul. Verifica lista inainte de a reincerca.', 'info');
+        return onSaved(0);
       case 'refused':
         return addMessage(REFUSED);
       case 'failed':

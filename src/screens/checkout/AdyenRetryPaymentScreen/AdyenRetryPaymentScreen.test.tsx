@@ -39,6 +39,10 @@ test.each([
   ['succeeded', 'Plata a fost efectuata cu succes.'],
   ['processing', 'Plata este in curs de procesare.'],
   ['refused', 'Plata a fost refuzata. Te rugam sa reincerci.'],
+  [
+    'unknown',
+    'Nu stim inca daca plata a fost efectuata. Verifica emailul sau comanda din contul tau inainte de a reincerca.',
+  ],
   ['cancelled', ''],
 ])('the link’s order is paid in a session, which ends as %s', async (outcome, message) => {
   scriptGateway({[REQUEST]: payable('https://pay.example/x?sessionData=Ab%2B=1&foo=2&id=CS1#end')});

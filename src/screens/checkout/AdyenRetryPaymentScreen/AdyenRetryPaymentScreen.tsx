@@ -21,6 +21,10 @@ const MESSAGES: Record<SessionOutcome, [text: string, type: GeneralMessageType] 
   processing: ['Plata este in curs de procesare.', 'info'],
   refused: ['Plata a fost refuzata. Te rugam sa reincerci.', 'error'],
   failed: ['Ne pare rau, a aparut o eroare. Te rugam sa reincerci.', 'error'],
+  unknown: [
+    'Nu stim inca daca plata a fost efectuata. Verifica emailul sau comanda din contul tau inainte de a reincerca.',
+    'info',
+  ],
   cancelled: undefined,
 };
 
