@@ -7,6 +7,8 @@ export type GatewayHandlers = {
   onMaintenance: (body: MaintenanceBody) => void;
   onBlocked: (state: BlockedState) => void;
   onSessionEnded: () => void;
+  /** Another tab of the browser has signed a customer in or out. */
+  onAccountChanged: () => void;
 };
 
 let handlers: GatewayHandlers | undefined;

@@ -9,7 +9,12 @@ import {orvikAxiosInstance} from './orvikAxiosInstance';
 import {isSensorProtected} from './requestHeaders';
 import {publishServices, type ServiceRegistry} from './services/Services';
 
-const handlers = {onMaintenance: jest.fn(), onBlocked: jest.fn(), onSessionEnded: jest.fn()};
+const handlers = {
+  onMaintenance: jest.fn(),
+  onBlocked: jest.fn(),
+  onSessionEnded: jest.fn(),
+  onAccountChanged: jest.fn(),
+};
 const logEvent = jest.fn();
 
 function answerWith(status: number, data: unknown): AxiosAdapter {

@@ -7,7 +7,7 @@ import {deviceInfo} from '@/platform/deviceInfo';
 import {sensor} from '@/platform/sensor';
 import {encodeBase64} from '@/utils/base64';
 
-import {readCartToken, readCustomerToken} from './storedTokens';
+import {readCartToken, readSessionToken} from './storedTokens';
 
 const SIGN_IN_PATH = 'customer-management/customer/login';
 const SENSOR_PROTECTED_PATHS = [
@@ -55,7 +55,7 @@ export function isSensorProtected(method: string | undefined, url: string): bool
 
 export async function setRequestHeaders(config: InternalAxiosRequestConfig) {
   const {headers, method, url = ''} = config;
-  const [customerToken, cartToken] = await Promise.all([readCustomerToken(), readCartToken()]);
+  const [customerToken, cartToken] = await Promise.all([readSessionToken(), readCartToken()]);
   const userAgent = getUserAgent();
 
   // Browsers set these two headers themselves and don't allow other values.

@@ -1,4 +1,9 @@
+import {CanceledError} from 'axios';
+
+import {browserTabs} from '@/platform/browserTabs';
 import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
+
+import {gatewayHandlers} from './gatewayHandlers';
 
 export const USER_TOKEN_KEY = 'userToken';
 export const CART_TOKEN_KEY = 'cartToken';
@@ -22,6 +27,15 @@ const tokenText = (value: unknown) => (typeof value === 'string' && value !== ''
 const readLegacyText = (key: string) => deviceStorage.getItem(key).catch(() => null);
 const readSecureToken = async () => tokenText(await secureStorage.getItem(USER_TOKEN_KEY).catch(() => null));
 
+/** The token of this tab's session; undefined until it has been read. Other tabs can change the stored one. */
+let own: {token: string | undefined} | undefined;
+
+/** Stores the token of a customer who has signed in. All further requests are sent with it. */
+export function storeCustomerToken(token: string): Promise<void> {
+  own = {token};
+  return secureStorage.setItem(USER_TOKEN_KEY, token);
+}
+
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** Moving and removing tokens is queued, so that a token being moved is removed by a sign-out too. */
@@ -36,7 +50,7 @@ async function moveLegacyCustomerToken(): Promise<string | undefined> {
   const token = stored ?? tokenText(parseRecord(await readLegacyText(LEGACY_USER_KEY))?.token);
   try {
     if (token && !stored) {
-      await secureStorage.setItem(USER_TOKEN_KEY, token);
+      await storeCustomerToken(token);
     }
     await deviceStorage.removeItem(LEGACY_USER_KEY);
   } catch {
@@ -49,6 +63,24 @@ export async function readCustomerToken(): Promise<string | undefined> {
   const [token, legacyUser] = await Promise.all([readSecureToken(), readLegacyText(LEGACY_USER_KEY)]);
   return legacyUser === null ? token : inTurn(moveLegacyCustomerToken);
 }
+
+/**
+ * The customer's token for a request. If another tab has changed the account, nothing is sent: the request was meant for
+ * the previous one, and the app starts over.
+ */
+export async function readSessionToken(): Promise<string | undefined> {
+  const session = own;
+  const token = await readCustomerToken();
+  if (browserTabs.shareStorage && session && session.token !== token) {
+    own = undefined;
+    gatewayHandlers()?.onAccountChanged();
+    throw new CanceledError('Another tab has changed the account');
+  }
+  own ??= {token};
+  return token;
+}
+
+browserTabs.onSecretChange(USER_TOKEN_KEY, () => void readSessionToken().catch(() => undefined));
 
 /** The first request removes the old record, so its cart is kept here until the start-up restores it. */
 let legacyCart: LegacyRecord | undefined;
@@ -86,7 +118,10 @@ export const removeStoredTokens = (): Promise<unknown[]> =>
   inTurn(async () => {
     legacyCart = undefined;
     const removals = [
-      () => secureStorage.removeItem(USER_TOKEN_KEY),
+      () => {
+        own = {token: undefined};
+        return secureStorage.removeItem(USER_TOKEN_KEY);
+      },
       () => deviceStorage.removeItem(LEGACY_USER_KEY),
       () => deviceStorage.removeItem(LEGACY_CART_KEY),
       async () => appStorage.remove(CART_TOKEN_KEY),

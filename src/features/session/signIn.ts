@@ -2,9 +2,7 @@ import {AxiosError} from 'axios';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
-import {USER_TOKEN_KEY} from '@/gateway/storedTokens';
 import type {Id} from '@/models/common';
-import {secureStorage} from '@/platform/storage';
 import {whenCartIsSettled} from '@/state/cart/changeCart';
 
 export type Credentials = {email: string; password: string};
@@ -68,6 +66,3 @@ export async function verifyCode(
   }
   return token;
 }
-
-/** Stores the token, which the gateway client adds to all further requests. */
-export const storeCustomerToken = (token: string) => secureStorage.setItem(USER_TOKEN_KEY, token);

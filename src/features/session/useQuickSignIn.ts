@@ -1,9 +1,10 @@
 import {useLock} from '@/features/requests/useLock';
+import {storeCustomerToken} from '@/gateway/storedTokens';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {biometrics} from '@/platform/biometrics';
 
 import {isQuickSignInOn, keptCredentials} from './quickSignIn';
-import {requestSignIn, storeCustomerToken, type Credentials} from './signIn';
+import {requestSignIn, type Credentials} from './signIn';
 import type {PendingSignIn} from './smsCode/useCodeStage';
 import {useUser} from './useUser';
 

@@ -1,13 +1,14 @@
 import {useState} from 'react';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {storeCustomerToken} from '@/gateway/storedTokens';
 import {showFailure} from '@/features/requests/showFailure';
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {t} from '@/i18n';
 
 import {readCartRefusal} from './cartRefusal';
-import {requestSignIn, storeCustomerToken, verifyCode, type Credentials, type SignInSource} from './signIn';
+import {requestSignIn, verifyCode, type Credentials, type SignInSource} from './signIn';
 import {useCodeStage} from './smsCode/useCodeStage';
 
 const NOT_FOUND = 404;

@@ -4,11 +4,13 @@ import {isUnanswered} from '@/gateway/isUnanswered';
 import {retryWhenReachable} from '@/gateway/reachability';
 import type {Cart} from '@/models/cart';
 import type {ErrorBody} from '@/models/common';
+import {browserTabs} from '@/platform/browserTabs';
 
 import {logFailure} from '../logFailure';
 import {customerSession} from '../session/customerRequests';
 import type {AppStore} from '../store';
 import {connectCart, nextMoment, takeOverCart} from './cartCopy';
+import {hasStoredToken} from './cartToken';
 import {readCart} from './readCart';
 
 /** In ms. After this time without a response, the next change is sent. */
@@ -90,11 +92,13 @@ export function changeCart<Answer = {cart?: Cart | null}>(
   cartIn: (answer: Answer) => Cart | null | undefined = answer => (answer as {cart?: Cart | null}).cart,
 ): Promise<Answer> {
   const session = customerSession();
-  const change = lastChange.then(() => {
+  const change = lastChange.then(async () => {
     if (session !== customerSession()) {
       throw new CanceledError('The session that wanted this change has ended');
     }
-    return carryOut(send, cartIn);
+    const carriesOut = () => carryOut(send, cartIn);
+    // The first change creates the guest's cart. Another tab that does so at the same time must get the same one.
+    return (await hasStoredToken()) ? carriesOut() : browserTabs.alone('newCart', carriesOut);
   });
   lastChange = change.catch(() => undefined);
   return change;

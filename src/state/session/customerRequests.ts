@@ -19,12 +19,17 @@ let session = 0;
 let tokensRemoved: Promise<unknown> = Promise.resolve();
 const sessionOfRequest = new WeakMap<InternalAxiosRequestConfig, number>();
 
+/** Responses to earlier requests are rejected if they contain a customer's data. */
+export function leaveCustomerSession() {
+  session += 1;
+}
+
 /**
  * Ends the customer's session on this device. Responses to earlier requests are rejected if they contain the
  * customer's data, and later requests are sent without the old tokens.
  */
 export function endCustomerSession() {
-  session += 1;
+  leaveCustomerSession();
   tokensRemoved = removeStoredTokens().then(failures =>
     failures.forEach(failure => logFailure('A token was not removed', failure)),
   );

@@ -4,10 +4,9 @@ import {call, put, select} from 'typed-redux-saga';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {untilReachable} from '@/gateway/reachability';
 import {Services} from '@/gateway/services/Services';
-import {readCustomerToken, USER_TOKEN_KEY} from '@/gateway/storedTokens';
+import {readCustomerToken, storeCustomerToken} from '@/gateway/storedTokens';
 import {analyticsSdk} from '@/platform/analyticsSdk';
 import {pushSdk} from '@/platform/pushSdk';
-import {secureStorage} from '@/platform/storage';
 
 import {removeAddresses} from '../addresses/actions';
 import {clearCartStart} from '../cart/actions';
@@ -35,7 +34,7 @@ import type {CustomerEnvelope} from './types';
 export function* fetchLogin({payload}: ReturnType<typeof actions.postLoginStart>) {
   try {
     const {data} = yield* call(() => Services.authService.loginUser(payload));
-    yield* call(() => secureStorage.setItem(USER_TOKEN_KEY, data.token));
+    yield* call(storeCustomerToken, data.token);
     yield* put(postLoginSuccess({customer: data.customer}));
   } catch (error) {
     logFailure('Sign-in failed', error);

@@ -4,6 +4,7 @@ import {useForm, useFormState} from 'react-hook-form';
 import {useSelector} from 'react-redux';
 
 import {useLock} from '@/features/requests/useLock';
+import {storeCustomerToken} from '@/gateway/storedTokens';
 import {showFailure} from '@/features/requests/showFailure';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {failureMessage} from '@/gateway/failureMessage';
@@ -15,7 +16,7 @@ import {logFailure} from '@/state/logFailure';
 import {getAuthInfoState} from '@/state/selectors';
 
 import {isQuickSignInOn, keepCredentials, keptEmail} from '../quickSignIn';
-import {requestSignIn, storeCustomerToken, verifyCode, type Credentials} from '../signIn';
+import {requestSignIn, verifyCode, type Credentials} from '../signIn';
 import {useCodeStage} from '../smsCode/useCodeStage';
 import {useUser} from '../useUser';
 import type {VMLoginFormProps} from './VMLoginForm';
