@@ -3,10 +3,10 @@ import type {Page} from '@playwright/test';
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import type {World} from '../../local-shop/world/World';
+import {choosePayment, confirmedNumber, nextStep, putIntoCart} from './checkoutSteps';
 import {button, choosePlace, expect, openApp, signedInCustomer, signIn, test, visible} from './fixture';
 
 const text = (page: Page, wanted: string | RegExp) => page.getByText(wanted).filter({visible: true});
-const next = (page: Page, step: string) => visible(page, step).getByTestId('Cart/Next').click();
 
 const accountOf = (world: World, email: string) => world.accounts.findByEmail(email)!.customer;
 const ordersOf = (world: World, email: string) =>
@@ -18,32 +18,7 @@ async function beginCheckout(page: Page, email: string) {
   await putIntoCart(page);
 }
 
-async function putIntoCart(page: Page) {
-  await page.goto(`/cauta?q=${KNOWN_PRODUCTS.everything}`);
-  await button(page, 'Adauga in cos').first().click();
-  await button(page, 'Vezi cosul').click();
-  await next(page, 'CartScreen');
-}
-
-/** Continues from the delivery step to the summary. */
-async function choosePayment(page: Page, method: string) {
-  await expect(visible(page, 'CartDeliveryScreen')).toContainText(/, RO/);
-  await next(page, 'CartDeliveryScreen');
-  await visible(page, 'CartPaymentMethodsScreen')
-    .getByRole('radio', {name: new RegExp(`^${method}`)})
-    .first()
-    .check();
-  await next(page, 'CartPaymentMethodsScreen');
-  await expect(visible(page, 'SummaryPayment/PaymentMethod')).toHaveText(method);
-}
-
 const send = (page: Page) => visible(page, 'Summary/SendOrder').click();
-
-/** The order's number on the confirmation. */
-async function confirmedNumber(page: Page): Promise<string> {
-  await expect(visible(page, 'Order/Number')).toBeVisible();
-  return (await visible(page, 'Order/Number').textContent())!.replace(/\D/g, '');
-}
 
 async function payWithCard(page: Page, number: string) {
   await visible(page, 'CardForm/Number').fill(number);
@@ -179,10 +154,7 @@ test.describe('with the card gateway’s form', () => {
     await send(page);
     controls.switchOn({name: 'broken', path: 'v2/checkout/order', effect: {loseAnswer: true}});
     await payWithCard(page, GOOD_CARD);
-    await expect(text(page, /^Conexiunea s-a intrerupt la trimiterea comenzii/)).toBeVisible();
-    await button(page, 'Inchide').click();
-    await expect(button(page, 'Inapoi in cos')).toBeVisible();
-    expect(ordersOf(world, email)).toHaveLength(1);
+    expect(ordersOf(world, email)).toMatchObject([{increment_id: await confirmedNumber(page)}]);
 
     controls.switchOn({name: 'broken', path: 'payment/details', effect: {loseConnection: true}});
     await putIntoCart(page);
@@ -276,6 +248,27 @@ test.describe('at the last moment', () => {
     expect(newOrders(world)).toHaveLength(1);
   });
 
+  test('its number is shown after a reload, and Back and Forward stay in the shop', async ({
+    page,
+    shop: {world, controls},
+  }) => {
+    controls.switchOn({name: 'slow', path: 'v2/checkout/order', effect: {delay: 1500}});
+    await send(page);
+    await expect.poll(() => newOrders(world).length).toBe(1);
+    await page.reload();
+    const number = newOrders(world)[0].increment_id;
+    expect(await confirmedNumber(page)).toBe(number);
+
+    const emptyCart = text(page, 'Cosul tau de cumparaturi este gol');
+    for (const step of ['goBack', 'goBack', 'goForward'] as const) {
+      await page[step]();
+      await expect(visible(page, 'HomeTab')).toBeVisible();
+      await expect(button(page, 'Trimite comanda')).toHaveCount(0);
+    }
+    await page.getByTestId('BasketTab').click();
+    await expect(emptyCart).toBeVisible();
+  });
+
   test('a session that has ended leads to the cart, which the shop keeps', async ({
     page,
     shop: {world, controls},
@@ -318,20 +311,17 @@ test.describe('at the last moment', () => {
         const isOrdered = newOrders(world).length > made;
         expect(newOrders(world).length - made, tried.join()).toBeLessThanOrEqual(1);
         expect(cartOf(world).lines, tried.join()).toHaveLength(isOrdered ? 0 : 1);
-        if (await visible(page, 'Order/Number').count()) {
-          expect(await confirmedNumber(page)).toBe(newOrders(world)[0].increment_id);
-        } else if (isOrdered) {
-          await expect(text(page, /^Conexiunea s-a intrerupt la trimiterea comenzii/)).toBeVisible();
-          await button(page, 'Inchide').click();
-          await expect(button(page, 'Inapoi in cos')).toBeVisible();
-        } else {
+        if (!isOrdered) {
+          if (await button(page, 'Inchide').count()) {
+            await button(page, 'Inchide').click();
+          }
           await send(page);
-          expect(await confirmedNumber(page)).toBe(newOrders(world)[0].increment_id);
-          expect(newOrders(world)).toHaveLength(made + 1);
         }
+        expect(await confirmedNumber(page)).toBe(newOrders(world)[0].increment_id);
+        expect(newOrders(world)).toHaveLength(made + 1);
         addItem(cartOf(world), {sku, seller_id: 1, quantity: 1}, world);
         await page.goto('/cos-cumparaturi/');
-        await next(page, 'CartScreen');
+        await nextStep(page, 'CartScreen');
         await choosePayment(page, 'Numerar la livrare');
       }
     }
