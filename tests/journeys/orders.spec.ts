@@ -13,7 +13,7 @@ async function openOrders(page: Page) {
 
 test('a new order arrives, and its product is reviewed', async ({page, shop: {world}}) => {
   await signIn(page, 'ana@example.com');
-  await putIntoCart(page, KNOWN_PRODUCTS.noReviews);
+  await putIntoCart(page, KNOWN_PRODUCTS.ordinary);
   await choosePayment(page, 'Numerar la livrare');
   await visible(page, 'Summary/SendOrder').click();
   const number = await confirmedNumber(page);
