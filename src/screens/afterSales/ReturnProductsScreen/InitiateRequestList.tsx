@@ -11,11 +11,12 @@ import {t} from '@/i18n';
 import type {ReturnRequestSummary} from '@/models/orders';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {MEDIUM_SIZE} from '@/theme/scaling';
 
 interface InitiateRequestListProps {
   list: ComponentProps<typeof PagedList<ReturnRequestSummary>>['list'];
 }
+
+const ROOM_BELOW = 100;
 
 /** The customer's return requests. */
 export function InitiateRequestList({list}: InitiateRequestListProps) {
@@ -49,7 +50,7 @@ export function InitiateRequestList({list}: InitiateRequestListProps) {
           </VMButton>
         </CardInfo>
       )}
-      contentContainerStyle={[styles.list, {paddingBottom: bottom + MEDIUM_SIZE}]}
+      contentContainerStyle={[styles.list, {paddingBottom: bottom + ROOM_BELOW}]}
     />
   );
 }
