@@ -154,7 +154,8 @@ test.describe('with the card gateway’s form', () => {
     await send(page);
     controls.switchOn({name: 'broken', path: 'v2/checkout/order', effect: {loseAnswer: true}});
     await payWithCard(page, GOOD_CARD);
-    expect(ordersOf(world, email)).toMatchObject([{increment_id: await confirmedNumber(page)}]);
+    const paidNumber = await confirmedNumber(page);
+    expect(ordersOf(world, email)).toMatchObject([{increment_id: paidNumber}]);
 
     controls.switchOn({name: 'broken', path: 'payment/details', effect: {loseConnection: true}});
     await putIntoCart(page);
@@ -250,11 +251,10 @@ test.describe('at the last moment', () => {
 
   test('its number is shown after a reload, and Back and Forward stay in the shop', async ({
     page,
-    shop: {world, controls},
+    shop: {world},
   }) => {
-    controls.switchOn({name: 'slow', path: 'v2/checkout/order', effect: {delay: 1500}});
     await send(page);
-    await expect.poll(() => newOrders(world).length).toBe(1);
+    await expect.poll(() => newOrders(world).length, {intervals: [50]}).toBe(1);
     await page.reload();
     const number = newOrders(world)[0].increment_id;
     expect(await confirmedNumber(page)).toBe(number);
