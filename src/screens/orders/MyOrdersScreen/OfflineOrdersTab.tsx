@@ -6,6 +6,7 @@ import {CardInfo} from '@/components/CardInfo/CardInfo';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {loadPurchasesPage, ordersKey} from '@/features/orders/orderRequests';
+import {getOfflineOrderDetails} from '@/features/orders/orderRows';
 import {usePagedRequest} from '@/features/requests/usePagedRequest';
 import {ValidatePhoneNumberModal} from '@/features/session/ValidatePhoneNumberModal/ValidatePhoneNumberModal';
 import {t} from '@/i18n';
@@ -16,7 +17,6 @@ import {getAuthInfoState} from '@/state/selectors';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {getOfflineOrderDetails} from '../orderRows';
 import {OrdersList} from './OrdersList';
 
 /** Purchases in stores are found by the telephone number, so it must be the customer's own. */

@@ -1,12 +1,12 @@
 import {CardInfo} from '@/components/CardInfo/CardInfo';
 import {loadOrdersPage, ordersKey} from '@/features/orders/orderRequests';
+import {getOnlineOrderDetails} from '@/features/orders/orderRows';
 import {usePagedRequest} from '@/features/requests/usePagedRequest';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {useTheme} from '@/theme/useTheme';
 
-import {getOnlineOrderDetails} from '../orderRows';
 import {OrdersList} from './OrdersList';
 
 export function OnlineOrdersTab() {

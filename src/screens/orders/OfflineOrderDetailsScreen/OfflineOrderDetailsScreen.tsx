@@ -5,7 +5,12 @@ import {CardInfo} from '@/components/CardInfo/CardInfo';
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {LoadingIndicator} from '@/components/LoadingIndicator/LoadingIndicator';
 import {Screen} from '@/components/Screen/Screen';
+import {ProductCardMyOrder} from '@/features/orders/boughtProducts/ProductCardMyOrder';
+import {getReviewCandidates} from '@/features/orders/boughtProducts/reviewCandidates';
+import {useProductReview} from '@/features/orders/boughtProducts/useProductReview';
+import {DownloadIcon} from '@/features/orders/DownloadIcon';
 import {loadBoughtProducts, orderKey} from '@/features/orders/orderRequests';
+import {getOfflineOrderDetails} from '@/features/orders/orderRows';
 import {useInvoicePdf} from '@/features/orders/useInvoicePdf';
 import {useRequest} from '@/features/requests/useRequest';
 import {AddReviewSheet} from '@/features/reviews/AddReview/AddReviewSheet';
@@ -13,12 +18,6 @@ import {t} from '@/i18n';
 import {useRouteParams} from '@/navigation/routeParams';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-
-import {ProductCardMyOrder} from '../boughtProducts/ProductCardMyOrder';
-import {getReviewCandidates} from '../boughtProducts/reviewCandidates';
-import {useProductReview} from '../boughtProducts/useProductReview';
-import {DownloadIcon} from '../DownloadIcon';
-import {getOfflineOrderDetails} from '../orderRows';
 
 /** What was bought in a store, with its invoice. */
 export function OfflineOrderDetailsScreen() {

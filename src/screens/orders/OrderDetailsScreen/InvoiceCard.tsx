@@ -6,6 +6,8 @@ import {CardInfoAction} from '@/components/CardInfo/CardInfoAction';
 import {CardRows} from '@/components/CardInfo/CardRows';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {CopyableNumber} from '@/features/orders/CopyableNumber';
+import {DownloadIcon} from '@/features/orders/DownloadIcon';
 import {useInvoicePdf} from '@/features/orders/useInvoicePdf';
 import {t} from '@/i18n';
 import type {Invoice} from '@/models/orders';
@@ -13,9 +15,6 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {formatDate} from '@/utils/formatDate';
-
-import {CopyableNumber} from '../CopyableNumber';
-import {DownloadIcon} from '../DownloadIcon';
 
 /** An invoice with its transport, and its PDF. */
 export function InvoiceCard({invoice}: {invoice: Invoice}) {

@@ -2,6 +2,11 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {VMButton} from '@/components/VMButton/VMButton';
+import {
+  getReviewCandidates,
+  getUserEligibleForReviews,
+} from '@/features/orders/boughtProducts/reviewCandidates';
+import {useProductReview} from '@/features/orders/boughtProducts/useProductReview';
 import {loadInvoices, orderKey} from '@/features/orders/orderRequests';
 import {useRequest} from '@/features/requests/useRequest';
 import {AddReviewSheet} from '@/features/reviews/AddReview/AddReviewSheet';
@@ -10,8 +15,6 @@ import type {Order, OrderState} from '@/models/orders';
 import {DEFAULT_SIZE, LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {getReviewCandidates, getUserEligibleForReviews} from '../boughtProducts/reviewCandidates';
-import {useProductReview} from '../boughtProducts/useProductReview';
 import {OrderHeader} from './OrderHeader';
 import {OrderSummaryTaxes} from './OrderSummaryTaxes';
 import {OrderVendor} from './OrderVendor';

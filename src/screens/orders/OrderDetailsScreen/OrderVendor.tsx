@@ -3,13 +3,13 @@ import {StyleSheet, View} from 'react-native';
 import {CardInfo} from '@/components/CardInfo/CardInfo';
 import {generateOrderStatusStyle} from '@/components/labels/orderStatus';
 import {SGR_TAX_CODE} from '@/constants/constants';
+import {ProductCardMyOrder} from '@/features/orders/boughtProducts/ProductCardMyOrder';
 import {t} from '@/i18n';
 import type {Invoice, Order, OrderItem, Suborder} from '@/models/orders';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {ProductCardMyOrder} from '../boughtProducts/ProductCardMyOrder';
 import {InvoiceCard} from './InvoiceCard';
 import {OrderSummary} from './OrderSummary';
 import {getSuborderInvoices} from './orderTotals';

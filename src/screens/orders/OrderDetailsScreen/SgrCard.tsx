@@ -5,14 +5,13 @@ import {iconsNames} from '@/brands/iconsNames';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {CardRows} from '@/components/CardInfo/CardRows';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
+import {ExpandButton} from '@/features/orders/ExpandButton';
 import {t} from '@/i18n';
 import type {OrderItem} from '@/models/orders';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {formatPriceText} from '@/utils/prices';
-
-import {ExpandButton} from '../ExpandButton';
 
 type Tax = NonNullable<OrderItem['additional_data']['taxes']>[number];
 

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 
-import {currentCart} from '@/features/cart/model/currentCart';
 import {showRefusal} from '@/features/cart/changes/itemChange';
+import {currentCart} from '@/features/cart/model/currentCart';
 import {orderKey} from '@/features/orders/orderRequests';
 import {useChange} from '@/features/requests/useChange';
 import {whileLoading} from '@/features/requests/whileLoading';

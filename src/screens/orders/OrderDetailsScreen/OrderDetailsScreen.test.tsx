@@ -1,0 +1,132 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+
+import {setGlobalServices} from '@/app/start/setGlobalServices';
+import {openCart} from '@/navigation/navigate';
+import {appStorage} from '@/platform/storage';
+import {readCart} from '@/state/cart/readCart';
+import {renderScreen} from '@/testing/renderScreen';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {press} from '@/testing/userActions';
+
+import {OrderDetailsScreen} from './OrderDetailsScreen';
+
+jest.mock('@/components/BottomModal/BottomModal', () => ({
+  BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
+}));
+jest.mock('@/navigation/navigate', () => ({
+  ...jest.requireActual('@/navigation/navigate'),
+  openCart: jest.fn(),
+}));
+
+const ORDER = 'GET oms/orders/7';
+const CART = 'GET checkout/cart?collect_totals=1';
+const REORDER = 'POST checkout/reorder';
+
+const item = (product_sku: string) => ({
+  id: product_sku,
+  product_sku,
+  product_name: `Produs ${product_sku}`,
+  price: 10,
+  qty_ordered: 1,
+  row_total: 10,
+  additional_data: {},
+});
+const order = (status_code: string, skus: string[] = []) => ({
+  order: {
+    id: 7,
+    increment_id: '2700007',
+    registered_at: '2027-01-01T10:00:00',
+    grand_total: 30,
+    status: 'Comanda livrata',
+    status_code,
+    additional_data: {product_skus: skus},
+    suborders: [{id: 1, seller_id: 1, seller_name: 'Velmar', status: '', items: skus.map(item)}],
+  },
+});
+const cartWith = (quantity: number) => ({
+  cart: {token: 'C1', cart_items: {A_1: {id: 1, sku: 'A', quantity}}},
+});
+
+async function open(script: {[request: string]: unknown}) {
+  setGlobalServices();
+  jest.mocked(openCart).mockClear();
+  appStorage.set('cartToken', 'C1');
+  const gateway = scriptGateway({'GET oms/invoices?increment_id=2700007': {}, ...script});
+  renderScreen(OrderDetailsScreen, {params: {orderId: 7}});
+  await act(untilIdle);
+  return gateway;
+}
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('an order that could not be read can be asked for again', async () => {
+  const gateway = await open({});
+  expect(screen.queryByTestId('Order/Total')).toBeNull();
+  gateway.answer(ORDER, order('registered'));
+  await press('LoadFailure/Retry');
+  expect(screen.getByTestId('Order/Total')).toHaveTextContent('30,00 lei');
+});
+
+describe('stars', () => {
+  const skus = ['A', 'REVIEWED', 'REFUSED', 'OLD', 'TOPUP', 'CARDCADOURETAIL'];
+  const product = (id: number, sku: string, type_id = 'simple') => ({id, sku, type_id});
+  const script = {
+    [`GET catalog/product?filter=status:1&filter=sku:${skus.join('_')}`]: {
+      products: [
+        product(1, 'A'),
+        product(2, 'REVIEWED'),
+        product(3, 'REFUSED'),
+        product(5, 'TOPUP', 'zivuzer'),
+        product(6, 'CARDCADOURETAIL'),
+      ],
+    },
+    'GET customer/reviews?limit=999&page=0&productId=1&productId=2&productId=3': {items: [{productId: 2}]},
+    'GET review/reviews/eligible_post?sku=A&productId=1': {is_eligible: true},
+    'GET review/reviews/eligible_post?sku=REFUSED&productId=3': {is_eligible: false},
+  };
+
+  test.each([
+    ['delivered', ['Nota pentru Produs A']],
+    ['processing', []],
+  ])('%s: %j', async (status, rated) => {
+    await open({...script, [ORDER]: order(status, skus)});
+    const pickers = screen.queryAllByLabelText(/^Nota pentru/);
+    expect(pickers.map(({props}) => props.accessibilityLabel)).toEqual(rated);
+  });
+});
+
+describe('the same order again', () => {
+  const reorder = () =>
+    act(async () => {
+      fireEvent.press(screen.getByTestId('Order/Reorder'));
+      fireEvent.press(screen.getByTestId('Order/Reorder'));
+      await jest.advanceTimersByTimeAsync(3000);
+    });
+
+  test.each([
+    ['the products are in the cart', 3, 1],
+    ['they are not', 1, 0],
+  ])('after a lost answer the cart tells: %s', async (_case, quantity, times) => {
+    const gateway = await open({[ORDER]: order('registered'), [CART]: cartWith(1)});
+    await act(readCart);
+    jest.useFakeTimers();
+    gateway.answer(CART, cartWith(quantity));
+    await reorder();
+    expect(openCart).toHaveBeenCalledTimes(times);
+    expect(gateway.names().filter(name => name === REORDER)).toHaveLength(1);
+  });
+
+  test('after a refusal its reason is shown, and the order is read again', async () => {
+    const gateway = await open({[ORDER]: order('registered')});
+    gateway.fail(REORDER, 400, {message: 'Cosul contine un card cadou'});
+    gateway.answer(ORDER, order('canceled', ['NEW']));
+    jest.useFakeTimers();
+    await reorder();
+    expect(screen.getByTestId('GeneralMessage')).toHaveTextContent('Cosul contine un card cadou');
+    expect(screen.getByText('Produs NEW')).toBeTruthy();
+    expect(openCart).not.toHaveBeenCalled();
+  });
+});
