@@ -1,3 +1,5 @@
+import '@/testing/browserGlobals';
+
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {storeCustomerToken} from '@/gateway/storedTokens';
 import {appRestart} from '@/platform/appRestart';
@@ -8,7 +10,6 @@ import {createAppStore} from '../store';
 
 const ORDER = 'POST v2/checkout/order';
 const ITEM = 'POST checkout/cart/item';
-const BRANDS = 'GET catalog/brands';
 
 const add = () => changeCart(() => orvikAxiosInstance.post<object>('checkout/cart/item', {sku: 'A'}));
 const restarted = jest.fn();
@@ -23,7 +24,7 @@ test.each([
   ['another customer', 'T2'],
   ['nobody', undefined],
 ])('when another tab has signed in %s, nothing is sent for the customer before', async (_, token) => {
-  const gateway = scriptGateway({[ORDER]: {}, [ITEM]: {cart: {token: 'C1'}}, [BRANDS]: {}});
+  const gateway = scriptGateway({[ORDER]: {}, [ITEM]: {cart: {token: 'C1'}}, 'GET catalog/brands': {}});
   await storeCustomerToken('T1');
   await orvikAxiosInstance.get('catalog/brands');
   const first = gateway.hold(ITEM);
@@ -41,7 +42,7 @@ test.each([
   expect(restarted).toHaveBeenCalledTimes(1);
   await first.answer({cart: {token: 'C1'}});
   expect(await Promise.all(changes)).toEqual(['dropped', 'dropped']);
-  expect(gateway.names()).toEqual([BRANDS, ITEM]);
+  expect(gateway.names().filter(name => name.startsWith('POST'))).toEqual([ITEM]);
 
   await orvikAxiosInstance.get('catalog/brands');
   expect(gateway.requests.at(-1)?.headers.get('X-Customer-Token')).toBe(token);

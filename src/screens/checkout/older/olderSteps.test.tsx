@@ -74,6 +74,7 @@ async function open(
   const present = {...cart, ...more};
   const gateway = scriptGateway({
     [METHODS]: {paymentMethods: methods},
+    'GET checkout/cart?collect_totals=1': {cart: present},
     [ADDRESS]: {data: present},
     [PAYMENT]: {data: present},
     'GET customer-management/address': {addresses: saved},
