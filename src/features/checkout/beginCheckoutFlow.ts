@@ -1,17 +1,14 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {isFeatureOn} from '@/config/featureFlags';
 import type {Cart} from '@/models/cart';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {socialSdk} from '@/platform/socialSdk';
-import {updateBillingType} from '@/state/cartSelection/actions';
 import {getAuthInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
 
-import {hasUnavailableProduct, isVirtualCart} from '@/features/cart/model/cartContents';
-import {setDeliveryAddress} from './delivery/setDeliveryAddress';
-import {presetBillingAddress} from './billing/billingAddress';
+import {hasUnavailableProduct} from '@/features/cart/model/cartContents';
+import {prepareFirstStep} from './firstStep';
 import {isBelowMinimumOrder} from './minimumOrder';
 import {currentCart} from '@/features/cart/model/currentCart';
 
@@ -45,21 +42,7 @@ export function beginCheckoutFlow() {
   } else if (!customer.telephone) {
     navigateTo(ScreenRoutes.CartAuthScreen, {justWithPhoneValidation: true});
   } else {
-    openFirstStep(cart);
+    navigateTo(prepareFirstStep());
     reportCheckout(cart);
   }
-}
-
-function openFirstStep(cart: Cart) {
-  if (isVirtualCart(cart)) {
-    store.dispatch(updateBillingType('another'));
-    presetBillingAddress();
-    navigateTo(ScreenRoutes.CartBillingScreen);
-    return;
-  }
-  setDeliveryAddress();
-  if (!isFeatureOn('billingScreen')) {
-    presetBillingAddress();
-  }
-  navigateTo(ScreenRoutes.CartDeliveryScreen);
 }

@@ -18,17 +18,35 @@ export async function getUserAddresses(): Promise<CustomerAddress[] | undefined>
   }
 }
 
-/** Loads the cart and initialises the checkout's delivery from it. */
-export async function getCart(): Promise<Cart | undefined> {
+/** Pauses before each repetition, in ms. */
+const PAUSES = [500, 2000];
+
+async function readCartSurely() {
+  for (const pause of PAUSES) {
+    try {
+      await readCart();
+      return;
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, pause));
+    }
+  }
+  await readCart();
+}
+
+/**
+ * Loads the cart and initialises the checkout's delivery from it. A failed request is repeated, because after a sign-in
+ * the customer has another cart than the guest had. Resolves with undefined if it fails again.
+ */
+export async function getCart(): Promise<Cart | null | undefined> {
   if (!(await hasStoredToken())) {
     return undefined;
   }
   try {
-    await readCart();
+    await readCartSurely();
   } catch {
     return undefined;
   }
   store.dispatch(loadingFinish());
   setDeliveryAddress();
-  return currentCart() ?? undefined;
+  return currentCart();
 }

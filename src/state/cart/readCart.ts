@@ -11,9 +11,11 @@ async function askForCart() {
   if (await hasStoredToken()) {
     const asked = nextMoment();
     const answer = await orvikAxiosInstance.get<Partial<CartAnswer>>('/checkout/cart?collect_totals=1');
-    if (answer.data?.cart !== undefined) {
-      await takeOverCart(answer.data.cart, answer, asked);
+    if (answer.data?.cart === undefined) {
+      // Not an empty cart: that would be `null` or a record without lines.
+      throw new Error('The response contains no cart');
     }
+    await takeOverCart(answer.data.cart, answer, asked);
   }
 }
 

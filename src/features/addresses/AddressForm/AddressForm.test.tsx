@@ -265,6 +265,46 @@ test('a changed address keeps what the form does not show', async () => {
   });
 });
 
+test('an address abroad keeps its place while the shop delivers only at home', async () => {
+  const address = {
+    ...ana,
+    id: 8,
+    customer_type: 1 as const,
+    telephone: '+4930123456',
+    country_code: 'DE',
+    region: 'Berlin',
+    city: 'Berlin',
+    street: 'Hauptstr. 1',
+    zip_code: '10115',
+  };
+  const {gateway} = await openForm(
+    {selectedAddress: address},
+    {script: {'PUT customer-management/address/8': {}}},
+  );
+  await type('last_name', 'Popa');
+  await save();
+  const {country_code, region, city, zip_code, telephone} = address;
+  expect(gateway.requests.at(-1)?.body).toMatchObject({country_code, region, city, zip_code, telephone});
+});
+
+test('another locality doesn’t keep the zip code of the one before', async () => {
+  const address = {
+    ...savedCompany,
+    customer_type: 1 as const,
+    region: 'Cluj',
+    city: 'Turda',
+    zip_code: '401001',
+  };
+  const {gateway} = await openForm(
+    {selectedAddress: address},
+    {script: {'PUT customer-management/address/8': {}}},
+  );
+  await press(field('city'));
+  await press(screen.getByText('Cluj-Napoca'));
+  await save();
+  expect(gateway.requests.at(-1)?.body).toMatchObject({city: 'Cluj-Napoca', zip_code: ''});
+});
+
 describe('in the checkout', () => {
   test('the address goes to the order, and where else the shopper wants it', async () => {
     const onConfirm = jest.fn();

@@ -6,6 +6,8 @@ import {VMBottomActionAreaWithLoader} from '@/components/VMBottomActionAreaWithL
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
 
+import {isRomanian} from '@/features/checkout/delivery/cartAddress';
+
 import {useCountries} from '../useCountries';
 import {AbroadAddressInputs} from './AbroadAddressInputs';
 import {AddressField} from './AddressField';
@@ -22,8 +24,11 @@ export interface AddressFormProps extends AddressFormOptions {
 }
 
 /** Adds an address, or changes one: a person's or a company's, in Romania or abroad. */
-export function AddressForm(props: AddressFormProps) {
-  const {fromAbroad = false, fromBilling, onConfirm} = props;
+export function AddressForm(options: AddressFormProps) {
+  const {selectedAddress, fromBilling, onConfirm} = options;
+  // An address abroad keeps its country also while the shop doesn't deliver there.
+  const fromAbroad = options.fromAbroad || !isRomanian(selectedAddress);
+  const props = {...options, fromAbroad};
   const {countries, hasFailed, reload} = useCountries(fromAbroad);
   // Without a list of countries the form still works for Romania.
   const isForDeliveryAbroad = fromAbroad && onConfirm && !fromBilling;

@@ -37,7 +37,12 @@ export function DomesticPlaceFields({state, streetRules}: DomesticPlaceFieldsPro
   const closePicker = () => setOpenPicker(undefined);
 
   const choose = (name: 'region' | 'city', value: string) => {
-    if (name === 'region' && value !== regionName) {
+    const previous = name === 'region' ? regionName : cityName;
+    if (value !== previous) {
+      // There is no field for the zip code, which is that of the previous place.
+      form.setValue('zip_code', '');
+    }
+    if (name === 'region' && value !== previous) {
       form.setValue('city', '');
     }
     form.setValue(name, value, {shouldValidate: true});

@@ -68,7 +68,10 @@ export const AddressPicker = ({
       onPressSecondaryButton={onCancel}
       primaryButton={t('misc:continue')}
       isPrimaryButtonDisabled={!picked}
-      onPressPrimaryButton={() => picked && onConfirm(picked)}
+      // The listed record and not the picked one, which may have been corrected in the account since.
+      onPressPrimaryButton={() =>
+        picked && onConfirm(addresses.find(address => isPicked(address, picked)) ?? picked)
+      }
     />
   </View>
 );

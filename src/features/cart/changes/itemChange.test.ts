@@ -2,9 +2,11 @@ import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
 import type {Cart} from '@/models/cart';
 import {appStorage, secureStorage} from '@/platform/storage';
 import {updateCartSuccess} from '@/state/cart/actions';
+import {LONGEST_WAIT} from '@/state/cart/changeCart';
 import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
+import {addProduct} from './addProduct';
 import {deleteProduct} from './deleteProduct';
 import {addProductService, type AddedService} from './lineServices';
 import {setQuantity, stepQuantity} from './quantity';
@@ -148,3 +150,13 @@ test.each([
     expect(shown).toHaveBeenCalledTimes(told);
   },
 );
+
+test('an addition without an answer says what is going on', async () => {
+  gateway.hold(ADD);
+  jest.useFakeTimers({doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick']});
+  const added = addProduct({sku: 'A', seller_id: 1, quantity: 1});
+  await jest.advanceTimersByTimeAsync(LONGEST_WAIT + 10);
+  jest.useRealTimers();
+  expect(await added).toBeUndefined();
+  expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Magazinul raspunde greu/), 'info']]);
+});

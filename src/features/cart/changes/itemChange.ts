@@ -3,12 +3,17 @@ import {failureMessage} from '@/gateway/failureMessage';
 import {t} from '@/i18n';
 import type {CartAnswer} from '@/models/cart';
 import type {Id} from '@/models/common';
+import {LateAnswerError} from '@/state/cart/changeCart';
 import {updateLoadingCart} from '@/state/cart/actions';
 import {getCartInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 
 /** Shows why a change was refused. A lost connection is reported by the app itself. */
 export function showRefusal(error: unknown) {
+  if (error instanceof LateAnswerError) {
+    addMessage('Magazinul raspunde greu. Modificarea poate aparea in cos in cateva momente.', 'info');
+    return;
+  }
   const message = failureMessage(error, t('myAccount:returnProducts:errorMessage'));
   if (message) {
     addMessage(message);

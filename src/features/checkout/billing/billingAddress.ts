@@ -9,6 +9,7 @@ import {isSameAddress} from '@/utils/cart';
 import {hasPlace, plainAddress} from '../delivery/cartAddress';
 import {setBillingAddressApi} from '../checkoutPosts';
 import {addressOfCart} from '../delivery/clientAddress';
+import {asSavedNow} from '../delivery/savedAddress';
 import {currentDelivery} from '../delivery/chosenDelivery';
 import {getPaymentMethods} from '../payment/paymentMethods';
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
@@ -24,10 +25,11 @@ export function updateCartBillingMethod(address: CustomerAddress | null | undefi
 
 /** The initial billing address: the confirmed one, else the cart's, else the customer's default. */
 export function presetBillingAddress() {
-  if (hasPlace(currentChoices().billingMethod.address)) {
+  const {address: chosen} = currentChoices().billingMethod;
+  if (hasPlace(chosen) && asSavedNow(chosen) === chosen) {
     return;
   }
-  const ofCart = addressOfCart(currentCart()?.billing_address);
+  const ofCart = asSavedNow(hasPlace(chosen) ? chosen : addressOfCart(currentCart()?.billing_address));
   const saved = getAddressesState(store.getState()).find(
     address => address.country_code === 'RO' && address.default_billing,
   );

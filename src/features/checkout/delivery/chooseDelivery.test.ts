@@ -17,13 +17,15 @@ import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {chooseCarrier, chooseDeliveryAddress, planDelivery} from './chooseDelivery';
 import {confirmDelivery} from './confirmDelivery';
 import {onChangeDeliveryMethod} from './deliveryChanges';
-import {setDeliveryAddress} from './setDeliveryAddress';
+import {preselectHomeAddress, setDeliveryAddress} from './setDeliveryAddress';
 import {
   billToDeliveryAddress,
   confirmBilling,
   keepBillingAddress,
   presetBillingAddress,
 } from '../billing/billingAddress';
+import {forgetClient} from '../forgetClient';
+import {getPaymentMethods} from '../payment/paymentMethods';
 import {reserve} from './reservation';
 
 const ADDRESS = 'POST checkout/cart/address';
@@ -219,4 +221,87 @@ test('a consultant’s cart brings no address of the client before', () => {
   expect(begin()).toEqual([null, null]);
   store.dispatch(setConsultantModeCustomer({...client, addresses: [home]}));
   expect(begin()).toMatchObject([home, home]);
+});
+
+describe('a saved address that was corrected in the account', () => {
+  const old = {...home, id: 5};
+  const corrected = {...old, street: 'Str. Mare 11'};
+  const presentStreets = () => {
+    const {deliveryMethod, billingMethod} = choices();
+    return [deliveryMethod.address, deliveryMethod.reserveInStoreOptions?.address, billingMethod.address].map(
+      address => address?.street,
+    );
+  };
+
+  test.each<[string, Partial<Cart>, number[]]>([
+    ['at home', {shipping_address: old, billing_address: old}, [0, 2]],
+    [
+      'for the store’s van',
+      {shipping_method: 'regional_delivery', shipping_address: {...old, warehouse_id: 101}},
+      [1],
+    ],
+  ])('replaces the one that the cart still has: %s', (_, inCart, places) => {
+    store.dispatch(getAddressesSuccess([corrected]));
+    store.dispatch(updateCartSuccess({cart: cart(inCart)}));
+    setDeliveryAddress();
+    presetBillingAddress();
+    const streets = presentStreets();
+    expect(places.map(place => streets[place])).toEqual(places.map(() => corrected.street));
+  });
+
+  test('replaces a selected one, also when another delivery method is chosen and left again', async () => {
+    store.dispatch(updateDeliveryAddress(old));
+    store.dispatch(updateBillingAddress(old));
+    store.dispatch(getAddressesSuccess([corrected]));
+    preselectHomeAddress();
+    presetBillingAddress();
+    expect(presentStreets()).toEqual([corrected.street, undefined, corrected.street]);
+    store.dispatch(updateDeliveryAddress(old));
+    await onChangeDeliveryMethod({type: 'ship_to_store'});
+    await onChangeDeliveryMethod({type: 'internal'});
+    expect(posted().at(-1)?.street).toBe(corrected.street);
+  });
+});
+
+describe('for the next client of a consultant', () => {
+  const client = {isGuest: true, phone: '0722', email: '', customerId: null, addresses: []};
+
+  test('nothing of the one before is preselected, and the cart forgets what it can', async () => {
+    const service = {charge_code: 'urcare', seller_id: 1, carrier: ['rapid'], name: 'Urcare', value: 25};
+    const ofLastClient = cart({
+      shipping_method: 'regional_delivery',
+      shipping_address: {...home, warehouse_id: 101},
+      planned_shipping: {delivery_date: '2027-01-05', additional_delivery_dates: ['2027-01-05']},
+      payment_method: {payment_code: 'fintara', form_data: {social_number: '1850101221144'}},
+      shipping_services: [
+        {...service, selected: true},
+        {...service, charge_code: 'montaj', selected: false},
+      ],
+    });
+    store.dispatch(updateCartSuccess({cart: ofLastClient}));
+    store.dispatch(updateDeliveryAddress(home));
+    gateway.answer('PUT checkout/cart', {cart: ofLastClient});
+    gateway.answer(METHODS, {paymentMethods: [{code: 'fintara', title: 'Credit', options: {}}]});
+
+    await forgetClient();
+    store.dispatch(setConsultantModeCustomer(client));
+    setDeliveryAddress();
+    expect(choices().deliveryMethod.reserveInStoreOptions?.address).toBeUndefined();
+    store.dispatch(updateDeliveryMethod('internal'));
+    await getPaymentMethods();
+    expect(choices()).toMatchObject({deliveryMethod: {address: null}, selectedPaymentMethod: null});
+    expect(gateway.requests.filter(({name}) => name === 'PUT checkout/cart').map(({body}) => body)).toEqual([
+      {service: {charge_code: 'urcare', seller_id: 1, carrier: 'rapid'}},
+    ]);
+  });
+
+  test('the planned day of the one before is taken back from the cart', async () => {
+    const planned_shipping = {delivery_date: '2027-01-05', additional_delivery_dates: ['2027-01-05']};
+    store.dispatch(setConsultantModeCustomer({...client, addresses: [other]}));
+    store.dispatch(updateCartSuccess({cart: cart({shipping_address: home, planned_shipping})}));
+    setDeliveryAddress();
+    expect(choices().deliveryMethod).toMatchObject({address: other, plannedShippingDate: null});
+    await confirmDelivery();
+    expect(posted()).toEqual([expect.objectContaining({street: other.street, delivery_date: null})]);
+  });
 });

@@ -14,8 +14,12 @@ export function addressOfCart(
 ): CustomerAddress | null | undefined {
   const client = getConsultantModeCustomer(store.getState());
   const {deliveryMethod, billingMethod} = currentChoices();
-  const isOfClient = (known: CustomerAddress | null) => known && address && isSameAddress(known, address);
-  return !client || [deliveryMethod.address, billingMethod.address, ...client.addresses].some(isOfClient)
-    ? address
-    : undefined;
+  const known = [
+    deliveryMethod.address,
+    deliveryMethod.reserveInStoreOptions?.address,
+    billingMethod.address,
+  ];
+  const isOfClient = (other: CustomerAddress | null | undefined) =>
+    other && address && isSameAddress(other, address);
+  return !client || [...known, ...client.addresses].some(isOfClient) ? address : undefined;
 }

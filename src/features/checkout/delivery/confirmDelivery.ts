@@ -5,7 +5,7 @@ import {trackAddShippingInfo} from '@/tracking/tracking';
 import {buildCartAddress} from './cartAddress';
 import {currentDelivery, currentOffers} from './chosenDelivery';
 import {setShippingAddressApi} from '../checkoutPosts';
-import {eventParams, currentChoices} from '@/features/cart/model/currentCart';
+import {eventParams, currentCart, currentChoices} from '@/features/cart/model/currentCart';
 
 /** A planned day applies only to home deliveries, and only while the cart offers days. */
 function settlePlannedDay() {
@@ -13,7 +13,9 @@ function settlePlannedDay() {
   const isOffered = type === 'internal' && currentOffers().plannedShippingAvailable;
   const day = isOffered ? plannedShippingDate : null;
   store.dispatch(updatePlannedShippingDate(day));
-  if (address && (address.delivery_date ?? null) !== day) {
+  // The cart of a consultant can still have the previous client's day.
+  const planned = address?.delivery_date ?? currentCart()?.planned_shipping?.delivery_date ?? null;
+  if (address && planned !== day) {
     store.dispatch(updateDeliveryAddress({...address, delivery_date: day}));
   }
 }

@@ -23,6 +23,7 @@ import {
 import {setShippingAddressApi} from '../checkoutPosts';
 import {addressOfCart} from './clientAddress';
 import {isPickupStore} from './deliveryOffers';
+import {asSavedNow} from './savedAddress';
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 
 type Address = CustomerAddress | null | undefined;
@@ -69,6 +70,7 @@ export async function whileAddressLoads(change: () => Promise<unknown>) {
 function addressFor(type: 'internal' | 'abroad_delivery', present: Address): CustomerAddress | undefined {
   const isAbroad = type === 'abroad_delivery';
   const known = [present, addressOfCart(currentCart()?.shipping_address)]
+    .map(asSavedNow)
     .filter(isHomeAddress)
     .find(address => isRomanian(address) !== isAbroad);
   return known ?? (isAbroad ? defaultAddressAbroad(savedAddresses()) : defaultRoAddress(savedAddresses()));

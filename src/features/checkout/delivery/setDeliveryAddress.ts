@@ -17,6 +17,7 @@ import {store} from '@/state/store';
 import {defaultRoAddress, isHomeAddress, isRomanian} from './cartAddress';
 import {addressOfCart} from './clientAddress';
 import {offeredDeliveryType} from './deliveryOffers';
+import {asSavedNow} from './savedAddress';
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 
 /** Also finds the chosen store while the list of stores is loading. */
@@ -34,31 +35,40 @@ function sameDayOptions(cart: Cart, address: CustomerAddress): ReserveInStoreOpt
 
 function reservationOf(cart: Cart, address: CustomerAddress): ReserveInStoreOptions {
   if (cart.shipping_method === 'regional_delivery') {
-    return {type: 'regional_delivery', address};
+    return {type: 'regional_delivery', address: asSavedNow(addressOfCart(address))};
   }
   // Keeps an address that was entered for same-day delivery, also while store pickup is selected.
   const typed = currentChoices().deliveryMethod.reserveInStoreOptions?.options ?? null;
-  const isSameDay = cart.shipping_method === 'reservation_with_same_day_delivery' && address.same_day;
+  const isSameDay =
+    cart.shipping_method === 'reservation_with_same_day_delivery' &&
+    address.same_day &&
+    addressOfCart(address);
   return isSameDay
     ? {type: 'delivery', options: typed ?? sameDayOptions(cart, address)}
     : {type: 'pickUp', options: typed};
 }
 
 function chooseHomeAddress(cart: Cart) {
-  const {address: chosen} = currentChoices().deliveryMethod;
-  const isChosenAllowed = isHomeAddress(chosen) && isRomanian(chosen);
   const ofCart = addressOfCart(cart.shipping_address);
-  const address = isHomeAddress(ofCart)
-    ? ofCart
-    : isChosenAllowed
-      ? chosen
-      : defaultRoAddress(getAddressesState(store.getState()));
+  const known = [ofCart, currentChoices().deliveryMethod.address]
+    .map(asSavedNow)
+    .find(address => isHomeAddress(address) && isRomanian(address));
+  const address = known ?? defaultRoAddress(getAddressesState(store.getState()));
   if (address) {
     store.dispatch(updateDeliveryAddress(address));
   }
   const plannedDate = cart.planned_shipping?.delivery_date;
-  if (plannedDate) {
+  if (plannedDate && ofCart) {
     store.dispatch(updatePlannedShippingDate(plannedDate));
+  }
+}
+
+/** Preselects the default address when the saved ones load after the delivery step has opened. */
+export function preselectHomeAddress() {
+  const {type, address} = currentChoices().deliveryMethod;
+  const preselected = address ? asSavedNow(address) : defaultRoAddress(getAddressesState(store.getState()));
+  if (type === 'internal' && preselected && preselected !== address) {
+    store.dispatch(updateDeliveryAddress(preselected));
   }
 }
 

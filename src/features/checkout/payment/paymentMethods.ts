@@ -8,6 +8,7 @@ import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
 import {cartInData, changeCart} from '@/state/cart/changeCart';
 import {setAllPaymentMethods, updatePaymentMethods, updatePaymentType} from '@/state/cartSelection/actions';
 import {loadingFinish} from '@/state/general/actions';
+import {getConsultantModeCustomer} from '@/state/selectors';
 import {store} from '@/state/store';
 import {trackAddPaymentInfo} from '@/tracking/tracking';
 
@@ -46,7 +47,9 @@ export function setPaymentMethods(
   if (offered) {
     store.dispatch(updatePaymentMethods(offered));
   }
-  const choice = choiceAmong(offered ?? [], choices.selectedPaymentMethod, currentCart()?.payment_method);
+  // A consultant's cart can still have the previous client's method, with personal data.
+  const ofCart = getConsultantModeCustomer(store.getState()) ? null : currentCart()?.payment_method;
+  const choice = choiceAmong(offered ?? [], choices.selectedPaymentMethod, ofCart);
   store.dispatch(updatePaymentType(choice));
 }
 

@@ -1,13 +1,12 @@
 import type {ReactNode} from 'react';
 import {useFormState} from 'react-hook-form';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {iconsNames} from '@/brands/iconsNames';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {DEFAULT_SIZE} from '@/theme/scaling';
-import {useTheme} from '@/theme/useTheme';
 
 import {DropDownAnimated} from './DropDownAnimated';
 import {LeadForm} from './LeadForm';
@@ -21,7 +20,6 @@ interface LeadSheetContentProps {
 }
 
 export function LeadSheetContent({lead, asksForAmount, customContent}: LeadSheetContentProps) {
-  const {colors, roles} = useTheme();
   const {isSubmitting} = useFormState({control: lead.form.control});
   return (
     <>
@@ -52,5 +50,4 @@ export function LeadSheetContent({lead, asksForAmount, customContent}: LeadSheet
 const styles = StyleSheet.create({
   content: {gap: DEFAULT_SIZE, paddingHorizontal: DEFAULT_SIZE, paddingBottom: DEFAULT_SIZE},
   picture: {width: '100%', height: 70},
-  veil: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
 });

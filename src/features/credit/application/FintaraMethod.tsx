@@ -2,7 +2,7 @@ import {useSelector} from 'react-redux';
 
 import type {CheckoutPaymentMethod} from '@/models/payments';
 import {updatePaymentType} from '@/state/cartSelection/actions';
-import {getCartInfoState} from '@/state/selectors';
+import {getCartInfoState, getCartSelection, getConsultantModeCustomer} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 import {Text} from '@/theme/Text';
 
@@ -18,11 +18,14 @@ interface FintaraMethodProps {
 export function FintaraMethod({method, onHandleValidData}: FintaraMethodProps) {
   const dispatch = useAppDispatch();
   const {cart} = useSelector(getCartInfoState);
+  const {selectedPaymentMethod} = useSelector(getCartSelection);
+  // An agent's cart can still have the previous client's application.
+  const isForClient = Boolean(useSelector(getConsultantModeCustomer));
   const rates = creditRates(method);
   return (
     <CreditApplication
       method={method}
-      earlier={cart?.payment_method}
+      earlier={isForClient ? selectedPaymentMethod : cart?.payment_method}
       firstRate={rates.find(({is_promo}) => is_promo) ?? rates[0]}
       promoLabel="PROMO"
       onChange={application => {

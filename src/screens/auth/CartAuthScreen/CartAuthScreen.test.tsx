@@ -73,7 +73,7 @@ test.each([
   gateway.fail(CHECK, 404, {message: 'Nu exista'});
   await typeInto('emailField', 'oaspete@example.ro');
   await goOn();
-  await typeInto('mobileField', '0722333444');
+  await typeInto('mobileField', '+40722333444');
   await goOn();
   expect(front()).toBe(route);
   expect(store.getState().cartInfo.cart).toMatchObject({email: 'oaspete@example.ro'});
@@ -169,4 +169,18 @@ test.each([
   expect(await secureStorage.getItem('userToken')).toBe('T9');
   expect(store.getState().authInfo.customer_data).toEqual({customer});
   expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'Tab', params: {screen: 'BasketTab'}});
+});
+
+test.each([
+  ['is asked for again when the answer holds none', true, 'CartDeliveryScreen'],
+  ['that can not be read doesn’t count as empty: the cart screen loads it', false, 'Tab'],
+])('after the sign-in a cart %s', async (_, isBackSoon, route) => {
+  const {gateway} = await openScreen(signedIn);
+  gateway.answer(CART, {});
+  if (isBackSoon) {
+    setTimeout(() => gateway.answer(CART, {cart}), 300);
+  }
+  await signIn();
+  await act(() => new Promise(resolve => setTimeout(resolve, 3000)));
+  expect(front()).toBe(route);
 });

@@ -25,6 +25,7 @@ import {getAuthInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+import {internationalNumber} from '@/utils/internationalNumber';
 import {validateInternationalPhoneNumber} from '@/utils/validators';
 
 import {useCartAuth} from './useCartAuth';
@@ -52,7 +53,7 @@ export function CartAuthScreen() {
     required,
     validate: value =>
       validateInternationalPhoneNumber(
-        `${country.phone_prefix}${value}`,
+        internationalNumber(String(value), country.code) ?? '',
         country.code,
         'Numarul de telefon este invalid.',
       ),

@@ -117,7 +117,10 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
   const nextStep = async (values: CartAuthForm) => {
     const isForeign = deliversAbroad && country.code !== defaultCountry.code;
     const telephone =
-      isForeign && values.telephone ? internationalNumber(values.telephone, country.code) : values.telephone;
+      isForeign && values.telephone
+        ? internationalNumber(values.telephone, country.code)
+        : // "+40 722 123 456", as phones fill it in, is "0722 123 456" for the backend.
+          values.telephone.replace(/^\s*(\+|00)40\s*/, '0');
     if (telephone === undefined) {
       addMessage('Numarul de telefon nu este valid', 'error');
     } else if (step === 'email') {

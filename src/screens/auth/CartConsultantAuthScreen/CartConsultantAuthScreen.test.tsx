@@ -39,7 +39,7 @@ async function search(seller: object, script: {[request: string]: unknown} = {})
       <Client />
     </>
   );
-  const otherScreens = {CartDeliveryScreen: () => null, Tab: () => null};
+  const otherScreens = {CartDeliveryScreen: () => null, CartBillingScreen: () => null, Tab: () => null};
   renderScreen(Screen, {name: 'CartConsultantAuthScreen', store, otherScreens});
   return {gateway, store};
 }
@@ -111,4 +111,12 @@ test.each([
   expect(client()).toBeNull();
   expect(getAddressesState(store.getState())).toEqual([]);
   expect(navigationRef.getCurrentRoute()?.name).not.toBe('CartDeliveryScreen');
+});
+
+test('a client who gets only a top-up has no delivery step', async () => {
+  const topUp = {...cart, cart_items: {T_1: {sku: 'T', additional_data: {zivuzer: {name: '5 EUR'}}}}};
+  await search(agent, {[SEARCH]: {customer: {id: 44}}, 'PUT checkout/cart': {cart: topUp}});
+  await typeInto('mobileField', '0722000111');
+  await goOn();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CartBillingScreen');
 });

@@ -5,6 +5,8 @@ import {useSelector} from 'react-redux';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {setPhoneEmail} from '@/features/cart/changes/cartSettings';
 import {currentCart} from '@/features/cart/model/currentCart';
+import {prepareFirstStep} from '@/features/checkout/firstStep';
+import {forgetClient} from '@/features/checkout/forgetClient';
 import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {isPhoneSalesAgent} from '@/features/session/staff';
@@ -15,12 +17,10 @@ import {pathOf} from '@/gateway/pathOf';
 import type {Id} from '@/models/common';
 import type {Customer, CustomerAddress} from '@/models/customer';
 import {useAppNavigation} from '@/navigation/routeParams';
-import {ScreenRoutes} from '@/navigation/routes';
 import type {ConsultantModeCustomer} from '@/state/addresses/types';
-import {resetCartSelection} from '@/state/cartSelection/actions';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getAuthInfoState} from '@/state/selectors';
-import {useAppDispatch, useAppStore} from '@/state/storeHooks';
+import {useAppStore} from '@/state/storeHooks';
 
 const NOT_FOUND = 404;
 
@@ -37,7 +37,6 @@ async function findClient(telephone: string, seller: Customer | undefined): Prom
 
 /** Finds a consultant's client by phone number, or creates a guest. */
 export function useClientSearch() {
-  const dispatch = useAppDispatch();
   const store = useAppStore();
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
@@ -52,34 +51,33 @@ export function useClientSearch() {
   /** No account has this number. */
   const [unknownNumber, setUnknownNumber] = useState<string>();
 
-  const serve = (client: ConsultantModeCustomer) => {
+  const serve = async (client: ConsultantModeCustomer) => {
     if (client.phone !== consultantModeCustomer?.phone) {
-      // Removes the previous client's address.
-      dispatch(resetCartSelection());
+      await forgetClient();
     }
     setConsultantModeCustomer(client);
   };
 
-  const goToDelivery = () => {
+  const openFirstStep = () => {
     if (currentCart() && navigation.isFocused()) {
-      navigation.navigate(ScreenRoutes.CartDeliveryScreen, undefined);
+      navigation.navigate(prepareFirstStep(), undefined);
     }
   };
 
   const goOnAsGuest = async ({telephone, email}: ClientForm) => {
     await setPhoneEmail(telephone, email);
     if (currentCart()) {
-      serve({isGuest: true, phone: telephone, email, customerId: null, addresses: []});
-      goToDelivery();
+      await serve({isGuest: true, phone: telephone, email, customerId: null, addresses: []});
+      openFirstStep();
     }
   };
 
   const goOnWith = async ({customer, addresses = []}: FoundClient, telephone: string) => {
     const email = customer?.email ?? '';
     const customerId = customer?.id ?? null;
-    serve({isGuest: false, phone: telephone, email, customerId, addresses});
+    await serve({isGuest: false, phone: telephone, email, customerId, addresses});
     await setPhoneEmail(telephone, email);
-    goToDelivery();
+    openFirstStep();
   };
 
   const explain = (error: unknown, telephone: string) => {

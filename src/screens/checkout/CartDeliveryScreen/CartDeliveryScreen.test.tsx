@@ -6,7 +6,9 @@ import {chooseDeliveryAddress} from '@/features/checkout/delivery/chooseDelivery
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';
+import {getAddressesSuccess} from '@/state/addresses/actions';
 import {updateCartSuccess} from '@/state/cart/actions';
+import {updateDeliveryAddress} from '@/state/cartSelection/actions';
 import {updateBillingAddress} from '@/state/cartSelection/actions';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {createAppStore} from '@/state/store';
@@ -257,4 +259,21 @@ test('with a step of its own the invoice follows the delivery, and a company nee
   act(() => fireEvent.press(next()));
   await settle();
   expect(front()).toBe('CartPaymentMethodsScreen');
+});
+
+test.each([
+  ['is preselected', undefined, 'Str. Tarzie 2'],
+  ['doesn’t replace one that was chosen meanwhile', home, home.street],
+])('a default address that loads after the step has opened %s', async (_, chosen, street) => {
+  const {store} = await open(cart({shipping_address: null, billing_address: null}));
+  if (chosen) {
+    act(() => void store.dispatch(updateDeliveryAddress(chosen as never)));
+  }
+  const late = {...home, id: 9, street: 'Str. Tarzie 2', default_shipping: true, default_billing: true};
+  act(() => void store.dispatch(getAddressesSuccess([late as never])));
+  await settle();
+  expect(store.getState().cartSelection).toMatchObject({
+    deliveryMethod: {address: {street}},
+    billingMethod: {address: {street: late.street}},
+  });
 });

@@ -3,13 +3,13 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isCartEmpty} from '@/features/cart/model/cartContents';
-import {setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
+import {preselectHomeAddress, setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
 import {keepBillingAddress, presetBillingAddress} from '@/features/checkout/billing/billingAddress';
 import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {eventParams} from '@/features/cart/model/currentCart';
 import {clearCartError} from '@/state/cart/actions';
 import {DELIVERY_CHANGED_TO_RESERVATION} from '@/state/cart/deliveryChangedMessage';
-import {getCartInfoState, getCartSelection, getStoresInfoState} from '@/state/selectors';
+import {getCartInfoState, getCartSelection, getKnownAddresses, getStoresInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 import {getStoresStart} from '@/state/stores/actions';
 import {trackBeginCheckout} from '@/tracking/tracking';
@@ -42,6 +42,20 @@ export function useDeliveryVisit(hasBillingStep: boolean): boolean {
     }
   });
   useEffect(() => begin(), []);
+
+  // The saved addresses may load after this step has opened.
+  const savedAddresses = useSelector(getKnownAddresses);
+  const preselect = useEffectEvent(() => {
+    preselectHomeAddress();
+    if (!hasBillingStep) {
+      presetBillingAddress();
+    }
+  });
+  useEffect(() => {
+    if (savedAddresses?.length) {
+      preselect();
+    }
+  }, [savedAddresses]);
 
   useEffect(() => {
     if (!isReported.current && !isCartEmpty(cart)) {

@@ -12,14 +12,16 @@ export type StoreInstalments = {isOn: boolean; /** The client's personal code. *
 
 interface InstalmentsSheetProps {
   isOpen: boolean;
+  /** Selected when the step opens. */
+  first: StoreInstalments;
   onClose: () => void;
   onSave: (instalments: StoreInstalments) => void;
 }
 
 /** Asks a consultant's client about instalments, which require the personal code. */
-export function InstalmentsSheet({isOpen, onClose, onSave}: InstalmentsSheetProps) {
-  const [isOn, setIsOn] = useState(false);
-  const [typed, setTyped] = useState('');
+export function InstalmentsSheet({isOpen, first, onClose, onSave}: InstalmentsSheetProps) {
+  const [isOn, setIsOn] = useState(first.isOn);
+  const [typed, setTyped] = useState(first.socialNumber);
   const [hasError, setHasError] = useState(false);
 
   const save = () => {

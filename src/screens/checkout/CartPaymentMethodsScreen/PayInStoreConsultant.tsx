@@ -4,11 +4,14 @@ import {useSelector} from 'react-redux';
 
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMButton} from '@/components/VMButton/VMButton';
+import {paymentsCode} from '@/constants/payments';
 import {createPayInStoreConsultant} from '@/features/checkout/payment/paymentMethodData';
 import {SelectStoreSheet} from '@/features/stores/SelectStore/SelectStoreSheet';
+import type {Id} from '@/models/common';
+import type {PaymentMethodData} from '@/models/payments';
 import type {Store} from '@/models/stores';
 import {updatePaymentType} from '@/state/cartSelection/actions';
-import {getAuthInfoState, getStoresInfoState, getStoresState} from '@/state/selectors';
+import {getAuthInfoState, getCartSelection, getStoresInfoState, getStoresState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -16,16 +19,28 @@ import {Text} from '@/theme/Text';
 import type {PaymentBodyProps} from './CartPaymentMethod';
 import {InstalmentsSheet, type StoreInstalments} from './InstalmentsSheet';
 
+type Desk = {payinstore_location?: Id; enable_installments?: boolean; social_number?: string};
+
+/** What was selected on an earlier visit of the step. */
+const deskIn = (choice: PaymentMethodData | null): Desk =>
+  choice?.payment_code === paymentsCode.pay_in_store ? {...choice.form_data} : {};
+
 /** Selects the store's desk where a consultant's client pays, and instalments. */
 export function PayInStoreConsultant({method, onHandleValidData}: PaymentBodyProps) {
   const dispatch = useAppDispatch();
   const stores = useSelector(getStoresInfoState);
   const areStoresKnown = useSelector(getStoresState).stores !== null;
   const ownStoreId = useSelector(getAuthInfoState)?.customer.store_id;
+  const {selectedPaymentMethod} = useSelector(getCartSelection);
+  const [kept] = useState(() => deskIn(selectedPaymentMethod));
   const [chosenStore, setChosenStore] = useState<Store>();
-  const ownStore = stores.find(({erp_id}) => String(erp_id) === String(ownStoreId));
-  const store = chosenStore ?? ownStore;
-  const [instalments, setInstalments] = useState<StoreInstalments>({isOn: false, socialNumber: ''});
+  const storeWith = (erpId: Id | null | undefined) =>
+    stores.find(({erp_id}) => String(erp_id) === String(erpId));
+  const store = chosenStore ?? storeWith(kept.payinstore_location) ?? storeWith(ownStoreId);
+  const [instalments, setInstalments] = useState<StoreInstalments>({
+    isOn: kept.enable_installments ?? false,
+    socialNumber: kept.social_number ?? '',
+  });
   const [openSheet, setOpenSheet] = useState<'store' | 'instalments'>();
   const allowsInstalments = Boolean(method.options?.enable_installments);
 
@@ -105,6 +120,7 @@ export function PayInStoreConsultant({method, onHandleValidData}: PaymentBodyPro
       />
       <InstalmentsSheet
         isOpen={openSheet === 'instalments'}
+        first={instalments}
         onClose={() => setOpenSheet(undefined)}
         onSave={chosen => {
           setInstalments(chosen);

@@ -3,10 +3,11 @@ import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
 import {hasPlace} from '@/features/checkout/delivery/cartAddress';
+import {asSavedNow} from '@/features/checkout/delivery/savedAddress';
 import {setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
 import {recordedPayment} from '@/features/checkout/payment/paymentChoice';
 import {updateBillingAddress, updatePaymentType} from '@/state/cartSelection/actions';
-import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
+import {getCartInfoState, getKnownAddresses, getStoresInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
 /**
@@ -18,17 +19,18 @@ export function useChoicesOfCart() {
   const isFocused = useIsFocused();
   const {cart} = useSelector(getCartInfoState);
   const stores = useSelector(getStoresInfoState);
+  const savedAddresses = useSelector(getKnownAddresses);
 
   useEffect(() => {
     if (!isFocused || !cart) {
       return;
     }
     if (hasPlace(cart.billing_address)) {
-      dispatch(updateBillingAddress(cart.billing_address));
+      dispatch(updateBillingAddress(asSavedNow(cart.billing_address)));
     }
     if (cart.payment_method) {
       dispatch(updatePaymentType(recordedPayment(cart.payment_method)));
     }
     setDeliveryAddress();
-  }, [isFocused, cart, stores, dispatch]);
+  }, [isFocused, cart, stores, savedAddresses, dispatch]);
 }

@@ -1,5 +1,7 @@
+import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
+import {useOnReturn} from '@/components/Screen/useOnReturn';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {useNextStep} from '@/features/checkout/useNextStep';
@@ -10,7 +12,7 @@ import {getAddressesState, getCartInfoState} from '@/state/selectors';
 import {useSavedAddresses} from './addresses/useSavedAddresses';
 import {postDelivery} from './cartPosts';
 import {DeliveryMethods} from './delivery/DeliveryMethods';
-import {firstDelivery} from './delivery/olderDelivery';
+import {deliveryOfCart, firstDelivery} from './delivery/olderDelivery';
 import {useDelivery} from './delivery/useDelivery';
 import {useCartMethods} from './useCartMethods';
 import {useStillChosen} from './useStillChosen';
@@ -19,7 +21,15 @@ import {useStillChosen} from './useStillChosen';
 export function DeliveryScreen() {
   const {cart} = useSelector(getCartInfoState);
   const saved = useSelector(getAddressesState);
-  const delivery = useDelivery(firstDelivery(cart, saved));
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const delivery = useDelivery(
+    isConfirmed && cart?.shipping_address ? deliveryOfCart(cart) : firstDelivery(cart, saved),
+  );
+  // The cart has the delivery that was confirmed here, or changed in the review step since.
+  useOnReturn(() => {
+    setIsConfirmed(true);
+    delivery.forget();
+  });
   const isStillChosen = useStillChosen(delivery.chosen);
   const openNext = useNextStep();
   useSavedAddresses();

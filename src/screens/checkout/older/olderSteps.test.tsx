@@ -8,7 +8,7 @@ import {navigationRef} from '@/navigation/navigate';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {setAllPaymentMethods} from '@/state/cartSelection/actions';
 import {setUserInformation} from '@/state/session/actions';
-import {createAppStore} from '@/state/store';
+import {createAppStore, store as appStore} from '@/state/store';
 import {getStoresSuccess} from '@/state/stores/actions';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
@@ -81,7 +81,7 @@ async function open(
     'GET cms/regions': {regions: [{id: 5, name: 'Iaşi', url_key: 'Iasi'}]},
     'GET cms/cities/5': {cities: [{id: 51, name: 'Paşcani'}]},
   });
-  const appStore = createAppStore();
+  createAppStore();
   if (customer) {
     appStore.dispatch(setUserInformation({customer: customer as Customer}));
   }
@@ -287,4 +287,16 @@ test('an order that now goes to a store is paid in another way, and the shopper 
     {store_location_id: 7, address_type: 2},
   ]);
   expect(screen.getByText(/a fost modificata si metoda de plata/)).toBeVisible();
+});
+
+test('the delivery step shows what the cart has when the shopper returns to it, and saves no address again', async () => {
+  const gateway = await open(DeliveryScreen);
+  await press('Cart/Next');
+  expect(present()).toBe('CheckoutStep4');
+  const changed = {...home, street: 'Str. Noua 7', same_as_shipping: false, saveAddress: true};
+  act(() => void appStore.dispatch(updateCartSuccess({cart: {...cart, shipping_address: changed} as never})));
+  await act(async () => navigationRef.goBack());
+  expect(screen.getByText(/Str. Noua 7/)).toBeVisible();
+  await press('Cart/Next');
+  expect(sent(gateway, ADDRESS).at(-1)).toMatchObject({street: 'Str. Noua 7', saveAddress: false});
 });

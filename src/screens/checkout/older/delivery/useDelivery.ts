@@ -29,6 +29,8 @@ export function useDelivery(preset: DeliveryChoice) {
       }
       setChosen(withType(choice, type, {cart, saved, remembered}));
     },
+    /** Returns to `preset`. */
+    forget: () => setChosen(undefined),
     chooseAddress: (address: CustomerAddress) => setChosen({...choice, address}),
     chooseStore: (storeId: DeliveryChoice['storeId']) => setChosen({...choice, storeId}),
     chooseDay: (day: string) => setChosen({...choice, day}),
