@@ -1,0 +1,41 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+
+import {consentPlatform} from '@/platform/consent';
+import {consentTemplates} from '@/platform/consent/templates';
+import {permissions} from '@/platform/permissions';
+import {pushSdk} from '@/platform/pushSdk';
+import {renderScreen} from '@/testing/renderScreen';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+
+import {NotificationsSettings} from './NotificationsSettings';
+
+const NO_PERMISSION = 'Te rugam sa activezi mai intai notificarile din setarile telefonului.';
+const NO_CONSENT = 'Pentru a primi notificari trebuie sa accepti setarile de confidentialitate OneSignal';
+
+const idle = () => act(untilIdle);
+const pushSwitch = () => screen.getByTestId('subscribeNotifications');
+
+test.each([
+  ['with consent and permission', [true], 'granted', true, ''],
+  ['without permission', [true], 'blocked', true, NO_PERMISSION],
+  ['against the consent', [false], 'granted', false, NO_CONSENT],
+  // Nobody was asked for a consent, so the system isn't asked for its permission either.
+  ['with an unknown consent', [], 'blocked', true, ''],
+] as const)('push notifications switched on %s', async (_case, consents, permission, isOn, message) => {
+  scriptGateway();
+  jest
+    .spyOn(consentPlatform, 'getConsents')
+    .mockResolvedValue(consents.map(status => ({templateId: consentTemplates.push, status})));
+  jest.spyOn(permissions, 'check').mockResolvedValue(permission);
+  jest.spyOn(pushSdk, 'getSubscription').mockResolvedValue({id: 'p1', isOptedIn: false});
+  const optIn = jest.spyOn(pushSdk, 'optIn').mockClear();
+  renderScreen(NotificationsSettings);
+  await idle();
+  expect(pushSwitch().props.value).toBe(false);
+
+  fireEvent(pushSwitch(), 'valueChange', true);
+  await idle();
+  expect(pushSwitch().props.value).toBe(isOn);
+  expect(optIn).toHaveBeenCalledTimes(isOn ? 1 : 0);
+  expect(screen.getByTestId('GeneralMessage')).toHaveTextContent(message);
+});
