@@ -22,7 +22,7 @@ test.each([
 test('what the shop has a page post can not leave its field', () => {
   const page = selfPostingPage({
     form_submit_url: 'https://pay.example/?a=1&b=2',
-    form_inputs: {'ITEM"': ['x', 7], name: `"><script>alert('&quot;')</script>`, empty: ''},
+    form_inputs: {'ITEM"': ['x', 7], name: `"><script>alert('&quot;')</script>`, empty: null as never},
   });
   const field = (name: string, value: string) => `<input type="hidden" name="${name}" value="${value}">`;
   expect(page).toContain('action="https://pay.example/?a=1&amp;b=2"');

@@ -20,8 +20,9 @@ export function pageOutcome(address: string, endPath: string): PaymentOutcome | 
   return parts.searchParams.has('err') ? 'failed' : 'succeeded';
 }
 
-const hiddenInput = (name: string, value: string | number) =>
-  `<input type="hidden" name="${escapeHtml(name)}" value="${escapeHtml(value)}">`;
+/** The backend sends `null` for an empty value. */
+const hiddenInput = (name: string, value: string | number | null) =>
+  `<input type="hidden" name="${escapeHtml(name)}" value="${escapeHtml(value ?? '')}">`;
 
 /** A page that posts the shopper to a payment service as soon as it has loaded. */
 export function selfPostingPage({form_submit_url = '', form_inputs = {}}: PaymentFormData): string {

@@ -73,6 +73,18 @@ test('lines that a change leaves alone stay the same objects', () => {
   expect(lines().B2).toMatchObject({quantity: 2});
 });
 
+test('a line, a service or a pack without a quantity counts once', async () => {
+  const pieces = {sku: 'A1', quantity: null, child_items: [{sku: 'S'}]};
+  const odd = {
+    ...cart,
+    cart_items: {A1: pieces},
+    bundle_items: {P: {id: 'P', products: []}},
+  } as unknown as Cart;
+  const {cart_items, bundle_items} = (await changeCart(updateCartStart({cart: odd}))).cartInfo.cart!;
+  expect(cart_items?.A1).toMatchObject({quantity: 1, child_items: [{quantity: 1}]});
+  expect(bundle_items?.P.quantity).toBe(1);
+});
+
 test('messages without a text are left out, plain texts stay', async () => {
   const messages = [{level: 3}, {message: 'Stoc limitat', level: 4}, null, 'Produsul A1 lipseste'];
   const odd = {...cart, messages, cart_items: {A1: {sku: 'A1', messages}}} as unknown as Cart;

@@ -1,4 +1,14 @@
-import {type Form, id, listOf, number, optional, recordOf, recordsOf, text} from '@/gateway/answers/forms';
+import {
+  type Form,
+  id,
+  listOf,
+  number,
+  optional,
+  recordOf,
+  recordsOf,
+  text,
+  withDefault,
+} from '@/gateway/answers/forms';
 import type {
   CarrierOffer,
   Cart,
@@ -38,9 +48,12 @@ const offer: Form<CartServiceOffer> = recordOf<CartServiceOffer>({
   add_to_cart_available_links: offersByCategory,
 });
 
+const quantity = withDefault(number, 1);
+
 const service: Form<CartServiceLine> = recordOf<CartServiceLine>({
   sku: id,
   name: text,
+  quantity,
   messages: optional(listOf(message)),
   child_items: optional(listOf(value => service(value))),
   additional_data: anyRecord(),
@@ -58,7 +71,13 @@ const line = recordOf<CartLine>({
   applied_cart_rules: optional(listOf(recordOf({coupon_code: text}))),
 });
 
-const pack = recordOf<CartBundle>({id, name: text, products: listOf(line)});
+/** Unlike saved items, the cart's lines have at least one piece. */
+const cartLine: Form<CartLine> = value => {
+  const read = line(value);
+  return {...read, quantity: quantity(read.quantity)};
+};
+
+const pack = recordOf<CartBundle>({id, name: text, quantity, products: listOf(cartLine)});
 
 const amounts = optional(listOf(record<SellerAmount>()));
 const amountsBySeller = optional(recordsOf(number));
@@ -84,7 +103,7 @@ const deliveryService = recordOf<NonNullable<Cart['shipping_services']>[number]>
 
 const cart = recordOf<Cart>({
   token: text,
-  cart_items: optional(recordsOf(line)),
+  cart_items: optional(recordsOf(cartLine)),
   bundle_items: optional(recordsOf(pack)),
   items_order: optional(listOf(record<NonNullable<Cart['items_order']>[number]>())),
   messages: optional(listOf(value => (typeof value === 'string' ? value : message(value)))),

@@ -30,6 +30,7 @@ test.each<[string, EstimatedDelivery | null, string?, string?]>([
   ['Data de livrare: 09 martie', ESTIMATE, '2025-03-07', '2025-03-09'],
   ['Data de livrare: 7 martie', null, '2025-03-07'],
   ['', null],
+  ['', {...ESTIMATE, estimated_delivery_days: null as never}],
 ])('"%s"', (text, estimate, plannedDay = '', chosenDay = '') => {
   const store = createAppStore();
   const cart = {token: 'C', planned_shipping: {delivery_date: plannedDay}};

@@ -21,7 +21,10 @@ function arrivalOf(estimate: EstimatedDelivery, plannedDay: Day): string {
   if (days) {
     return dayAndMonth(dayjs().add(days, 'day'));
   }
-  return plannedDay ? formatShippingDate(plannedDay) : `${workingDays} ${t('basket:checkout:workingDays')}`;
+  if (plannedDay) {
+    return formatShippingDate(plannedDay);
+  }
+  return workingDays ? `${workingDays} ${t('basket:checkout:workingDays')}` : '';
 }
 
 /** Label and date of a delivery. A day that was chosen in the checkout takes precedence over estimates. */
@@ -56,7 +59,8 @@ export function CartItemDeliveryEstimate({deliveryEstimate}: CartItemDeliveryEst
     return null;
   }
   const [text, day] = describeDelivery(deliveryEstimate, plannedDay, chosenDay);
-  return (
+  // Some estimates contain no time.
+  return day === '' ? null : (
     <View style={styles.line}>
       <DeliveryLine icon={Icons.CarIcon}>
         {text} <Strong>{day}</Strong>

@@ -113,6 +113,7 @@ test.each([
   const {gateway, store} = await open(staff);
   const client = {isGuest: true, phone: '0722000111', email: '', customerId: 77, addresses: []};
   act(() => void store.dispatch(setConsultantModeCustomer(client)));
+  gateway.fail(`${ORDER}?sales_consultant_id=${number}`, 400);
   await press('Summary/SendOrder');
   expect(orders(gateway)).toEqual([
     [`${ORDER}?sales_consultant_id=${number}`, {customer_account_telephone: '0722000111'}],
