@@ -25,6 +25,7 @@ export const iconsNamesVelmar = {
   warningInfo: require('./velmar/assets/images/warning_info.png'),
   biometricIcon: require('./velmar/assets/images/biometric.png'),
   communication: require('./velmar/assets/images/communication.png'),
+  telesalesBanner: require('./velmar/assets/images/telesalesBanner.png'),
 } satisfies Record<string, ImageSourcePropType>;
 
 export type ImageIconName = keyof typeof iconsNamesVelmar;

@@ -15,6 +15,13 @@ export type BuildSettings = {
   HOMEPAGE_BANNERS_ID: string;
   SHOP_IN_SHOP_BANNERS_ID: string;
   SUPPORT_EMAIL: string;
+  CALL_CENTER_PHONE: string;
+  CALL_CENTER_SECOND_PHONE: string;
+  HEAD_OFFICE_ADDRESS: string;
+  HEAD_OFFICE_FAX: string;
+  TELESALES_CHANNEL: string;
+  TELESALES_TYPE: string;
+  TELESALES_MOTIVE: string;
   SIGNATURE_SEPARATOR_1: string;
   SIGNATURE_SEPARATOR_2: string;
   SKIP_ORDER_EXPORT: boolean;
@@ -67,6 +74,13 @@ const RULES: Record<keyof BuildSettings, Rule> = {
   HOMEPAGE_BANNERS_ID: 'optional',
   SHOP_IN_SHOP_BANNERS_ID: 'optional',
   SUPPORT_EMAIL: 'text',
+  CALL_CENTER_PHONE: 'optional',
+  CALL_CENTER_SECOND_PHONE: 'optional',
+  HEAD_OFFICE_ADDRESS: 'optional',
+  HEAD_OFFICE_FAX: 'optional',
+  TELESALES_CHANNEL: 'optional',
+  TELESALES_TYPE: 'optional',
+  TELESALES_MOTIVE: 'optional',
   SIGNATURE_SEPARATOR_1: 'text',
   SIGNATURE_SEPARATOR_2: 'text',
   SKIP_ORDER_EXPORT: 'flag',

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {Services} from '@/gateway/services/Services';
@@ -18,6 +18,8 @@ export function useUploadImage<Stored extends {uri: string} = never>(
 ) {
   const [photos, setPhotos] = useState(given);
   const addMessage = useAddMessage();
+  /** Incremented when the form begins anew: a photo that is picked late isn't for it. */
+  const round = useRef(0);
 
   const addPhoto = async () => {
     const {permissionsService} = Services;
@@ -32,8 +34,9 @@ export function useUploadImage<Stored extends {uri: string} = never>(
       return;
     }
     // Files that can't be read are ignored.
+    const pickedIn = round.current;
     const photo = await pickPhoto().catch(() => undefined);
-    if (!photo) {
+    if (!photo || pickedIn !== round.current) {
       return;
     }
     const problem = photoProblem(photo);
@@ -47,7 +50,10 @@ export function useUploadImage<Stored extends {uri: string} = never>(
   return {
     photos,
     addPhoto: () => void addPhoto(),
-    clearPhotos: () => setPhotos([]),
+    clearPhotos: () => {
+      round.current += 1;
+      setPhotos([]);
+    },
     removePhoto: (position: number) => setPhotos(current => current.filter((_, index) => index !== position)),
   };
 }

@@ -1,25 +1,15 @@
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 
 import {CardFrame} from '@/components/Card/CardFrame';
 import {Touchable} from '@/components/Touchable/Touchable';
-import type {ContactInfo} from '@/models/content';
+import {useCallCenter} from '@/features/contact/useCallCenter';
 import {openAddress} from '@/platform/links';
-import {getContactInfoConfig} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-/** Used while the shop's settings, which contain the number, aren't available. */
-const USUAL_HOURS: ContactInfo = {
-  scheduleWorkDays: 'Luni - Vineri: 08:00 - 21:00',
-  scheduleSaturday: 'Sambata: 08:00 - 17:00',
-  scheduleSunday: 'Duminica: Indisponibil',
-};
-
 /** The call centre's number and hours. */
 export function ContactCallCenter() {
-  const {contactPhone, scheduleWorkDays, scheduleSaturday, scheduleSunday} =
-    useSelector(getContactInfoConfig) ?? USUAL_HOURS;
+  const {contactPhone, scheduleWorkDays, scheduleSaturday, scheduleSunday} = useCallCenter();
   return (
     <CardFrame style={styles.card}>
       <View style={styles.row}>
