@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
@@ -82,7 +82,10 @@ export function ReserveSelectStore() {
           {info}
         </SelectStore>
       ) : (
-        <View style={styles.rest}>
+        <ScrollView
+          scrollEnabled={hasFailed}
+          contentContainerStyle={{paddingBottom: ROOM_FOR_BUTTON + insets.bottom}}
+        >
           <View style={styles.inset}>
             {info}
             {stores && (
@@ -94,7 +97,7 @@ export function ReserveSelectStore() {
             )}
           </View>
           {hasFailed ? <LoadFailure onRetry={() => void reload()} /> : !stores && <StoresSkeleton />}
-        </View>
+        </ScrollView>
       )}
       {isStandalone ? (
         <VMBottomActionArea
@@ -122,10 +125,11 @@ export function ReserveSelectStore() {
   );
 }
 
+const ROOM_FOR_BUTTON = 100;
+
 const styles = StyleSheet.create({
   info: {gap: DEFAULT_SIZE, paddingTop: MEDIUM_SIZE},
   card: {marginTop: 0, marginHorizontal: 0},
   blue: {backgroundColor: toastColors.infoBackground, borderColor: toastColors.infoBorder},
-  rest: {flex: 1},
   inset: {gap: DEFAULT_SIZE, paddingHorizontal: MEDIUM_SIZE, marginBottom: MEDIUM_SIZE},
 });
