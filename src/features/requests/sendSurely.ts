@@ -54,7 +54,7 @@ export async function lookUp<Answer>({find, onWaiting, isWanted}: Lookup<Answer>
   }
 }
 
-/** Sends a request once. If its answer was lost, the lookup tells whether the backend has made the change. */
+/** Sends a request once. If its answer was lost or is a refusal, the lookup tells whether the backend has made the change. */
 export async function sendSurely<Answer>(
   send: () => Promise<Answer>,
   lookup?: Lookup<Answer>,
@@ -62,8 +62,13 @@ export async function sendSurely<Answer>(
   try {
     return {answer: await send()};
   } catch (error) {
-    if (!lookup || !isUnclear(error)) {
+    if (!lookup) {
       return {error, mayBeDone: isUnanswered(error) || isLate(error)};
+    }
+    if (!isUnclear(error)) {
+      // Browsers repeat a request whose connection broke. The repetition may be refused because the first has succeeded.
+      const first = isCancel(error) ? null : await lookup.find().catch(() => null);
+      return first === null ? {error, mayBeDone: false} : {answer: first};
     }
     return lookUp(lookup).then(
       answer => (answer === null ? {error, mayBeDone: isLate(error)} : {answer}),

@@ -108,16 +108,29 @@ describe('after a lost answer', () => {
     expect(posts()).toBe(1);
   });
 
-  test('a change that is not there after a second look has failed', async () => {
+  test('the refusal of a repeated request is no failure, when the first one has succeeded', async () => {
+    const screen = await open({findAnswer});
+    gateway.fail('POST returns', 400, {message: 'Exista deja'});
+    gateway.answer('GET returns', ['first', 'second']);
+    await act(async () => void (await screen.current.change.send('second')));
+    expect(onDone.mock.calls).toEqual([[2, 'second']]);
+    expect(screen.current.message).toBeUndefined();
+  });
+
+  test.each([
+    [500, 1, undefined],
+    [undefined, 0, expect.stringContaining('nu a fost inregistrata')],
+  ])('a change that is not there after a second look has failed (%s)', async (status, refusals, said) => {
     const onFailure = jest.fn();
     const screen = await open({findAnswer, onFailure});
-    gateway.fail('POST returns', 500);
+    gateway.fail('POST returns', status);
     jest.useFakeTimers();
     await act(async () => {
       void screen.current.change.send('second');
       await jest.advanceTimersByTimeAsync(2500);
     });
-    expect(onFailure).toHaveBeenCalledTimes(1);
+    expect(onFailure).toHaveBeenCalledTimes(refusals);
+    expect(screen.current.message).toEqual(said);
     expect(onDone).not.toHaveBeenCalled();
     expect(posts()).toBe(1);
   });

@@ -2,6 +2,7 @@ import {useIsMutating, useMutation, useMutationState} from '@tanstack/react-quer
 import {useId} from 'react';
 
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {isUnanswered} from '@/gateway/isUnanswered';
 import {customerSession} from '@/state/session/customerRequests';
 
 import {refreshAnswers} from './refreshAnswers';
@@ -17,11 +18,11 @@ export interface ChangeOptions<Input, Answer> {
   onDone?: (answer: Answer, input: Input) => void;
   /** The message when the backend gives none. */
   failure?: string;
-  /** Instead of that message: the change wasn't made. */
+  /** Instead of that message, after a refusal. A lost connection is reported here. */
   onFailure?: (error: unknown, input: Input) => void;
   /**
    * Looks for the change in what the backend holds; null: it isn't there. Used when the answer was lost, so that
-   * nobody orders, returns or reserves twice.
+   * nobody orders, returns or reserves twice, and after a refusal, which may be of a request that the browser repeated.
    */
   findAnswer?: (input: Input) => Promise<Answer | null>;
   /** Locks the same change everywhere, also in a sheet that is closed and opened again. */
@@ -37,6 +38,9 @@ const showMayBeDone = () =>
     'Nu am primit raspunsul la cererea ta. Este posibil sa fi fost inregistrata, asa ca verifica inainte de a incerca din nou.',
     'info',
   );
+
+const showNotDone = () =>
+  addMessage('Conexiunea s-a intrerupt, iar cererea ta nu a fost inregistrata. Te rugam sa incerci din nou.');
 
 /**
  * Sends what a button changes. Further presses are ignored until the answer is there and the mounted screens show the
@@ -63,6 +67,8 @@ export function useChange<Input = void, Answer = unknown>(
         onDone?.(outcome.answer, input);
       } else if (outcome.mayBeDone) {
         showMayBeDone();
+      } else if (isUnanswered(outcome.error)) {
+        showNotDone();
       } else if (onFailure) {
         onFailure(outcome.error, input);
       } else {

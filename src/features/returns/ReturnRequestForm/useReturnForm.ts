@@ -5,7 +5,6 @@ import {useAppForm} from '@/components/form/useAppForm';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useChange} from '@/features/requests/useChange';
 import {failureMessage} from '@/gateway/failureMessage';
-import {isUnanswered} from '@/gateway/isUnanswered';
 import type {ReturnEligibleItem, ReturnRequestBody, ReturnRequestSummary} from '@/models/orders';
 import {getAuthInfoState} from '@/state/selectors';
 
@@ -46,19 +45,7 @@ export function useReturnForm(item: ReturnEligibleItem, bankDetails: BankDetails
   }, [email, trigger]);
 
   const findNewRequest = useNewRequest();
-  const sendOnce = async (body: ReturnRequestBody) => {
-    try {
-      return await sendReturn(body);
-    } catch (error) {
-      // Browsers repeat a request whose connection broke. The shop refuses the second one because it has the first.
-      const first = isUnanswered(error) ? null : await findNewRequest(body.item_id).catch(() => null);
-      if (!first) {
-        throw error;
-      }
-      return first;
-    }
-  };
-  const {send, isBusy} = useChange<ReturnRequestBody>(sendOnce, {
+  const {send, isBusy} = useChange<ReturnRequestBody>(sendReturn, {
     key: [...returnsKey, 'send', item.id],
     refreshes: [returnsKey],
     findAnswer: ({item_id}) => findNewRequest(item_id),

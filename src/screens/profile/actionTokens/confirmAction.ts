@@ -39,19 +39,9 @@ const readEmail = async () => {
 /** A link of an e-mail works once. What it has done is kept, for whoever opens it again. */
 const outcomeKey = (token: string) => `confirmedAction/${token}`;
 
-async function sendToken(token: string, wasMade: Action['wasMade']): Promise<string> {
-  try {
-    const {data} = await orvikAxiosInstance.patch<{messages?: string[]}>(
-      pathOf`/customer-management/customer/action-tokens/${token}`,
-    );
-    return data.messages?.[0] ?? '';
-  } catch (error) {
-    // A browser repeats a request whose connection broke, and a token that the first one has used up is refused.
-    if (!isUnanswered(error) && signedInCustomer() && (await wasMade().catch(() => false))) {
-      return '';
-    }
-    throw error;
-  }
+async function sendToken(token: string): Promise<string> {
+  const path = pathOf`/customer-management/customer/action-tokens/${token}`;
+  return (await orvikAxiosInstance.patch<{messages?: string[]}>(path)).data.messages?.[0] ?? '';
 }
 
 /** Sends the token of an e-mail's link. Throws when the backend can't be reached. */
@@ -61,7 +51,7 @@ async function confirm(token: string, {follow, wasMade}: Action): Promise<Action
     return {isDone: true, message: earlier};
   }
   const outcome = await sendSurely(
-    () => sendToken(token, wasMade),
+    () => sendToken(token),
     signedInCustomer() && {
       find: async () => ((await wasMade()) ? '' : null),
       onWaiting: () => undefined,
