@@ -121,6 +121,7 @@ export const getFiltersFromUrlPart = (path: string): string => {
   const isPrice = ([attribute]: [string, string]) => attribute.includes('price');
   const parts = pairs
     .filter(pair => !isPrice(pair))
+    .map(pair => pair.map(encodeURIComponent))
     .map(([attribute, values]) => `filter=${attribute}:${values}`);
   const ranges = pairs.find(isPrice)?.[1].split('_') ?? [];
   const lower = ranges[0]?.split('-')[0];

@@ -18,13 +18,19 @@ const withOptions = (groups: Groups, code: string, change: (group: FilterGroup) 
 
 const unmarked = (option: FilterOption) => (option.is_selected ? {...option, is_selected: false} : option);
 
-export const pressOption = (groups: Groups, code: string, pressed: FilterOption): FilterGroup[] =>
+/** `allowsOne`: whether a group with this label has one selected option at most. */
+export const pressOption = (
+  groups: Groups,
+  code: string,
+  pressed: FilterOption,
+  allowsOne = isRatingGroup,
+): FilterGroup[] =>
   withOptions(groups, code, ({label, filters}) =>
     filters.map(option => {
       if (isSameOption(option, pressed)) {
         return {...option, categoryAttributeCode: code, is_selected: !option.is_selected};
       }
-      return isRatingGroup(label) ? unmarked(option) : option;
+      return allowsOne(label) ? unmarked(option) : option;
     }),
   );
 

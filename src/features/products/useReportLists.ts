@@ -14,7 +14,7 @@ interface ProductList {
 
 /** Reports lists of products whenever `content`, which they are made from, changes. `place`: on which page. */
 export function useReportLists(
-  place: 'home' | 'product details',
+  place: 'home' | 'product details' | 'product lists',
   content: unknown,
   lists: readonly ProductList[],
 ) {

@@ -5,4 +5,7 @@ export const programsScreens: ScreenTable = {
   [ScreenRoutes.ResealedProductsScreen]: lazyScreen(
     async () => (await import('./ResealedProductsScreen/ResealedProductsScreen')).ResealedProductsScreen,
   ),
+  [ScreenRoutes.ResealedListingScreen]: lazyScreen(
+    async () => (await import('./ResealedListingScreen/ResealedListingScreen')).ResealedListingScreen,
+  ),
 };

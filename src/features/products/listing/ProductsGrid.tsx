@@ -29,7 +29,7 @@ interface ProductsGridProps<Product> {
   isGrid: boolean;
   isLoading: boolean;
   hasMore: boolean;
-  header: ReactElement;
+  header: ReactElement | null;
   /** Shown below the header while there are no products. */
   placeholder: ReactElement | null;
   renderProduct: (product: Product, index: number) => ReactElement;

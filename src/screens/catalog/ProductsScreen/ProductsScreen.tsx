@@ -1,6 +1,4 @@
-import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 
 import {CompareProductsSideBar} from '@/features/products/CompareProductsSideBar/CompareProductsSideBar';
 import {useCompareToggle} from '@/features/products/useCompareToggle';
@@ -19,16 +17,15 @@ import {ListedProduct} from '@/features/products/listing/ListedProduct';
 import {ListingBar} from '@/features/products/listing/ListingBar';
 import {ProductsGrid} from '@/features/products/listing/ProductsGrid';
 import {ScrollToTop} from '@/features/products/listing/ScrollToTop';
+import {useFinishedLoader} from '@/features/products/listing/useFinishedLoader';
 import {useListScroll} from '@/features/products/listing/useListScroll';
 import {useProductsViewMode} from '@/features/products/listing/useProductsViewMode';
 import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
 import {type ProductsScreenParams, useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {loadingFinish} from '@/state/general/actions';
 import {saveSelectedFilters} from '@/state/listing/actions';
 import {selectedFiltersOf} from '@/state/listing/selectedFilters';
-import {getWishlistIdsInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 import {isIOS} from '@/theme/scaling';
 import {trackProductClick, trackSortInteractions} from '@/tracking/tracking';
@@ -86,12 +83,8 @@ export function ProductsScreen() {
   const toggleProductFav = useGuestFavorite();
   const compare = useCompareToggle();
   const showsOpeningPlaceholder = useOpeningPlaceholder(params.withDelay);
+  useFinishedLoader();
   useFlatMenu();
-
-  const wishlistIds = useSelector(getWishlistIdsInfoState);
-  useEffect(() => {
-    dispatch(loadingFinish());
-  }, [wishlistIds, dispatch]);
 
   const activeFilters = selectedFiltersOf(groups).length;
   const isResealed = isResealedFilterApplied(choice.filters);

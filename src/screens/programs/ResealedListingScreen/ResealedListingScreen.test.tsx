@@ -1,0 +1,57 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+
+import {renderScreen} from '@/testing/renderScreen';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+
+import {ResealedListingScreen} from './ResealedListingScreen';
+
+jest.mock('@/components/BottomModal/BottomModal', () => ({
+  BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
+}));
+jest.mock('@shopify/flash-list', () => ({FlashList: jest.requireActual('react-native').FlatList}));
+
+const FIRST = 'GET catalog/resealed/category?size=100&page=1';
+const SECOND = 'GET catalog/resealed/category?size=100&page=2';
+const TELEVISIONS = 'GET catalog/resealed/category/tv?size=100&page=1';
+const TREE = 'GET catalog/resealed/category/tree';
+
+const page = (number: number, ...skus: string[]) => ({
+  products: skus.map(sku => ({id: sku, sku, name: sku, resealed_count: 1, lowest_price: 5, price: 9})),
+  meta: {page: number, total_pages: 2, items: 7, sort_attribute: 'best_buy', sort_direction: 'desc'},
+  layeredNavigation: [],
+});
+
+const end = async () => {
+  await act(() => fireEvent(screen.getByTestId('ProductsListing/Products'), 'endReached'));
+  await act(untilIdle);
+};
+const press = async (id: string) => {
+  fireEvent.press(screen.getByTestId(id));
+  await act(untilIdle);
+};
+
+test('a failed page is asked for again, and a late one never stands beneath another category', async () => {
+  const gateway = scriptGateway({[FIRST]: page(1, 'A'), [TREE]: [{url_key: 'tv', name: 'TV'}]});
+  renderScreen(ResealedListingScreen);
+  await act(untilIdle);
+  expect(screen.getByText('7 produse')).toBeTruthy();
+
+  await end();
+  const late = gateway.hold(SECOND);
+  await end();
+  expect(gateway.names().filter(name => name === SECOND)).toHaveLength(2);
+
+  gateway.fail(TELEVISIONS);
+  await press('Resealed/Categories');
+  await press('Resealed/Category/tv');
+  await act(() => late.answer(page(2, 'B')));
+  expect(screen.queryByText('A')).toBeNull();
+  expect(screen.queryByText('B')).toBeNull();
+  expect(screen.getByText('TV')).toBeTruthy();
+
+  gateway.answer(TELEVISIONS, page(1, 'C'));
+  await press('LoadFailure/Retry');
+  expect(screen.getByText('C')).toBeTruthy();
+  expect(screen.getByText('7 produse resigilate')).toBeTruthy();
+});
