@@ -35,7 +35,8 @@ const SIDES = {
       {selector: '[data-testid="Product/Name"]'},
       {selector: '[data-testid="Product/Price"]'},
     ],
-    longShelf: '/raftul-lung/cpl/',
+    longShelf: {path: '/raftul-lung/cpl/', product: '[data-testid="ProductsListing/Title"]'},
+    campaign: {path: '/promo/raftul-lung', product: '[data-testid="Campaign/List"] img'},
   },
   bare: {
     firstSight: [{selector: '[data-testid="Bare/Category"]'}],
@@ -47,7 +48,8 @@ const SIDES = {
       {selector: '[data-testid="Bare/ProductName"]'},
       {selector: '[data-testid="Bare/ProductPrice"]'},
     ],
-    longShelf: '/raftul-lung',
+    longShelf: {path: '/raftul-lung', product: '[data-testid="Bare/Product"]'},
+    campaign: {path: '/raftul-lung?count=500', product: '[data-testid="Bare/Product"]'},
   },
 };
 const names = Object.keys(SIDES);
@@ -107,14 +109,14 @@ async function timeOfTap(device, target, sought) {
   return [time, (await workOf(device)) - workBefore];
 }
 
-/** Flings a listing of 1,000 products from its first to its last. */
-async function flingThrough(browser, address, {product, longShelf}) {
+/** Flings a long list of products from its first to its last. */
+async function flingThrough(browser, address, {path, product}) {
   const device = await openDevice(browser);
   const {page} = device;
-  await page.goto(address + longShelf);
-  await untilDrawn(device, [product]);
+  await page.goto(address + path);
+  await untilDrawn(device, [{selector: product}]);
   await page.waitForTimeout(LOOK);
-  await page.evaluate(({selector}) => {
+  await page.evaluate(selector => {
     let list = document.querySelector(selector);
     while (list.scrollHeight <= list.clientHeight || getComputedStyle(list).overflowY === 'visible') {
       list = list.parentElement;
@@ -178,7 +180,10 @@ for (const name of names) {
 const browser = await chromium.launch({executablePath: provideChromium()});
 try {
   const visits = await inTurn(VISITS, name => visit(browser, shops[name].address, SIDES[name]));
-  const flings = await inTurn(FLINGS, name => flingThrough(browser, shops[name].address, SIDES[name]));
+  const flingsThrough = list =>
+    inTurn(FLINGS, name => flingThrough(browser, shops[name].address, SIDES[name][list]));
+  const flings = await flingsThrough('longShelf');
+  const campaignFlings = await flingsThrough('campaign');
 
   console.log(`${''.padEnd(52)}${'app'.padStart(11)}${'bare'.padStart(11)}${'ratio'.padStart(10)}`);
   printFigures('code before the first screen, compressed', names.map(codeOfStart), 'KB');
@@ -190,6 +195,8 @@ try {
   printRow('  work of the main thread', visits, 'openWork');
   printRow('longest frame while 1,000 products fly by', flings, 'longest');
   printRow('  work of the main thread', flings, 'flingWork');
+  printRow("longest frame while a campaign's 500 products fly by", campaignFlings, 'longest');
+  printRow('  work of the main thread', campaignFlings, 'flingWork');
   for (const name of names) {
     const counts = flings[name].map(({slow, frames}) => `${slow} of ${frames}`).join(', ');
     console.log(`frames over ${SLOW_FRAME} ms, ${name}: ${counts}`);

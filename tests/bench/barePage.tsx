@@ -53,7 +53,7 @@ function Categories() {
 
 function Products() {
   const navigation = useNavigation<{navigate: (screen: string, params: {sku: string}) => void}>();
-  const {key} = useRoute().params as {key: string};
+  const {key, count = LONG_SHELF_SIZE} = useRoute().params as {key: string; count?: number | string};
   const {products = []} =
     useAnswer<ListingResponse>(`/catalog/category/${key}?page=1&size=${PAGE_SIZE}`) ?? {};
   const isLong = key === LONG_SHELF && products.length > 0;
@@ -62,7 +62,7 @@ function Products() {
       testID="Bare/Products"
       // Loads no further pages, so that scrolling is measured without requests.
       data={
-        isLong ? Array.from({length: LONG_SHELF_SIZE}, (_, index) => products[index % PAGE_SIZE]) : products
+        isLong ? Array.from({length: Number(count)}, (_, index) => products[index % PAGE_SIZE]) : products
       }
       numColumns={2}
       keyExtractor={(_, index) => String(index)}

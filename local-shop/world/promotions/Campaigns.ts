@@ -8,7 +8,7 @@ import type {Article} from '../catalogue/articles';
 import type {ListingQuery} from '../catalogue/listing';
 import type {Shelves} from '../catalogue/Shelves';
 import {CARD_LOOKS_KEY, KNOWN_PRODUCTS} from '../catalogue/showcase';
-import type {CategoryNode} from '../catalogue/tree';
+import {LONG_SHELF, type CategoryNode} from '../catalogue/tree';
 import type {Catalogue} from '../World';
 
 interface Campaign {
@@ -22,6 +22,8 @@ interface Campaign {
   isDark?: boolean;
   opensOnGrid?: boolean;
   isTeaser?: boolean;
+  /** Products in a section of the first page; a few, unless told otherwise. */
+  most?: number;
 }
 
 const CAMPAIGNS: Campaign[] = [
@@ -55,6 +57,8 @@ const CAMPAIGNS: Campaign[] = [
     categories: [CARD_LOOKS_KEY, 'electrocasnice-mari', 'accesorii-telefoane', 'tv'],
     filtered: ['accesorii-telefoane', 'tv', 'gatit', 'combine-frigorifice', 'side-by-side'],
   },
+  // As long as the longest, for measurements.
+  {slug: LONG_SHELF[0], name: LONG_SHELF[1], categories: [LONG_SHELF[0]], most: 500},
 ];
 
 /** What the showcase holds besides the looks of a card. */
@@ -123,7 +127,7 @@ export class Campaigns {
           id: 4999,
           name: campaign.name,
           slug: campaign.slug,
-          subcategories: roots.map(root => this.section(root, query, shop, MOST_IN_SECTION)),
+          subcategories: roots.map(root => this.section(root, query, shop, campaign.most ?? MOST_IN_SECTION)),
         };
     const products = this.productsOf(category);
     return {
@@ -152,6 +156,9 @@ export class Campaigns {
   private articlesOf(node: CategoryNode): Article[] {
     if (node.key === CARD_LOOKS_KEY) {
       return [...this.shelves.articlesIn(node.key), ...UNUSUAL.map(sku => this.catalogue.article(sku)!)];
+    }
+    if (node.key === LONG_SHELF[0]) {
+      return this.shelves.articlesIn(node.key);
     }
     const models = new Set<Article>();
     return this.shelves.articlesIn(node.key).filter(({versions: [model], offers, inCampaign}) => {
