@@ -29,6 +29,7 @@ export const PathsConfig: readonly LinkTarget[] = [
 
   {pattern: 'home', tab: TabRoutes.HomeTab, screen: ScreenRoutes.Home},
   {pattern: '*/pag/:param?', tab: TabRoutes.HomeTab, screen: ScreenRoutes.StaticPageScreen},
+  {pattern: 'pag/:param', tab: TabRoutes.HomeTab, screen: ScreenRoutes.StaticPageScreen},
   {
     pattern: 'promo/:promoSlug?/:promoLevel?/:promoSecLevel?/:filterType?',
     tab: TabRoutes.HomeTab,

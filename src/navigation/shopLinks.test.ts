@@ -33,6 +33,7 @@ describe('matchPath', () => {
     ['cont/modificare-email/abc', [undefined, 'TokenConfirmationScreen', {token: 'abc'}]],
     ['cont/resetare-parola/abc', [undefined, 'RecoverPasswordScreen', {received_token: 'abc'}]],
     ['despre-livrare/pag/', ['HomeTab', 'StaticPageScreen', {}]],
+    ['pag/garantie/', ['HomeTab', 'StaticPageScreen', {param: 'garantie'}]],
     ['telefon-x/cpd/SKU%2F1/', ['ProductsTab', 'ProductScreen', {urlKey: 'telefon-x', productSKU: 'SKU/1'}]],
     ['favorite', ['FavoritesTab', undefined, {}]],
     ['cos-cumparaturi', ['BasketTab', undefined, {}]],
