@@ -1,4 +1,4 @@
-import {type Ref, useRef} from 'react';
+import {type Ref, useImperativeHandle, useRef} from 'react';
 
 import {Screen} from '@/components/Screen/Screen';
 import {WebPage} from '@/components/WebPage/WebPage';
@@ -39,6 +39,8 @@ export function PaymentWebPage({
   ref,
 }: PaymentWebPageProps) {
   const hasEnded = useRef(false);
+  const view = useRef<WebViewHandle>(null);
+  useImperativeHandle(ref, () => view.current!, []);
 
   const readMessage = (message: string, page: string | undefined) => {
     // Only the shop's own pages are trusted: banks' pages can post messages too.
@@ -49,6 +51,7 @@ export function PaymentWebPage({
       const outcome = pageOutcome(addressIn(message) ?? '', endPath);
       if (outcome) {
         hasEnded.current = true;
+        view.current?.forgetPages();
         onEnd(outcome);
       }
     } catch (error) {
@@ -68,7 +71,7 @@ export function PaymentWebPage({
     >
       <WebPage
         isDrawnBySoftware
-        ref={ref}
+        ref={view}
         source={source}
         injectedScript={TELL_ADDRESS}
         testID="PaymentPage/Web"

@@ -34,7 +34,7 @@ export function WebView({
   ref,
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
-  useImperativeHandle(ref, () => ({goBack: () => view.current?.goBack()}), []);
+  useImperativeHandle(ref, () => ({goBack: () => view.current?.goBack(), forgetPages: () => undefined}), []);
   return (
     <NativeWebView
       ref={view}

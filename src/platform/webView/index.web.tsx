@@ -42,7 +42,26 @@ export function WebView({
   const frame = useRef<HTMLIFrameElement>(null);
   const loads = useRef(0);
 
-  useImperativeHandle(ref, () => ({goBack: () => window.history.back()}), []);
+  const forgetsPages = useRef(false);
+  useImperativeHandle(
+    ref,
+    () => ({
+      goBack: () => window.history.back(),
+      forgetPages: () => {
+        forgetsPages.current = true;
+      },
+    }),
+    [],
+  );
+  useEffect(() => {
+    const {length} = window.history;
+    return () => {
+      const opened = window.history.length - length;
+      if (forgetsPages.current && opened > 0) {
+        window.history.go(-opened);
+      }
+    };
+  }, []);
 
   const receiveMessage = useEffectEvent((event: MessageEvent) => {
     if (event.source === frame.current?.contentWindow && typeof event.data === 'string') {

@@ -3,6 +3,8 @@ import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface WebViewHandle {
   goBack(): void;
+  /** In browsers, pages opened in the view are steps for Back. Removes them once the view has unmounted. */
+  forgetPages(): void;
 }
 
 export type WebViewSource =
