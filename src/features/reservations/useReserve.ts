@@ -1,8 +1,7 @@
 import {CommonActions} from '@react-navigation/native';
-import {isAxiosError} from 'axios';
 
 import {useChange} from '@/features/requests/useChange';
-import {useRequest} from '@/features/requests/useRequest';
+import {useNewRecords} from '@/features/requests/useNewRecords';
 import {Services} from '@/gateway/services/Services';
 import type {Reservation, ReservationRequest} from '@/models/stores';
 import {useAppNavigation} from '@/navigation/routeParams';
@@ -13,43 +12,21 @@ import {loadLatestReservations, reservationsKey} from './reservationRequests';
 
 type ReservationNumber = Pick<Partial<Reservation>, 'increment_id'>;
 
-const send = async (request: ReservationRequest): Promise<ReservationNumber> =>
+const reserve = async (request: ReservationRequest): Promise<ReservationNumber> =>
   (await Services.reservationService.reserveProduct(request)).data.reservation?.data ?? {};
 
 /** Reserves a product in a store and opens the confirmation in place of the screens that led to it. */
 export function useReserve() {
   const navigation = useAppNavigation();
   const isSignedIn = useIsUserPresent();
-  const {data: earlier, isReloading} = useRequest([...reservationsKey, 'latest'], loadLatestReservations, {
-    isEnabled: isSignedIn,
-  });
+  const findNewReservations = useNewRecords(loadLatestReservations, isSignedIn);
 
-  /** After a lost answer: a reservation that wasn't there before. Guests have no list of theirs. */
-  const findAnswer = async ({product_sku}: ReservationRequest): Promise<ReservationNumber | null> => {
-    if (!earlier || isReloading) {
-      throw new Error('Nobody knows which reservations there were before');
-    }
-    const latest = await loadLatestReservations();
-    const isNew = ({id}: Reservation) => earlier.every(known => known.id !== id);
-    return latest.find(listed => isNew(listed) && listed.items[0]?.product_sku === product_sku) ?? null;
-  };
-
-  const reserve = async (request: ReservationRequest) => {
-    try {
-      return await send(request);
-    } catch (error) {
-      // Browsers repeat a request whose connection broke, and the repetition of a successful one may be refused.
-      const isRefusal = isAxiosError(error) && error.response !== undefined;
-      const made = isSignedIn && isRefusal ? await findAnswer(request).catch(() => null) : null;
-      if (made) {
-        return made;
-      }
-      throw error;
-    }
-  };
+  const findAnswer = async ({product_sku}: ReservationRequest): Promise<ReservationNumber | null> =>
+    (await findNewReservations()).find(({items}) => items[0]?.product_sku === product_sku) ?? null;
 
   return useChange(reserve, {
     refreshes: [reservationsKey, ['storesWithProduct']],
+    // Guests have no list of their reservations.
     findAnswer: isSignedIn ? findAnswer : undefined,
     onDone: ({increment_id}) =>
       navigation.dispatch(state => {

@@ -1,37 +1,19 @@
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
 import {useAppForm} from '@/components/form/useAppForm';
-import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useChange} from '@/features/requests/useChange';
-import {failureMessage} from '@/gateway/failureMessage';
-import type {ReturnEligibleItem, ReturnRequestBody, ReturnRequestSummary} from '@/models/orders';
+import {useNewRecords} from '@/features/requests/useNewRecords';
+import type {ReturnEligibleItem, ReturnRequestBody} from '@/models/orders';
 import {getAuthInfoState} from '@/state/selectors';
 
 import {loadRequestsPage, returnsKey, sendReturn} from '../returnRequests';
 import {type BankDetails, emptyReturn, returnBody, type ReturnValues} from './returnBody';
 
-const NOT_SENT = 'Ceva nu a functionat corect. Te rugam sa incerci mai tarziu';
-
 const loadLatest = async () => (await loadRequestsPage(1)).items;
-
-/** Remembers the latest requests, so that after a lost answer the new one can be told from them. */
-function useNewRequest() {
-  const known = useRef<Promise<ReturnRequestSummary[]>>(undefined);
-  useEffect(() => {
-    known.current = loadLatest();
-    // Only a lost answer needs them.
-    known.current.catch(() => undefined);
-  }, []);
-  return async (sku: string) => {
-    const ids = (await known.current)?.map(({id}) => id);
-    return (await loadLatest()).find(request => request.sku === sku && !ids?.includes(request.id)) ?? null;
-  };
-}
 
 /** A request to return a product. `onSent` is called once the shop has it, also when the form was closed meanwhile. */
 export function useReturnForm(item: ReturnEligibleItem, bankDetails: BankDetails, onSent: () => void) {
-  const addMessage = useAddMessage();
   const customer = useSelector(getAuthInfoState)?.customer;
   const email = customer?.email ?? '';
   const form = useAppForm<ReturnValues>({
@@ -44,14 +26,13 @@ export function useReturnForm(item: ReturnEligibleItem, bankDetails: BankDetails
     void trigger('email');
   }, [email, trigger]);
 
-  const findNewRequest = useNewRequest();
+  const findNewRequests = useNewRecords(loadLatest);
   const {send, isBusy} = useChange<ReturnRequestBody>(sendReturn, {
     key: [...returnsKey, 'send', item.id],
     refreshes: [returnsKey],
-    findAnswer: ({item_id}) => findNewRequest(item_id),
+    findAnswer: async ({item_id}) => (await findNewRequests()).find(({sku}) => sku === item_id) ?? null,
     onDone: onSent,
-    // A lost connection too: the shopper has to know that nothing was sent.
-    onFailure: error => addMessage(failureMessage(error) || NOT_SENT),
+    failure: 'Ceva nu a functionat corect. Te rugam sa incerci mai tarziu',
   });
 
   return {
