@@ -96,7 +96,9 @@ test('another goes back for a gift card, which takes no bank details, once the c
 
   controls.switchOn({...SENDING, name: 'broken', effect: {loseConnection: true}});
   await press(page, 'Return/Send');
-  await expect(text(page, 'Ceva nu a functionat corect. Te rugam sa incerci mai tarziu')).toBeVisible();
+  await expect(
+    page.getByText(/^Conexiunea s-a intrerupt, iar cererea ta nu a fost inregistrata/),
+  ).toBeVisible();
   expect(returnsIn(world)).toHaveLength(before);
   await button(page, 'Inchide').click();
   controls.switchOff('broken');
