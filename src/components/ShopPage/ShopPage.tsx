@@ -18,6 +18,7 @@ interface ShopPageProps extends Omit<ComponentProps<typeof WebPage>, 'source'> {
 export const ShopPage = ({page, injectedScript = '', ...view}: ShopPageProps) => (
   <WebPage
     isDrawnBySoftware
+    coversFirstLoadOnly
     {...view}
     source={'html' in page ? page : {uri: page.url, headers: {'X-Window-Location': 'mobileWebview'}}}
     injectedScript={`${MOBILE_APP_PAGE_SCRIPT}\n${injectedScript}`}

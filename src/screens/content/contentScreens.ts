@@ -5,6 +5,9 @@ export const contentScreens: ScreenTable = {
   [ScreenRoutes.WebViewScreen]: lazyScreen(
     async () => (await import('./WebViewScreen/WebViewScreen')).WebViewScreen,
   ),
+  [ScreenRoutes.StaticPageScreen]: lazyScreen(
+    async () => (await import('./StaticPageScreen/StaticPageScreen')).StaticPageScreen,
+  ),
   [ScreenRoutes.TermsAndConditions]: lazyScreen(
     async () =>
       (await import('./TermsAndConditionsScreen/TermsAndConditionsScreen')).TermsAndConditionsScreen,

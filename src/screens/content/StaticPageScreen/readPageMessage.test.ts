@@ -1,0 +1,15 @@
+import {readPageMessage} from './readPageMessage';
+
+const message = JSON.stringify({eventType: 'pageView', eventData: {pageName: 'home'}});
+
+test.each([
+  [message, 'https://www.velmar.example/x/pag/', true],
+  [message, 'https://www.velmar.example.evil.example/', false],
+  [message, 'about:blank', false],
+  [message, undefined, false],
+  ['{"eventType":"pageView"}', 'https://www.velmar.example/', false],
+  ['null', 'https://www.velmar.example/', false],
+  ['[object Object]', 'https://www.velmar.example/', false],
+])('%s from %s counts: %s', (text, page, counts) => {
+  expect(readPageMessage(text, page) !== undefined).toBe(counts);
+});
