@@ -239,16 +239,17 @@ export type RepairServiceRequest = Partial<RepairServiceItem> & {
   city?: string;
   county?: string;
 };
+/** The address may lack a part. */
 export type RepairRequestBody = {
-  address: string;
-  city: string;
-  county: string;
-  first_name: string;
-  last_name: string;
-  phone: string;
-  email: string;
   order_id: string;
-  service_details: string;
   sku: string;
+  service_details: string;
+  address?: string;
+  city?: string;
+  county?: string;
+  first_name?: string;
+  last_name?: string;
+  phone?: string;
+  email?: string;
   pickup_date?: string;
 };

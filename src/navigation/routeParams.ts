@@ -5,7 +5,7 @@ import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import type {SortOrder} from '@/constants/sorting';
 import type {Id} from '@/models/common';
 import type {FiltersData} from '@/models/filters';
-import type {InStoreInvoice} from '@/models/orders';
+import type {InStoreInvoice, RepairServiceItem} from '@/models/orders';
 import type {PaymentFormData, PlacedOrder} from '@/models/payments';
 import type {BundlesData, OfferSeller, ProductBenefit, ProductOffer, ResealedOffer} from '@/models/product';
 import type {ReviewsSummary, ReviewsSummaryItem} from '@/models/reviews';
@@ -171,6 +171,10 @@ type KnownParams = {
   InitiateRequestDetailsScreen: {requestId: Id};
   /** The products of an order that can be returned. `source`: "offline" for a purchase in a store. */
   OrderProductsScreen: {orderId: Id; orderIncrementId: string; source: string};
+  /** A repair request, by its id. */
+  MyServiceDetailsScreen: {itemId: Id};
+  /** The product to repair. */
+  MyServiceFormProductScreen: {item: RepairServiceItem};
   ShopInShopScreen: {slug?: string} | undefined;
   ShopInShopCategoryScreen: {mainSlug?: string; categorySlug?: string} | undefined;
   /** A submenu of the account's information, by its title. */

@@ -1,13 +1,11 @@
-import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {SMALL_SIZE} from '@/theme/scaling';
 
-import {CardInfoRow} from './CardInfoRow';
+import {CardInfoRow, type CardInfoRowProps} from './CardInfoRow';
 
-export interface CardInfoDetail {
+export interface CardInfoDetail extends Omit<CardInfoRowProps, 'containerStyle'> {
   label: string;
-  info?: string | number | null;
-  infoStyle?: StyleProp<TextStyle>;
   isHidden?: boolean;
 }
 
@@ -21,8 +19,8 @@ export const CardRows = ({details, style}: CardRowsProps) => (
   <View style={[styles.rows, style]}>
     {details
       .filter(({isHidden}) => !isHidden)
-      .map(({label, info, infoStyle}, position) => (
-        <CardInfoRow key={`${label}-${position}`} label={label} info={info} infoStyle={infoStyle} />
+      .map(({isHidden: _isHidden, ...row}, position) => (
+        <CardInfoRow key={`${row.label}-${position}`} {...row} />
       ))}
   </View>
 );

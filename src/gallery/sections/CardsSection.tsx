@@ -14,6 +14,7 @@ const details = [
   {label: 'Magazin', info: '', isHidden: true},
   {label: 'Livrare catre', info: 'Maria-Alexandra Constantinescu-Popa, strada Florilor 12'},
   {label: 'Status', info: 'Comanda livrata', infoStyle: {color: '#36BF33'}},
+  {label: 'Eticheta AWB', info: 'Vezi eticheta', onPress: () => undefined},
 ];
 
 export function CardsSection() {

@@ -11,4 +11,14 @@ export const afterSalesScreens: ScreenTable = {
   [ScreenRoutes.OrderProductsScreen]: lazyScreen(
     async () => (await import('./OrderProductsScreen/OrderProductsScreen')).OrderProductsScreen,
   ),
+  [ScreenRoutes.MyServiceListScreen]: lazyScreen(
+    async () => (await import('./MyServiceListScreen/MyServiceListScreen')).MyServiceListScreen,
+  ),
+  [ScreenRoutes.MyServiceDetailsScreen]: lazyScreen(
+    async () => (await import('./MyServiceDetailsScreen/MyServiceDetailsScreen')).MyServiceDetailsScreen,
+  ),
+  [ScreenRoutes.MyServiceFormProductScreen]: lazyScreen(
+    async () =>
+      (await import('./MyServiceFormProductScreen/MyServiceFormProductScreen')).MyServiceFormProductScreen,
+  ),
 };
