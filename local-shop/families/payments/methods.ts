@@ -70,6 +70,7 @@ export function paymentMethods(cart: StoredCart, world: World): CheckoutPaymentM
       has_ship_to_store: true,
       shipping_methods: {ship_to_store: {available: true}},
       has_reserve_in_store: isConsultant,
+      has_regional_delivery: isConsultant,
       enable_installments: true,
     }),
     method('pay_in_store_reservation', {has_reserve_in_store: true}),

@@ -4,15 +4,15 @@ import {limitServices} from './lineServices';
 import {priceLine} from './priceLine';
 import {allLines, piecesOf, type StoredCart, type StoredLine} from './StoredCart';
 
-const MOST_OF_ONE = 20;
+const MOST_OF_ONE = {velmar: 20, keldaro: 25};
 export const MOST_PACKS = 10;
 
-type Shop = Pick<World, 'catalogue' | 'controls'>;
+type Shop = Pick<World, 'catalogue' | 'controls' | 'settings'>;
 
 /** A resealed unit exists once, and so does a unit that stands on display. */
 function mostOf(line: StoredLine, world: Shop): number {
   const isResealed = world.catalogue.product(line.sku)?.resealed?.some(({sku}) => sku === line.sku);
-  return isResealed || priceLine(line, world).isOnDisplay ? 1 : MOST_OF_ONE;
+  return isResealed || priceLine(line, world).isOnDisplay ? 1 : MOST_OF_ONE[world.settings.edition];
 }
 
 export function checkQuantity(line: StoredLine, world: Shop) {
