@@ -2,7 +2,7 @@ import {isAxiosError} from 'axios';
 
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {Services} from '@/gateway/services/Services';
 
 import type {SignInSource} from './signIn';
 
@@ -23,11 +23,7 @@ export async function checkAccount(
   telephone?: string,
 ): Promise<AccountCheck> {
   try {
-    await orvikAxiosInstance.post('customer-management/customer/check-account', {
-      email,
-      source,
-      telephone,
-    });
+    await Services.authService.checkEmailAddress({email, source, telephone});
     return {result: 'account'};
   } catch (error) {
     const message = failureMessage(error);

@@ -2,9 +2,9 @@ import type {Customer} from '@/models/customer';
 
 import {ApiService} from './ApiService';
 
-/** Account check and sign-in of the reservation in a store. */
+/** Tells whether somebody has an account, and signs in. */
 export class AuthService extends ApiService {
-  checkEmailAddress(body: {email: string; source: 'reservation'}) {
+  checkEmailAddress(body: {email: string; source: 'checkout' | 'reservation'; telephone?: string}) {
     return this.apiClient.post('customer-management/customer/check-account', body);
   }
 

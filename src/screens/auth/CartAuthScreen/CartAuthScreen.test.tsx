@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 
+import {setGlobalServices} from '@/app/start/setGlobalServices';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';
 import {updateCartSuccess} from '@/state/cart/actions';
@@ -30,6 +31,8 @@ const signedIn = {
   'GET customer-management/address': {addresses: [{id: 3, country_code: 'RO'}]},
   [CART]: {cart},
 };
+
+beforeAll(setGlobalServices);
 
 const Elsewhere = () => null;
 const NEXT_STEPS = ['CartDeliveryScreen', 'CartBillingScreen', 'DeliveryScreen', 'BillingScreen'];
