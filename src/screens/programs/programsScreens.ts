@@ -2,6 +2,9 @@ import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
 export const programsScreens: ScreenTable = {
+  [ScreenRoutes.CompareScreen]: lazyScreen(
+    async () => (await import('./CompareScreen/CompareScreen')).CompareScreen,
+  ),
   [ScreenRoutes.ResealedProductsScreen]: lazyScreen(
     async () => (await import('./ResealedProductsScreen/ResealedProductsScreen')).ResealedProductsScreen,
   ),

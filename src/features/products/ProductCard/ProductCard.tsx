@@ -78,15 +78,15 @@ export function ProductCard(props: ProductCardProps) {
     <TouchableOpacity
       accessible={false}
       testID={ProductsListingCardIds.CardContainer}
-      activeOpacity={isDark ? 1 : activeOpacity}
-      disabled={openItemDisabled}
+      activeOpacity={isDark || openItemDisabled ? 1 : activeOpacity}
       style={[
         styles.card,
         sharedStyles.shadowContainer,
         {width: windowWidth / 2 - 20, backgroundColor: roles.surface},
         props.containerStyle,
       ]}
-      onPress={actions.openProduct}
+      // Not `disabled`: browsers and screen readers would take the card's buttons for disabled too.
+      onPress={openItemDisabled ? undefined : actions.openProduct}
     >
       <ProductImageSection
         imageURI={props.imageURI}
