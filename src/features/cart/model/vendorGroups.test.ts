@@ -76,3 +76,31 @@ test('a delivery service goes to the deliveries of its carriers, any other to th
     ['', '', ''],
   ]);
 });
+
+test('each seller has the amounts of its own part of the cart', () => {
+  const amounts = (ofFirst: number, ofFifth: number) => ({1: ofFirst, 5: ofFifth});
+  const perSeller = (ofFirst: number, ofFifth: number) => [
+    {seller_id: 1, value: ofFirst},
+    {seller_id: '5', value: ofFifth},
+  ];
+  const priced = {
+    ...cart,
+    sub_totals: amounts(10, 50),
+    discount_totals: amounts(-1, -5),
+    totals: amounts(9, 45),
+    shipping_taxes: perSeller(2, 6),
+    payment_method: {additional_data: {payment_tax: perSeller(3, 7)}},
+  } as unknown as Cart;
+  const shown = getCartInfoGroupedByVendor({cart: priced}, sellers).map(({vendorSubtotal}) => [
+    vendorSubtotal.subtotal,
+    vendorSubtotal.discountTotals,
+    vendorSubtotal.totals,
+    vendorSubtotal.paymentTax,
+    ...(vendorSubtotal.shippingTaxes ?? []).map(({value}) => value),
+  ]);
+  expect(shown).toEqual([
+    [10, -1, 9, 3, 2],
+    [50, -5, 45, 7, 6],
+    [undefined, undefined, undefined, undefined],
+  ]);
+});

@@ -170,12 +170,13 @@ test.each([
   expect(shown.mock.lastCall[0]).toMatch(message);
 });
 
-test('the shown addresses are saved before the order, each as what it is', async () => {
+test('the shown addresses are saved before the order, each as what it is, not those of the cart', async () => {
+  store.dispatch(updateDeliveryAddress(elsewhere));
   store.dispatch(updateBillingAddress(company));
   await sendOrder();
   const saved = gateway.requests.filter(({name}) => name === ADDRESS).map(({body}) => body);
   expect(saved).toEqual([
-    expect.objectContaining({address_type: 2, street: home.street}),
+    expect.objectContaining({address_type: 2, street: elsewhere.street}),
     expect.objectContaining({address_type: 1, street: company.street}),
   ]);
 });

@@ -170,11 +170,12 @@ test('a consultant’s client pays in a store, whatever is ticked', async () => 
   expect(screen.getByText('CNP invalid')).toBeTruthy();
   type('PayInStore/SocialNumber', '1850101221144');
   await press('PayInStore/Save');
-  expect(choice()?.form_data).toEqual({
-    ...place,
-    enable_installments: true,
-    social_number: '1850101221144',
-  });
+  const withInstalments = {...place, enable_installments: true, social_number: '1850101221144'};
+  expect(choice()?.form_data).toEqual(withInstalments);
+
+  screen.unmount();
+  await open(methods);
+  expect(choice()?.form_data).toEqual(withInstalments);
 });
 
 test('a company can not pay on delivery where the shop warns it', async () => {
