@@ -1,4 +1,4 @@
-import {getPageURL, isShopAddress, isUrl, isValidURL} from './webAddresses';
+import {getPageURL, isPublicAddress, isShopAddress, isUrl, isValidURL} from './webAddresses';
 
 test.each([
   ['https://www.velmar.example/suport-clienti', true],
@@ -35,4 +35,29 @@ test.each([
 
 test('the address of a page of the shop', () => {
   expect(getPageURL('/despre-noi/')).toBe('https://www.velmar.example/despre-noi/');
+});
+
+test.each([
+  ['https://www.alt-magazin.example/telefoane/vega-600?culoare=verde#pret', true],
+  ['HTTPS://Magazin.Example/A', true],
+  ['//magazin.ro', true],
+  ['ftp://ana:parola@magazin.ro:8080/', true],
+  ['https://preț_bun.magazin.ro.', true],
+  ['https://223.255.0.254', true],
+  ['https://172.32.0.1/p', true],
+  ['magazin.ro/telefon', false],
+  ['javascript://magazin.ro', false],
+  ['https://magazin.ro/un telefon', false],
+  ['https://magazin.ro:8', false],
+  ['https://magazin.r', false],
+  ['https://magazin.ro2', false],
+  ['https://-magazin.ro', false],
+  [`https://${'a'.repeat(65)}.ro`, false],
+  ['https://localhost/p', false],
+  ['https://192.168.1.4/p', false],
+  ['https://172.16.0.1/p', false],
+  ['https://10.0.0.1', false],
+  ['https://224.0.0.1', false],
+])('%s can be opened by everybody: %s', (address, expected) => {
+  expect(isPublicAddress(address)).toBe(expected);
 });

@@ -45,3 +45,22 @@ export const isUrl = (text: string | null | undefined): boolean =>
 /** Whether a text is an absolute address. */
 export const isValidURL = (text: string | null | undefined): boolean =>
   typeof text === 'string' && ABSOLUTE_ADDRESS.test(text);
+
+const FIRST_NUMBER = '(?:22[0-3]|2[01]\\d|1\\d\\d|[1-9]\\d?)';
+const NUMBER = '(?:25[0-5]|2[0-4]\\d|1\\d\\d|[1-9]?\\d)';
+const LAST_NUMBER = '(?:25[0-4]|2[0-4]\\d|1\\d\\d|[1-9]\\d?)';
+const PRIVATE_NETWORK = '(?:10|127|169\\.254|192\\.168|172\\.(?:1[6-9]|2\\d|3[01]))\\.';
+const PUBLIC_IP = `(?!${PRIVATE_NETWORK})${FIRST_NUMBER}(?:\\.${NUMBER}){2}\\.${LAST_NUMBER}`;
+
+const LETTER = '[a-z\\u00a1-\\uffff]';
+const LETTER_OR_DIGIT = '[a-z\\d\\u00a1-\\uffff]';
+const LABEL = `${LETTER_OR_DIGIT}(?:[a-z\\d\\u00a1-\\uffff_-]{0,62}${LETTER_OR_DIGIT})?`;
+const HOST_NAME = `(?:${LABEL}\\.)+${LETTER}{2,}\\.?`;
+
+const USER = '(?:\\S+@)?';
+const PUBLIC_ADDRESS = new RegExp(
+  `^(?:(?:https?|ftp):)?//${USER}(?:${PUBLIC_IP}|${HOST_NAME})(?::\\d{2,5})?(?:[/?#]\\S*)?$`,
+);
+
+/** Whether a text is an address that everybody can open: one of a private network or without a domain isn't. */
+export const isPublicAddress = (text: string): boolean => PUBLIC_ADDRESS.test(text.toLowerCase());

@@ -17,4 +17,16 @@ drawFromOddAnswers(afterSalesScreens, {
       return {orderId: order, orderIncrementId: order, source: 'online'};
     },
   },
+  [ScreenRoutes.MyServiceDetailsScreen]: {
+    params: async () => {
+      const {data} = await orvikAxiosInstance.get('service/requests?page_no=1');
+      return {itemId: data.data.items[0]?.id};
+    },
+  },
+  [ScreenRoutes.MyServiceFormProductScreen]: {
+    params: async () => {
+      const {data} = await orvikAxiosInstance.get('service/eligible?page_no=1');
+      return {item: data.data.items[0]};
+    },
+  },
 });

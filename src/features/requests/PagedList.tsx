@@ -1,19 +1,16 @@
-import type {ReactElement} from 'react';
-import {FlatList, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import type {ReactElement, Ref} from 'react';
+import {FlatList, type StyleProp, type ViewStyle} from 'react-native';
 
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
-import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
-import {VMButton} from '@/components/VMButton/VMButton';
-import {VMLoadMoreBtn} from '@/components/VMLoadMoreBtn/VMLoadMoreBtn';
-import {t} from '@/i18n';
 import {RefreshControl} from '@/platform/refreshControl';
-import {SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
+import {ListEnd} from './ListEnd';
 import {useNearEnd} from './useNearEnd';
 import type {usePagedRequest} from './usePagedRequest';
 
 interface PagedListProps<Item> {
+  ref?: Ref<FlatList<Item>>;
   /** What `usePagedRequest` gives. */
   list: Omit<ReturnType<typeof usePagedRequest<Item>>, 'extra'>;
   keyOf: (item: Item) => string;
@@ -34,6 +31,7 @@ interface PagedListProps<Item> {
  * `useOnReturn(list.refresh)`.
  */
 export function PagedList<Item>({
+  ref,
   list,
   keyOf,
   renderItem,
@@ -50,6 +48,7 @@ export function PagedList<Item>({
 
   return (
     <FlatList
+      ref={ref}
       data={list.items}
       keyExtractor={keyOf}
       renderItem={({item}) => renderItem(item)}
@@ -75,33 +74,3 @@ export function PagedList<Item>({
     />
   );
 }
-
-function ListEnd<Item>({list, moreLabel}: Pick<PagedListProps<Item>, 'list' | 'moreLabel'>) {
-  if (list.isLoadingMore) {
-    return (
-      <View style={styles.end}>
-        <LottieAnimation />
-      </View>
-    );
-  }
-  if (list.hasMoreFailed) {
-    return (
-      <View style={styles.end}>
-        <VMButton
-          width="60%"
-          look="outlined"
-          size="medium"
-          accessabilityLabel="List/Retry"
-          onPress={list.loadMore}
-        >
-          {t('misc:retry')}
-        </VMButton>
-      </View>
-    );
-  }
-  return moreLabel && list.hasMore ? <VMLoadMoreBtn description={moreLabel} onPress={list.loadMore} /> : null;
-}
-
-const styles = StyleSheet.create({
-  end: {height: 60, alignItems: 'center', justifyContent: 'center', marginTop: SMALL_SIZE},
-});

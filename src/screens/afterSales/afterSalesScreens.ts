@@ -21,4 +21,7 @@ export const afterSalesScreens: ScreenTable = {
     async () =>
       (await import('./MyServiceFormProductScreen/MyServiceFormProductScreen')).MyServiceFormProductScreen,
   ),
+  [ScreenRoutes.TwoXDifference]: lazyScreen(
+    async () => (await import('./TwoXDifference/TwoXDifference')).TwoXDifference,
+  ),
 };
