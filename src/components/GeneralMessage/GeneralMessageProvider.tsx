@@ -21,7 +21,8 @@ type GeneralMessageContextValue = {
     customAction?: () => void,
     customCancelAction?: () => void,
   ) => void;
-  removeMessage: () => void;
+  /** With a text: only if that is the current message. */
+  removeMessage: (text?: string) => void;
 };
 
 type Operations = Omit<GeneralMessageContextValue, 'message'>;
@@ -38,13 +39,15 @@ let provided = withoutProvider;
 /** For code outside of components, such as requests that finish after their screen was closed. */
 export const addMessage: Operations['addMessage'] = (...message) => provided.addMessage(...message);
 
+export const removeMessage: Operations['removeMessage'] = text => provided.removeMessage(text);
+
 /** Holds the message of the app's message sheet, one at a time. */
 export function GeneralMessageProvider({children}: PropsWithChildren) {
   const [message, setMessage] = useState<GeneralMessage>();
   const [operations] = useState<Operations>(() => ({
     addMessage: (text, type, customButtonName, customAction, customCancelAction) =>
       setMessage({message: text, type, customButtonName, customAction, customCancelAction}),
-    removeMessage: () => setMessage(undefined),
+    removeMessage: text => setMessage(current => (text && current?.message !== text ? current : undefined)),
   }));
   // A layout effect, because it must run before the effects of the children.
   useLayoutEffect(() => {

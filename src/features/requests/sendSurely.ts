@@ -55,10 +55,10 @@ export async function lookUp<Answer>({find, onWaiting, isWanted}: Lookup<Answer>
 }
 
 /** Sends a request once. If its answer was lost or is a refusal, the lookup tells whether the backend has made the change. */
-export async function sendSurely<Answer>(
+export async function sendSurely<Answer, Found>(
   send: () => Promise<Answer>,
-  lookup?: Lookup<Answer>,
-): Promise<Outcome<Answer>> {
+  lookup?: Lookup<Found>,
+): Promise<Outcome<Answer | Found>> {
   try {
     return {answer: await send()};
   } catch (error) {

@@ -104,7 +104,7 @@ describe('after a lost answer', () => {
       await untilIdle();
     });
     expect(onDone.mock.calls).toEqual([[2, 'second']]);
-    expect(screen.current.change.isBusy).toBe(false);
+    expect(screen.current).toMatchObject({message: undefined, change: {isBusy: false}});
     expect(posts()).toBe(1);
   });
 

@@ -1,9 +1,11 @@
 import {useIsMutating, useMutation, useMutationState} from '@tanstack/react-query';
 import {useId} from 'react';
 
-import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {addMessage, removeMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isUnanswered} from '@/gateway/isUnanswered';
+import {loadingFinish} from '@/state/general/actions';
 import {customerSession} from '@/state/session/customerRequests';
+import {store} from '@/state/store';
 
 import {refreshAnswers} from './refreshAnswers';
 import {requestCache} from './requestCache';
@@ -11,11 +13,11 @@ import {sendSurely} from './sendSurely';
 import {showFailure} from './showFailure';
 import type {RequestKey} from './useRequestKey';
 
-export interface ChangeOptions<Input, Answer> {
+export interface ChangeOptions<Input, Answer, Found = Answer> {
   /** Keys of the answers that the change makes old. They are requested again, also after a refusal. */
   refreshes?: readonly RequestKey[];
   /** Check `navigation.isFocused()` before opening a screen: the shopper may have left this one. */
-  onDone?: (answer: Answer, input: Input) => void;
+  onDone?: (answer: Answer | Found, input: Input) => void;
   /** The message when the backend gives none. */
   failure?: string;
   /** Instead of that message, after a refusal. A lost connection is reported here. */
@@ -24,7 +26,7 @@ export interface ChangeOptions<Input, Answer> {
    * Looks for the change in what the backend holds; null: it isn't there. Used when the answer was lost, so that
    * nobody orders, returns or reserves twice, and after a refusal, which may be of a request that the browser repeated.
    */
-  findAnswer?: (input: Input) => Promise<Answer | null>;
+  findAnswer?: (input: Input) => Promise<Found | null>;
   /** Locks the same change everywhere, also in a sheet that is closed and opened again. */
   key?: RequestKey;
 }
@@ -33,11 +35,14 @@ export interface ChangeOptions<Input, Answer> {
 export const useIsChanging = (key: RequestKey) =>
   useIsMutating({mutationKey: key, exact: true}, requestCache) > 0;
 
-const showMayBeDone = () =>
-  addMessage(
-    'Nu am primit raspunsul la cererea ta. Este posibil sa fi fost inregistrata, asa ca verifica inainte de a incerca din nou.',
-    'info',
-  );
+const MAY_BE_DONE =
+  'Nu am primit raspunsul la cererea ta. Este posibil sa fi fost inregistrata, asa ca verifica inainte de a incerca din nou.';
+
+/** Nobody knows how long this takes, so the app can be used meanwhile. */
+function onWaiting() {
+  store.dispatch(loadingFinish());
+  addMessage(MAY_BE_DONE, 'info');
+}
 
 const showNotDone = () =>
   addMessage('Conexiunea s-a intrerupt, iar cererea ta nu a fost inregistrata. Te rugam sa incerci din nou.');
@@ -46,9 +51,9 @@ const showNotDone = () =>
  * Sends what a button changes. Further presses are ignored until the answer is there and the mounted screens show the
  * new state. Nothing is reported to somebody who has signed out meanwhile.
  */
-export function useChange<Input = void, Answer = unknown>(
+export function useChange<Input = void, Answer = unknown, Found = Answer>(
   send: (input: Input) => Promise<Answer>,
-  {refreshes = [], onDone, failure, onFailure, findAnswer, key}: ChangeOptions<Input, Answer> = {},
+  {refreshes = [], onDone, failure, onFailure, findAnswer, key}: ChangeOptions<Input, Answer, Found> = {},
 ) {
   const ownId = useId();
   const mutationKey = key ?? [ownId];
@@ -59,14 +64,15 @@ export function useChange<Input = void, Answer = unknown>(
     const isWanted = () => session === customerSession();
     const outcome = await sendSurely(
       () => send(input),
-      findAnswer && {find: () => findAnswer(input), onWaiting: showMayBeDone, isWanted},
+      findAnswer && {find: () => findAnswer(input), onWaiting, isWanted},
     );
     const isDone = 'answer' in outcome;
+    removeMessage(MAY_BE_DONE);
     if (isWanted()) {
       if (isDone) {
         onDone?.(outcome.answer, input);
       } else if (outcome.mayBeDone) {
-        showMayBeDone();
+        addMessage(MAY_BE_DONE, 'info');
       } else if (isUnanswered(outcome.error)) {
         showNotDone();
       } else if (onFailure) {

@@ -16,7 +16,8 @@ import {formatPriceText} from '@/utils/prices';
 type Tax = NonNullable<OrderItem['additional_data']['taxes']>[number];
 
 /** The deposit for a product's packaging. */
-export function SgrCard({sgrTax: {name = 'Taxa SGR', amount}}: {sgrTax: Tax}) {
+export function SgrCard({sgrTax}: {sgrTax: Tax}) {
+  const name = sgrTax.name || 'Taxa SGR';
   const {roles} = useTheme();
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -30,7 +31,7 @@ export function SgrCard({sgrTax: {name = 'Taxa SGR', amount}}: {sgrTax: Tax}) {
       </View>
       {isOpen && (
         <CardRows
-          details={[{label: t('myAccount:twoXDifference:subTotal'), info: formatPriceText(amount)}]}
+          details={[{label: t('myAccount:twoXDifference:subTotal'), info: formatPriceText(sgrTax.amount)}]}
           style={[styles.details, {borderTopColor: roles.divider}]}
         />
       )}
