@@ -100,6 +100,7 @@ export const getStoresInfoState = (state: RootState) => state.storesInfo.stores 
 export const getStoresState = (state: RootState) => state.storesInfo;
 
 // Favourites and comparison
+export const getHasWishlistFailed = (state: RootState) => state.wishlistInfo.hasWishlistFailed;
 export const getWishlistInfoState = (state: RootState) => state.wishlistInfo.wishlistInfo;
 export const getWishlistIdsInfoState = (state: RootState) => state.wishlistInfo.wishlistIDs;
 export const getWishlistError = (state: RootState) => state.wishlistInfo.addWishlistError;

@@ -5,6 +5,9 @@ export const programsScreens: ScreenTable = {
   [ScreenRoutes.CompareScreen]: lazyScreen(
     async () => (await import('./CompareScreen/CompareScreen')).CompareScreen,
   ),
+  [ScreenRoutes.Favourites]: lazyScreen(
+    async () => (await import('./FavouritesScreen/FavouritesScreen')).FavouritesScreen,
+  ),
   [ScreenRoutes.ResealedProductsScreen]: lazyScreen(
     async () => (await import('./ResealedProductsScreen/ResealedProductsScreen')).ResealedProductsScreen,
   ),

@@ -6,6 +6,7 @@ import type {WishlistIds} from './types';
 
 export const getWishlistStart = () => ({type: types.GET_WISHLIST_START});
 export const getWishlistSuccess = (payload: WishlistPage) => ({type: types.GET_WISHLIST_SUCCESS, payload});
+export const getWishlistFail = () => ({type: types.GET_WISHLIST_FAIL});
 export const emptyWishlist = () => ({type: types.EMPTY_WISHLIST});
 
 export const getWishlistIdsStart = () => ({type: types.GET_WISHLIST_IDS_START});

@@ -3,6 +3,7 @@ import type {ErrorBody} from '@/models/common';
 
 export const GET_WISHLIST_START = 'GET_WISHLIST_START' as const;
 export const GET_WISHLIST_SUCCESS = 'GET_WISHLIST_SUCCESS' as const;
+export const GET_WISHLIST_FAIL = 'GET_WISHLIST_FAIL' as const;
 export const EMPTY_WISHLIST = 'EMPTY_WISHLIST' as const;
 export const GET_WISHLIST_IDS_START = 'GET_WISHLIST_IDS_START' as const;
 export const GET_WISHLIST_IDS_SUCCESS = 'GET_WISHLIST_IDS_SUCCESS' as const;
@@ -21,6 +22,8 @@ export type WishlistIds = {skus: string[]};
 export type WishlistInfo = {
   /** The first page. */
   wishlistInfo: WishlistPage | null;
+  /** The last request for it failed. */
+  hasWishlistFailed: boolean;
   wishlistIDs: WishlistIds | null;
   addWishlistError: ErrorBody | null;
 };

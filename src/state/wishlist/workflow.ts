@@ -23,6 +23,7 @@ export function* getWishlist() {
     yield* put(actions.getWishlistSuccess(data));
   } catch (error) {
     logFailure('The favourites could not be read', error);
+    yield* put(actions.getWishlistFail());
   }
 }
 
