@@ -22,7 +22,10 @@ const cartOf = ({world}: {world: World}, email: string) =>
 
 async function addToCart(page: Page) {
   await page.goto('/cauta?q=MSR1001');
-  await button(page, 'Adauga in cos').first().click();
+  await page
+    .getByRole('button', {name: /^Adauga in cos/})
+    .first()
+    .click();
   await expect(text(page, 'Produsul a fost adaugat in cos')).toBeVisible();
 }
 

@@ -8,7 +8,10 @@ export const nextStep = (page: Page, step: string) => visible(page, step).getByT
 /** Adds a product to the cart and opens the first checkout step. */
 export async function putIntoCart(page: Page, product: string = KNOWN_PRODUCTS.everything) {
   await page.goto(`/cauta?q=${product}`);
-  await button(page, 'Adauga in cos').first().click();
+  await page
+    .getByRole('button', {name: /^Adauga in cos/})
+    .first()
+    .click();
   await button(page, 'Vezi cosul').click();
   await nextStep(page, 'CartScreen');
 }

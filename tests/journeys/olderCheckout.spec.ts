@@ -8,7 +8,10 @@ const next = (page: Page, step: string) => visible(page, step).getByTestId('Cart
 
 async function orderProduct(page: Page) {
   await page.goto(`/cauta?q=${KNOWN_PRODUCTS.everything}`);
-  await button(page, 'Adauga in cos').first().click();
+  await page
+    .getByRole('button', {name: /^Adauga in cos/})
+    .first()
+    .click();
   await button(page, 'Vezi cosul').click();
   await visible(page, 'BasketScreen').getByTestId('Cart/Next').click();
 }

@@ -117,7 +117,6 @@ export function TabsNavigation() {
           component={stack}
           options={{
             tabBarLabel: label,
-            tabBarAccessibilityLabel: name,
             tabBarButtonTestID: name,
             tabBarButton: TabButton,
             tabBarIcon: ({focused}) => icon({focused, isKelda}),

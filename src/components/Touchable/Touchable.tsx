@@ -1,8 +1,10 @@
-import {type ComponentPropsWithRef, useState} from 'react';
+import {type ComponentPropsWithRef, use, useState} from 'react';
 import {type GestureResponderEvent, Platform, TouchableOpacity} from 'react-native';
 
 import {linkProps} from '@/components/TextLink/linkProps';
 import {activeOpacity} from '@/theme/scaling';
+
+import {Subject} from './Subject';
 
 const DOUBLE_TAP_WINDOW = 500; // ms
 
@@ -49,6 +51,7 @@ export function Touchable({
   ...touchable
 }: TouchableProps) {
   const [isDoubleTap] = useState(createDoubleTapCheck);
+  const subject = use(Subject);
 
   const press = (event: GestureResponderEvent) => {
     if (!ignoresDoubleTap || !isDoubleTap()) {
@@ -60,7 +63,7 @@ export function Touchable({
     <TouchableOpacity
       activeOpacity={activeOpacity}
       accessibilityRole={role}
-      accessibilityLabel={label}
+      accessibilityLabel={label && subject ? `${label}, ${subject}` : label}
       onPress={onPress && press}
       {...(isPressed !== undefined && toggleState(isPressed))}
       {...(hasInnerFocusRing && {dataSet: {focusRing: 'inside'}})}

@@ -41,7 +41,7 @@ export interface VMButtonProps {
   icon?: VMButtonIcon;
   /** The test id. */
   accessabilityLabel?: string;
-  /** What a screen reader says for a button without a text: the action, in Romanian. */
+  /** What a screen reader says instead of the text: the action, in Romanian. */
   label?: string;
   loadMore?: boolean;
   /** Square corners, for the buttons below an address card. */
@@ -97,7 +97,7 @@ export function VMButton({
   return (
     <View style={{width}}>
       <Touchable
-        label={label}
+        label={label ?? (typeof children === 'string' ? children : undefined)}
         testID={accessabilityLabel}
         activeOpacity={activeOpacity}
         disabled={disabled}

@@ -1,3 +1,4 @@
+import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, View} from 'react-native';
 
 import type {CartLine} from '@/models/cart';
@@ -26,19 +27,21 @@ export function CartBundleItem({vendorInfo}: {vendorInfo: CartDeliveryGroup}) {
   const packRow = {sku: String(id), seller_id, seller_name: name, base_price, selling_price, quantity};
 
   return (
-    <View style={styles.delivery}>
-      {bundleDeliveryEstimate && <CartItemDeliveryEstimate deliveryEstimate={bundleDeliveryEstimate} />}
-      <PackFrame
-        products={cartItems}
-        renderProduct={product => <PackProduct product={product} packId={id} />}
-      >
-        <View style={[styles.pack, {borderTopColor: roles.divider}]}>
-          <Quantity product={packRow} bundleId={id} />
-          <DeleteItem product={packRow} bundleId={id} />
-        </View>
-        <BusyLayer item={id} />
-      </PackFrame>
-    </View>
+    <Subject value={pack.name}>
+      <View style={styles.delivery}>
+        {bundleDeliveryEstimate && <CartItemDeliveryEstimate deliveryEstimate={bundleDeliveryEstimate} />}
+        <PackFrame
+          products={cartItems}
+          renderProduct={product => <PackProduct product={product} packId={id} />}
+        >
+          <View style={[styles.pack, {borderTopColor: roles.divider}]}>
+            <Quantity product={packRow} bundleId={id} />
+            <DeleteItem product={packRow} bundleId={id} />
+          </View>
+          <BusyLayer item={id} />
+        </PackFrame>
+      </View>
+    </Subject>
   );
 }
 
@@ -46,12 +49,14 @@ export function CartBundleItem({vendorInfo}: {vendorInfo: CartDeliveryGroup}) {
 function PackProduct({product, packId}: {product: CartLine; packId: Id}) {
   const topUp = product.additional_data?.zivuzer;
   return (
-    <View style={styles.product}>
-      <ProductInfo isBundle product={product} />
-      {product.total !== undefined && <Quantity isBundle product={product} />}
-      {topUp && <ZivuzerInfo zivuzerInfo={topUp} productId={product.id} />}
-      <AddExtraServices product={product} bundleId={packId} />
-    </View>
+    <Subject value={product.name}>
+      <View style={styles.product}>
+        <ProductInfo isBundle product={product} />
+        {product.total !== undefined && <Quantity isBundle product={product} />}
+        {topUp && <ZivuzerInfo zivuzerInfo={topUp} productId={product.id} />}
+        <AddExtraServices product={product} bundleId={packId} />
+      </View>
+    </Subject>
   );
 }
 

@@ -1,3 +1,4 @@
+import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
@@ -39,33 +40,35 @@ export function CartItem({productItem, index, summaryModal = false}: CartItemPro
   const canBeKept = !summaryModal && !isConsultant && !giftCard && !productIsFoundation(productItem);
 
   return (
-    <CardFrame style={styles.card}>
-      <BusyLayer item={productItem.sku} />
-      {cartMessagesOf(productItem).map((message, position) => (
-        <ToastCart key={position} message={message} />
-      ))}
-      <ProductInfo product={productItem} showInStock={false} summaryModal={summaryModal} />
-      {giftCard && <GiftCardInfo giftCardInfo={giftCard} />}
-      {productItem.total !== undefined && (
-        <Quantity product={productItem} showInputSelector={!summaryModal} />
-      )}
-      {additional_data?.zivuzer && (
-        <ZivuzerInfo zivuzerInfo={additional_data.zivuzer} productId={productItem.id} />
-      )}
-      <View>
-        <AddExtraServices product={productItem} />
-        <AddAfmVoucher product={productItem} />
-        <View style={[styles.actions, {borderTopColor: roles.divider}]}>
-          {canBeKept && (
-            <>
-              <SaveProductForLaterButton product={productItem} />
-              <FavouriteItem product={productItem} index={index} />
-            </>
-          )}
-          <DeleteItem product={productItem} />
+    <Subject value={productItem.name}>
+      <CardFrame style={styles.card}>
+        <BusyLayer item={productItem.sku} />
+        {cartMessagesOf(productItem).map((message, position) => (
+          <ToastCart key={position} message={message} />
+        ))}
+        <ProductInfo product={productItem} showInStock={false} summaryModal={summaryModal} />
+        {giftCard && <GiftCardInfo giftCardInfo={giftCard} />}
+        {productItem.total !== undefined && (
+          <Quantity product={productItem} showInputSelector={!summaryModal} />
+        )}
+        {additional_data?.zivuzer && (
+          <ZivuzerInfo zivuzerInfo={additional_data.zivuzer} productId={productItem.id} />
+        )}
+        <View>
+          <AddExtraServices product={productItem} />
+          <AddAfmVoucher product={productItem} />
+          <View style={[styles.actions, {borderTopColor: roles.divider}]}>
+            {canBeKept && (
+              <>
+                <SaveProductForLaterButton product={productItem} />
+                <FavouriteItem product={productItem} index={index} />
+              </>
+            )}
+            <DeleteItem product={productItem} />
+          </View>
         </View>
-      </View>
-    </CardFrame>
+      </CardFrame>
+    </Subject>
   );
 }
 

@@ -16,7 +16,7 @@ interface LineActionProps {
 export function LineAction({icon: Icon, children, testID, onPress}: LineActionProps) {
   const {colors} = useTheme();
   return (
-    <Touchable hasInnerFocusRing testID={testID} style={styles.action} onPress={onPress}>
+    <Touchable hasInnerFocusRing label={children} testID={testID} style={styles.action} onPress={onPress}>
       <Icon width={18} height={18} fill={colors.primaryColor} />
       <Text variant="caption" style={styles.text}>
         {children}

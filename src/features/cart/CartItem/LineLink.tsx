@@ -16,7 +16,12 @@ interface LineLinkProps {
 export function LineLink({children, testID, onPress}: LineLinkProps) {
   const {colors, roles} = useTheme();
   return (
-    <Touchable testID={testID} style={[styles.row, {borderTopColor: roles.divider}]} onPress={onPress}>
+    <Touchable
+      label={children}
+      testID={testID}
+      style={[styles.row, {borderTopColor: roles.divider}]}
+      onPress={onPress}
+    >
       <Text variant="label" style={styles.text}>
         {children}
       </Text>

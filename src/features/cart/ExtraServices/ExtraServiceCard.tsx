@@ -1,3 +1,4 @@
+import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, View} from 'react-native';
 
 import {findText} from '@/i18n';
@@ -36,55 +37,57 @@ export function ExtraServiceCard({extraService, showTitle = true, controls}: Ext
   const voucher = category === 'buyback' ? additional_data?.afm : undefined;
 
   return (
-    <View style={styles.card}>
-      {!!category && (
-        <View>
-          {showTitle && (
-            <Text
-              variant="captionLabel"
-              tone="muted"
-              testID={BasketExtraServices.ExtraServiceCategory}
-              style={face}
+    <Subject value={serviceLabel(category, name)}>
+      <View style={styles.card}>
+        {!!category && (
+          <View>
+            {showTitle && (
+              <Text
+                variant="captionLabel"
+                tone="muted"
+                testID={BasketExtraServices.ExtraServiceCategory}
+                style={face}
+              >
+                {findText(`basket:extraServices:row:${category}`)}
+              </Text>
+            )}
+            <Text variant="body" numberOfLines={2} testID={BasketExtraServices.ExtraServiceName} style={face}>
+              {serviceLabel(category, name)}
+            </Text>
+            {!!voucher?.voucher_code && <Text variant="caption">Cod cupon: {voucher.voucher_code}</Text>}
+            {!!voucher?.telephone && <Text variant="caption">Nr. tel.: {voucher.telephone}</Text>}
+          </View>
+        )}
+        <View style={styles.row}>
+          {controls ? (
+            <Stepper
+              testID="ExtraService"
+              isDeleting={quantity === 1}
+              onDecrease={quantity === 1 ? controls.onDelete : controls.onDecrease}
+              onIncrease={controls.onIncrease}
             >
-              {findText(`basket:extraServices:row:${category}`)}
+              <Text
+                variant="label"
+                testID={BasketExtraServices.ExtraServiceQty}
+                style={[styles.quantity, face]}
+              >
+                {quantity} buc
+              </Text>
+            </Stepper>
+          ) : (
+            <Text variant="body" testID={BasketExtraServices.ExtraServiceQty} style={face}>
+              x{quantity} buc.
             </Text>
           )}
-          <Text variant="body" numberOfLines={2} testID={BasketExtraServices.ExtraServiceName} style={face}>
-            {serviceLabel(category, name)}
+          <Text variant="label" testID={BasketExtraServices.ExtraServicePrice} style={face}>
+            {formatPriceText(priceOfPieces(price, quantity))}
           </Text>
-          {!!voucher?.voucher_code && <Text variant="caption">Cod cupon: {voucher.voucher_code}</Text>}
-          {!!voucher?.telephone && <Text variant="caption">Nr. tel.: {voucher.telephone}</Text>}
         </View>
-      )}
-      <View style={styles.row}>
-        {controls ? (
-          <Stepper
-            testID="ExtraService"
-            isDeleting={quantity === 1}
-            onDecrease={quantity === 1 ? controls.onDelete : controls.onDecrease}
-            onIncrease={controls.onIncrease}
-          >
-            <Text
-              variant="label"
-              testID={BasketExtraServices.ExtraServiceQty}
-              style={[styles.quantity, face]}
-            >
-              {quantity} buc
-            </Text>
-          </Stepper>
-        ) : (
-          <Text variant="body" testID={BasketExtraServices.ExtraServiceQty} style={face}>
-            x{quantity} buc.
-          </Text>
-        )}
-        <Text variant="label" testID={BasketExtraServices.ExtraServicePrice} style={face}>
-          {formatPriceText(priceOfPieces(price, quantity))}
-        </Text>
+        {messages.map((message, position) => (
+          <ToastCart key={position} message={message} onRemove={() => close(message)} />
+        ))}
       </View>
-      {messages.map((message, position) => (
-        <ToastCart key={position} message={message} onRemove={() => close(message)} />
-      ))}
-    </View>
+    </Subject>
   );
 }
 

@@ -1,3 +1,4 @@
+import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
@@ -23,32 +24,34 @@ export function SavedItem({item, index}: {item: CartLine; index: number}) {
   const {roles} = useTheme();
   const {id, sku, seller_id, selling_price, base_price, quantity = 0, promo, discount_type} = item;
   return (
-    <CardFrame style={styles.card}>
-      <BusyLayer item={sku} />
-      <ProductInfo product={item} />
-      <View style={styles.price}>
-        {Boolean(promo) && <Text variant="captionLabel">{t('product:totalPricePromoPack')}</Text>}
-        <ProductPrice
-          sellingPrice={priceOfPieces(selling_price, quantity) ?? 0}
-          basePrice={priceOfPieces(base_price, quantity) ?? 0}
-          discountType={discount_type ?? 'percentage'}
-          resealed={isProductResealed(item)}
-          withResealedNewPrice={false}
-          testID="SavedItem/Price"
-        />
-      </View>
-      <View style={[styles.actions, {borderTopColor: roles.divider}]}>
-        <LineAction
-          icon={Icons.ShoppingCartIcon}
-          testID="SavedItem/MoveToCart"
-          onPress={() => void removeProductForToLater(seller_id, id, sku)}
-        >
-          {t('misc:moveToCart')}
-        </LineAction>
-        <FavouriteItem fromSaveForLater product={item} index={index} />
-        <DeleteItem fromSaveForLater product={item} />
-      </View>
-    </CardFrame>
+    <Subject value={item.name}>
+      <CardFrame style={styles.card}>
+        <BusyLayer item={sku} />
+        <ProductInfo product={item} />
+        <View style={styles.price}>
+          {Boolean(promo) && <Text variant="captionLabel">{t('product:totalPricePromoPack')}</Text>}
+          <ProductPrice
+            sellingPrice={priceOfPieces(selling_price, quantity) ?? 0}
+            basePrice={priceOfPieces(base_price, quantity) ?? 0}
+            discountType={discount_type ?? 'percentage'}
+            resealed={isProductResealed(item)}
+            withResealedNewPrice={false}
+            testID="SavedItem/Price"
+          />
+        </View>
+        <View style={[styles.actions, {borderTopColor: roles.divider}]}>
+          <LineAction
+            icon={Icons.ShoppingCartIcon}
+            testID="SavedItem/MoveToCart"
+            onPress={() => void removeProductForToLater(seller_id, id, sku)}
+          >
+            {t('misc:moveToCart')}
+          </LineAction>
+          <FavouriteItem fromSaveForLater product={item} index={index} />
+          <DeleteItem fromSaveForLater product={item} />
+        </View>
+      </CardFrame>
+    </Subject>
   );
 }
 

@@ -1,3 +1,4 @@
+import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
 
 import {CardBadges} from '@/features/products/cardParts/CardBadges';
@@ -75,107 +76,109 @@ export function ListProductCard(props: ListProductCardProps) {
   };
 
   return (
-    <TouchableOpacity
-      accessible={false}
-      testID={ProductsListingCardIds.CardContainer}
-      activeOpacity={isDark ? 1 : activeOpacity}
-      style={[
-        styles.card,
-        sharedStyles.shadowContainer,
-        {backgroundColor: roles.surface},
-        props.containerStyle,
-      ]}
-      onPress={actions.openProduct}
-    >
-      <View style={styles.row}>
-        <View style={styles.pictureColumn}>
-          <PictureField style={styles.pictureField}>
-            <VMImage
-              source={{uri: props.imageURI}}
-              resizeMode="contain"
-              testID={ProductsListingCardIds.Image}
-              style={[{width: pictureSize, height: pictureSize}, disabled && styles.fadedPicture]}
+    <Subject value={props.description}>
+      <TouchableOpacity
+        accessible={false}
+        testID={ProductsListingCardIds.CardContainer}
+        activeOpacity={isDark ? 1 : activeOpacity}
+        style={[
+          styles.card,
+          sharedStyles.shadowContainer,
+          {backgroundColor: roles.surface},
+          props.containerStyle,
+        ]}
+        onPress={actions.openProduct}
+      >
+        <View style={styles.row}>
+          <View style={styles.pictureColumn}>
+            <PictureField style={styles.pictureField}>
+              <VMImage
+                source={{uri: props.imageURI}}
+                resizeMode="contain"
+                testID={ProductsListingCardIds.Image}
+                style={[{width: pictureSize, height: pictureSize}, disabled && styles.fadedPicture]}
+              />
+            </PictureField>
+            <CardIconButtons
+              isFavorite={isFavorite}
+              onFavorite={actions.toggleFavorite}
+              productInCompareList={productInCompareList}
+              onCompare={compare && !isPrepayProduct && !props.isVirtualService ? actions.compare : undefined}
             />
-          </PictureField>
-          <CardIconButtons
-            isFavorite={isFavorite}
-            onFavorite={actions.toggleFavorite}
-            productInCompareList={productInCompareList}
-            onCompare={compare && !isPrepayProduct && !props.isVirtualService ? actions.compare : undefined}
-          />
-        </View>
-        <View style={styles.info}>
-          <CardBadges
-            inList
-            firstLabel={firstLabel}
-            extraBenefits={hiddenCount > 0 || shownCount > 1}
-            isSuperPrice={product?.discount_type === 'repositioning'}
-            isSpecialCampaign={product?.in_special_campaign === 1}
-            disabled={disabled}
-            style={styles.badges}
-          />
-          <ProductLines
-            inList
-            description={props.description}
-            onPressName={actions.openProduct}
-            disabled={disabled}
-            variationInfoText={props.variationInfoText}
-            stockLine={
-              showStocksLabels && (
-                <CardStockLine
-                  stockType={props.stockType}
-                  pickupAvailable={props.pickupAvailable}
-                  preorderDate={props.preorderDate}
-                  resealed={resealed}
-                  lastInStore={props.last_in_store}
-                  stockLabel={product?.stock_status_label}
+          </View>
+          <View style={styles.info}>
+            <CardBadges
+              inList
+              firstLabel={firstLabel}
+              extraBenefits={hiddenCount > 0 || shownCount > 1}
+              isSuperPrice={product?.discount_type === 'repositioning'}
+              isSpecialCampaign={product?.in_special_campaign === 1}
+              disabled={disabled}
+              style={styles.badges}
+            />
+            <ProductLines
+              inList
+              description={props.description}
+              onPressName={actions.openProduct}
+              disabled={disabled}
+              variationInfoText={props.variationInfoText}
+              stockLine={
+                showStocksLabels && (
+                  <CardStockLine
+                    stockType={props.stockType}
+                    pickupAvailable={props.pickupAvailable}
+                    preorderDate={props.preorderDate}
+                    resealed={resealed}
+                    lastInStore={props.last_in_store}
+                    stockLabel={product?.stock_status_label}
+                  />
+                )
+              }
+              rating={isPrepayProduct ? undefined : props.rating}
+              numberOfReviews={props.numberOfReviews}
+              productSKU={productSKU}
+            />
+            {!extraOptions && (
+              <View style={styles.price}>
+                {isPrepayProduct && (
+                  <Text tone="faint" style={styles.from}>
+                    {t('product:from')}
+                  </Text>
+                )}
+                <ProductPrice
+                  {...priceInputs}
+                  disabled={disabled}
+                  msrpPrice={props.msrp_price}
+                  testID={ProductsListingCardIds.Price}
                 />
-              )
-            }
-            rating={isPrepayProduct ? undefined : props.rating}
-            numberOfReviews={props.numberOfReviews}
-            productSKU={productSKU}
-          />
-          {!extraOptions && (
-            <View style={styles.price}>
-              {isPrepayProduct && (
-                <Text tone="faint" style={styles.from}>
-                  {t('product:from')}
-                </Text>
-              )}
-              <ProductPrice
-                {...priceInputs}
-                disabled={disabled}
-                msrpPrice={props.msrp_price}
-                testID={ProductsListingCardIds.Price}
-              />
-            </View>
-          )}
-          {showAddToCart && (
-            <View style={styles.button}>
-              <CardButton
-                label={cartButtonLabel(props)}
-                disabled={isAddDisabled}
-                resealed={resealed}
-                hasVariationsInfo={props.hasVariationsInfo}
-                width={isTablet ? '50%' : '100%'}
-                onPress={actions.buy}
-              />
-            </View>
-          )}
+              </View>
+            )}
+            {showAddToCart && (
+              <View style={styles.button}>
+                <CardButton
+                  label={cartButtonLabel(props)}
+                  disabled={isAddDisabled}
+                  resealed={resealed}
+                  hasVariationsInfo={props.hasVariationsInfo}
+                  width={isTablet ? '50%' : '100%'}
+                  onPress={actions.buy}
+                />
+              </View>
+            )}
+          </View>
         </View>
-      </View>
-      {extraOptions && (
-        <ExtraOptions
-          price={{...priceInputs, disabled: disabled && !resealed}}
-          label={cartButtonLabel(props)}
-          isAddDisabled={isAddDisabled}
-          isPrepayProduct={isPrepayProduct}
-          onPress={actions.buy}
-        />
-      )}
-      {(actions.isAdding || isFavoriteChanging) && <CardLoadingLayer />}
-    </TouchableOpacity>
+        {extraOptions && (
+          <ExtraOptions
+            price={{...priceInputs, disabled: disabled && !resealed}}
+            label={cartButtonLabel(props)}
+            isAddDisabled={isAddDisabled}
+            isPrepayProduct={isPrepayProduct}
+            onPress={actions.buy}
+          />
+        )}
+        {(actions.isAdding || isFavoriteChanging) && <CardLoadingLayer />}
+      </TouchableOpacity>
+    </Subject>
   );
 }
 

@@ -1,3 +1,4 @@
+import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, TouchableOpacity, useWindowDimensions} from 'react-native';
 
 import {CardButton} from '@/features/products/cardParts/CardButton';
@@ -75,91 +76,93 @@ export function ProductCard(props: ProductCardProps) {
     Boolean(basePrice && sellingPrice && discountType) && toBani(basePrice) > toBani(sellingPrice);
 
   return (
-    <TouchableOpacity
-      accessible={false}
-      testID={ProductsListingCardIds.CardContainer}
-      activeOpacity={isDark || openItemDisabled ? 1 : activeOpacity}
-      style={[
-        styles.card,
-        sharedStyles.shadowContainer,
-        {width: windowWidth / 2 - 20, backgroundColor: roles.surface},
-        props.containerStyle,
-      ]}
-      // Not `disabled`: browsers and screen readers would take the card's buttons for disabled too.
-      onPress={openItemDisabled ? undefined : actions.openProduct}
-    >
-      <ProductImageSection
-        imageURI={props.imageURI}
-        disabled={disabled}
-        showAddToCart={showAddToCart}
-        scrolledDown={scrolledDown}
-        firstLabel={firstLabel}
-        extraBenefits={firstLabel ? shownCount > 1 : hiddenCount > 0}
-        isSuperPrice={product?.discount_type === 'repositioning'}
-        isSpecialCampaign={product?.in_special_campaign === 1}
-        toggleFavorite={props.toggleFavorite}
-        handleFavoriteToggle={actions.toggleFavorite}
-        isFavorite={isFavorite}
-        isComparable={Boolean(compare) && !isPrepayProduct && !props.isVirtualService}
-        handleCompareAction={actions.compare}
-        productInCompareList={productInCompareList}
-        deleteFromCompare={props.deleteFromCompare ?? false}
-        deleteCompareFn={() => props.deleteCompareFn?.(productSKU)}
-      />
-      <ProductInfoSection
-        disabled={disabled}
-        description={props.description}
-        onPressName={openItemDisabled ? undefined : actions.openProduct}
-        inHistory={inHistory}
-        inCompare={inCompare}
-        stockLine={
-          <CardStockLine
-            stockType={props.stockType}
-            pickupAvailable={props.pickupAvailable}
-            preorderDate={props.preorderDate}
-            resealed={resealed}
-            lastInStore={props.last_in_store}
-            stockLabel={product?.stock_status_label}
-          />
-        }
-        productSKU={productSKU}
-        isPrepayProduct={isPrepayProduct}
-        rating={props.rating}
-        numberOfReviews={props.numberOfReviews}
-        variationInfoText={props.variationInfoText}
-      />
-      {!!sellingPrice && !inHistory && !scrolledDown && (
-        <ProductPriceSection
-          sellingPrice={sellingPrice}
-          basePrice={basePrice}
-          price={product?.price}
-          renderDiscountedPrice={isDiscounted}
-          discountType={discountType}
-          msrp_price={props.msrp_price}
-          resealed={resealed}
-          isPrepayProduct={isPrepayProduct}
-          pricePerPackage={props.pricePerPackage}
-          packageUnit={packageUnitOf(props)}
-          installmentsPrice={props.installmentsPrice}
+    <Subject value={props.description}>
+      <TouchableOpacity
+        accessible={false}
+        testID={ProductsListingCardIds.CardContainer}
+        activeOpacity={isDark || openItemDisabled ? 1 : activeOpacity}
+        style={[
+          styles.card,
+          sharedStyles.shadowContainer,
+          {width: windowWidth / 2 - 20, backgroundColor: roles.surface},
+          props.containerStyle,
+        ]}
+        // Not `disabled`: browsers and screen readers would take the card's buttons for disabled too.
+        onPress={openItemDisabled ? undefined : actions.openProduct}
+      >
+        <ProductImageSection
+          imageURI={props.imageURI}
           disabled={disabled}
           showAddToCart={showAddToCart}
-          besideButton={showAddToCart && inCompare}
+          scrolledDown={scrolledDown}
+          firstLabel={firstLabel}
+          extraBenefits={firstLabel ? shownCount > 1 : hiddenCount > 0}
+          isSuperPrice={product?.discount_type === 'repositioning'}
+          isSpecialCampaign={product?.in_special_campaign === 1}
+          toggleFavorite={props.toggleFavorite}
+          handleFavoriteToggle={actions.toggleFavorite}
+          isFavorite={isFavorite}
+          isComparable={Boolean(compare) && !isPrepayProduct && !props.isVirtualService}
+          handleCompareAction={actions.compare}
+          productInCompareList={productInCompareList}
+          deleteFromCompare={props.deleteFromCompare ?? false}
+          deleteCompareFn={() => props.deleteCompareFn?.(productSKU)}
         />
-      )}
-      {showAddToCart && (
-        <PlainView style={inCompare && styles.cornerButton}>
-          <CardButton
-            label={cartButtonLabel(props)}
-            disabled={isSoldOutOnline(props)}
+        <ProductInfoSection
+          disabled={disabled}
+          description={props.description}
+          onPressName={openItemDisabled ? undefined : actions.openProduct}
+          inHistory={inHistory}
+          inCompare={inCompare}
+          stockLine={
+            <CardStockLine
+              stockType={props.stockType}
+              pickupAvailable={props.pickupAvailable}
+              preorderDate={props.preorderDate}
+              resealed={resealed}
+              lastInStore={props.last_in_store}
+              stockLabel={product?.stock_status_label}
+            />
+          }
+          productSKU={productSKU}
+          isPrepayProduct={isPrepayProduct}
+          rating={props.rating}
+          numberOfReviews={props.numberOfReviews}
+          variationInfoText={props.variationInfoText}
+        />
+        {!!sellingPrice && !inHistory && !scrolledDown && (
+          <ProductPriceSection
+            sellingPrice={sellingPrice}
+            basePrice={basePrice}
+            price={product?.price}
+            renderDiscountedPrice={isDiscounted}
+            discountType={discountType}
+            msrp_price={props.msrp_price}
             resealed={resealed}
-            hasVariationsInfo={props.hasVariationsInfo}
-            hasIconOnly={inCompare}
-            onPress={actions.buy}
+            isPrepayProduct={isPrepayProduct}
+            pricePerPackage={props.pricePerPackage}
+            packageUnit={packageUnitOf(props)}
+            installmentsPrice={props.installmentsPrice}
+            disabled={disabled}
+            showAddToCart={showAddToCart}
+            besideButton={showAddToCart && inCompare}
           />
-        </PlainView>
-      )}
-      {(actions.isAdding || isFavoriteChanging) && <CardLoadingLayer />}
-    </TouchableOpacity>
+        )}
+        {showAddToCart && (
+          <PlainView style={inCompare && styles.cornerButton}>
+            <CardButton
+              label={cartButtonLabel(props)}
+              disabled={isSoldOutOnline(props)}
+              resealed={resealed}
+              hasVariationsInfo={props.hasVariationsInfo}
+              hasIconOnly={inCompare}
+              onPress={actions.buy}
+            />
+          </PlainView>
+        )}
+        {(actions.isAdding || isFavoriteChanging) && <CardLoadingLayer />}
+      </TouchableOpacity>
+    </Subject>
   );
 }
 
