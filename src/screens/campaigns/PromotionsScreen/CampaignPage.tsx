@@ -8,14 +8,11 @@ import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {shareLink} from '@/components/Toast/shareLink';
 import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
-import {useFeatureFlag} from '@/config/featureFlags';
 import {promotionsSortingOptions} from '@/constants/sorting';
 import {useFlatMenu} from '@/features/filters/useFlatMenu';
 import {CompareProductsSideBar} from '@/features/products/CompareProductsSideBar/CompareProductsSideBar';
-import {useCompareToggle} from '@/features/products/useCompareToggle';
-import {useGuestFavorite} from '@/features/products/useGuestFavorite';
 import {t} from '@/i18n';
-import type {PromotionCategory, PromotionProduct} from '@/models/promotions';
+import type {PromotionCategory} from '@/models/promotions';
 import {openTab} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
@@ -23,14 +20,14 @@ import {useTheme} from '@/theme/useTheme';
 
 import {CampaignBanner} from './CampaignBanner';
 import {type CampaignElement, formatHierarchy, getFilteredCategoryHierarchy} from './campaignElements';
+import {CampaignHeader} from './CampaignHeader';
 import {CampaignList} from './CampaignList';
 import {type CampaignPlace, shareLinkOf} from './campaignPlace';
 import {CampaignSheets} from './CampaignSheets';
-import {CategoryList} from './CategoryList';
-import {FiltersApplied} from './FiltersApplied';
 import {SkeletonPromotions} from './SkeletonPromotions';
 import {TopCategories} from './TopCategories';
 import {useCampaign} from './useCampaign';
+import {useLineActions} from './useLineActions';
 import {VMPromotionsMenu} from './VMPromotionsMenu';
 
 type OpenSheet = 'sort' | 'categories';
@@ -40,25 +37,26 @@ export function CampaignPage({opened}: {opened: CampaignPlace}) {
   const {isDark, isTablet} = useTheme();
   const navigation = useAppNavigation();
   const tabBarInset = useTabBarInset();
-  const showAddCartButton = useFeatureFlag().getFeatureFlagValue('addCartButtonPromo');
   const list = useRef<FlashListRef<CampaignElement>>(null);
   const [sorting, setSorting] = useState(promotionsSortingOptions[0]);
   const [openSheet, setOpenSheet] = useState<OpenSheet>();
   const page = useCampaign(opened);
   const {place, campaign, tree, category, products, isLoading} = page;
-  const compare = useCompareToggle();
-  const toggleFavorite = useGuestFavorite();
+  const isTeaserPromo = campaign?.is_teaser === 1;
+  const lineActions = useLineActions(isTeaserPromo);
   useFlatMenu();
 
   const startsWithCategories = campaign?.display_type === 2 && opened.levels.length < 2;
-  const isAtCategories = startsWithCategories && place === opened;
-  const isTeaserPromo = campaign?.is_teaser === 1;
-  const isOnDark = isDark || !!campaign?.display_theme;
+  const isAtCategories = startsWithCategories && page.isAtStart;
   const productCount = Object.keys(products ?? {}).length;
   const elements =
     category && productCount > 0
       ? formatHierarchy(getFilteredCategoryHierarchy(category, products!, sorting), isTablet ? 3 : 2)
       : [];
+  const hasMessage = !isLoading && !isAtCategories && elements.length === 0;
+  // Messages are written for the ordinary background.
+  const isDarkCampaign = !isDark && !!campaign?.display_theme && !hasMessage;
+  const isOnDark = isDark || isDarkCampaign;
 
   const scrollToTop = () => list.current?.scrollToOffset({offset: 0, animated: true});
   const openCategory = ({slug}: PromotionCategory, parents: readonly string[] = []) => {
@@ -77,14 +75,7 @@ export function CampaignPage({opened}: {opened: CampaignPlace}) {
     }
     return true;
   };
-  const openProduct = ({sku, name}: PromotionProduct) => {
-    // The second tap of a double tap comes after the product has opened.
-    if (navigation.isFocused()) {
-      navigation.push(ScreenRoutes.Product, {productSKU: sku, productName: name});
-    }
-  };
 
-  const banner = <CampaignBanner campaign={campaign} isLoading={isLoading} />;
   const renderPlaceholder = () => {
     if (isLoading) {
       return <SkeletonPromotions rowsNumber={2} />;
@@ -116,48 +107,30 @@ export function CampaignPage({opened}: {opened: CampaignPlace}) {
       }}
       onBack={goBack}
     >
-      <View style={[styles.page, isOnDark && !isDark && styles.dark]}>
+      <View style={[styles.page, isDarkCampaign && styles.dark]}>
         {isAtCategories ? (
-          <TopCategories categories={tree} header={banner} bottomInset={tabBarInset} onOpen={openCategory} />
+          <TopCategories
+            categories={tree}
+            header={<CampaignBanner campaign={campaign} isLoading={isLoading} />}
+            bottomInset={tabBarInset}
+            onOpen={openCategory}
+          />
         ) : (
           <View style={[styles.page, {marginBottom: tabBarInset}]}>
             <CampaignList
               ref={list}
               elements={elements}
               header={
-                <>
-                  {banner}
-                  {page.isFiltered && page.filters && (
-                    <FiltersApplied
-                      groups={page.filters.groups}
-                      onChange={groups => {
-                        page.applyFilters({...page.filters!, groups});
-                        scrollToTop();
-                      }}
-                    />
-                  )}
-                  {tree.length > 1 && (
-                    <CategoryList
-                      categories={tree}
-                      currentCategory={category}
-                      isOnDark={isOnDark}
-                      // The shown one may lie deeper than the others. A press removes its filters.
-                      onOpen={pressed =>
-                        pressed === category ? page.openCategory(place.levels) : openCategory(pressed)
-                      }
-                    />
-                  )}
-                </>
+                <CampaignHeader
+                  page={page}
+                  isOnDark={isOnDark}
+                  onOpenCategory={openCategory}
+                  onFiltered={scrollToTop}
+                />
               }
               placeholder={renderPlaceholder()}
               isOnDark={isOnDark}
-              lineActions={{
-                onPressProduct: openProduct,
-                compare,
-                toggleFavorite,
-                showAddCartButton,
-                isTeaserPromo,
-              }}
+              lineActions={lineActions}
             />
             {hasMenu && (
               <VMPromotionsMenu

@@ -17,7 +17,8 @@ export interface CampaignFilters {
 
 /** A campaign, the part of it that is shown, and the ways to the others. */
 export function useCampaign(opened: CampaignPlace) {
-  const [place, setPlace] = useState(opened);
+  const [start] = useState(opened);
+  const [place, setPlace] = useState(start);
   const [filters, setFilters] = useState<CampaignFilters>();
   const path = getCampaignUrl(place);
   const {data, error, isLoading, hasFailed, reload} = useRequest(
@@ -51,7 +52,9 @@ export function useCampaign(opened: CampaignPlace) {
       setPlace(filteredPlace(applied.levels, applied.groups));
     },
     forgetFilters: () => setFilters(undefined),
-    goToStart: () => setPlace(opened),
+    /** The page shows what it was opened with. */
+    isAtStart: place === start,
+    goToStart: () => setPlace(start),
   };
 }
 

@@ -1,0 +1,43 @@
+import type {PromotionCategory} from '@/models/promotions';
+
+import {CampaignBanner} from './CampaignBanner';
+import {CategoryList} from './CategoryList';
+import {FiltersApplied} from './FiltersApplied';
+import type {OpenedCampaign} from './useCampaign';
+
+interface CampaignHeaderProps {
+  page: OpenedCampaign;
+  isOnDark: boolean;
+  onOpenCategory: (category: PromotionCategory) => void;
+  onFiltered: () => void;
+}
+
+/** Scrolls with the campaign's products: its banner, the applied filters and its categories. */
+export function CampaignHeader({page, isOnDark, onOpenCategory, onFiltered}: CampaignHeaderProps) {
+  const {campaign, tree, category, filters, place} = page;
+  return (
+    <>
+      <CampaignBanner campaign={campaign} isLoading={page.isLoading} />
+      {page.isFiltered && filters && (
+        <FiltersApplied
+          groups={filters.groups}
+          onChange={groups => {
+            page.applyFilters({...filters, groups});
+            onFiltered();
+          }}
+        />
+      )}
+      {tree.length > 1 && (
+        <CategoryList
+          categories={tree}
+          currentCategory={category}
+          isOnDark={isOnDark}
+          // The shown one may lie deeper than the others. A press removes its filters.
+          onOpen={pressed =>
+            pressed === category ? page.openCategory(place.levels) : onOpenCategory(pressed)
+          }
+        />
+      )}
+    </>
+  );
+}
