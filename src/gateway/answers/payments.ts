@@ -9,7 +9,18 @@ import type {
   SavedPaymentCard,
 } from '@/models/payments';
 
-import {anything, type Form, id, listOf, number, optional, recordOf, recordsOf, text} from './forms';
+import {
+  anything,
+  type Form,
+  id,
+  listOf,
+  number,
+  optional,
+  recordOf,
+  recordsOf,
+  text,
+  withDefault,
+} from './forms';
 
 type Options = NonNullable<CheckoutPaymentMethod['options']>;
 
@@ -57,8 +68,8 @@ const placedOrder = recordOf<PlacedOrder>({
   first_name: text,
   last_name: text,
   items: listOf(recordOf<CartLine>({sku: id, name: text, seller_name: text} as never)),
-  payment_method: value => optional(paidBy)(value) ?? {payment_code: '', payment_title: ''},
-  billing_address: value => optional(recordOf<CustomerAddress>({} as never))(value) ?? {},
+  payment_method: withDefault(paidBy, {payment_code: '', payment_title: ''}),
+  billing_address: withDefault(recordOf<CustomerAddress>({} as never), {}),
   shipping_address: optional(recordOf<CustomerAddress>({} as never)),
   shipping_taxes: taxes,
   sgr_taxes: taxes,

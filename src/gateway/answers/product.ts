@@ -16,7 +16,7 @@ import type {
 import type {ReviewsSummary} from '@/models/reviews';
 
 import {attributeGroups, breadcrumbs, listedProduct} from './catalogue';
-import {type Form, id, listOf, number, optional, recordOf, recordsOf, text} from './forms';
+import {type Form, id, listOf, number, optional, recordOf, recordsOf, text, withDefault} from './forms';
 import {reviewsSummary} from './reviews';
 
 const benefit = recordOf<ProductBenefit>({
@@ -76,7 +76,7 @@ const comparison: Form<{products: ComparedProduct[]}> = recordOf<{products: Comp
   products: listOf(value => ({
     ...listedProduct(value),
     ...recordOf<Pick<ComparedProduct, 'info'>>({
-      info: info => ({groups: [], ...optional(recordOf({groups: attributeGroups}))(info)}),
+      info: withDefault(recordOf({groups: attributeGroups}), {groups: []}),
     })(value),
   })),
 });
@@ -114,7 +114,7 @@ export const productAnswers = {
   'GET catalog/product/*': recordOf<ProductAnswer>({
     product,
     breadcrumbs: optional(breadcrumbs),
-    reviews_summary: value => optional(reviewsSummary)(value) ?? {items: []},
+    reviews_summary: withDefault(reviewsSummary, {items: []}),
   }),
   'GET catalog/product/compare': comparison,
   'GET catalog/product/compare/*': comparison,

@@ -53,15 +53,15 @@ const product = recordOf<PromotionProduct>({
 });
 
 const campaign = recordOf<PromotionCampaignData>({
-  campaign: value =>
-    optional(
-      recordOf<NonNullable<PromotionCampaignData['campaign']>>({
-        slug: text,
-        name: text,
-        properties: optional(recordOf({})),
-      }),
-    )(value) ?? null,
-  category: value => optional(category)(value) ?? null,
+  campaign: withDefault<PromotionCampaignData['campaign']>(
+    recordOf<NonNullable<PromotionCampaignData['campaign']>>({
+      slug: text,
+      name: text,
+      properties: optional(recordOf({})),
+    }),
+    null,
+  ),
+  category: withDefault<PromotionCategory | null>(category, null),
   products: recordsOf(product),
   tree: listOf(category),
 });

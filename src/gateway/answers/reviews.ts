@@ -8,7 +8,7 @@ import type {
   Votes,
 } from '@/models/reviews';
 
-import {anything, type Form, id, listOf, optional, recordOf, text} from './forms';
+import {anything, id, listOf, optional, recordOf, text, withDefault} from './forms';
 
 const votes = recordOf<Votes>({customers_upvoting: listOf(id), customers_downvoting: listOf(id)});
 
@@ -46,8 +46,7 @@ const question = recordOf<ProductQuestion>({
 type PageMeta = Page<unknown>['meta'];
 
 /** Without a count of pages there is a single one. */
-const pageMeta: Form<PageMeta> = value =>
-  optional(recordOf<PageMeta>({}))(value) ?? {page: 0, total_pages: 1};
+const pageMeta = withDefault(recordOf<PageMeta>({}), {page: 0, total_pages: 1});
 
 const reviews = recordOf<Page<ProductReview>>({items: listOf(review), meta: pageMeta});
 
@@ -68,8 +67,7 @@ const ownReviews = recordOf<Page<Omit<ProductReview, 'customer'>>>({
 });
 
 /** The response's content doesn't matter: the vote has succeeded. */
-const voted: Form<{community?: Votes}> = value =>
-  optional(recordOf<{community?: Votes}>({community: optional(votes)}))(value) ?? {};
+const voted = withDefault(recordOf<{community?: Votes}>({community: optional(votes)}), {});
 
 export const reviewsAnswers = {
   'GET review/reviews': reviews,
