@@ -2,6 +2,7 @@ import {analyticsSdk} from '@/platform/analyticsSdk';
 import {consentPlatform} from '@/platform/consent';
 import {consentTemplates} from '@/platform/consent/templates';
 import {pushSdk} from '@/platform/pushSdk';
+import {logFailure} from '@/state/logFailure';
 
 import {consentStyle} from './consentStyle';
 
@@ -31,7 +32,9 @@ export async function changeConsents(isDark: boolean): Promise<boolean> {
   }
   const analytics = answerFor(consentTemplates.analytics);
   if (analytics !== undefined) {
-    await applyAnalyticsConsent(analytics);
+    await applyAnalyticsConsent(analytics).catch(error =>
+      logFailure('Analytics was not told of the consent', error),
+    );
   }
   return push === false;
 }

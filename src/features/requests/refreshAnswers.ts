@@ -3,11 +3,18 @@ import {partialMatchKey} from '@tanstack/react-query';
 import {requestCache} from './requestCache';
 import type {RequestKey} from './useRequestKey';
 
+const isUnder =
+  (keys: readonly RequestKey[]) =>
+  ({queryKey: [, ...key]}: {queryKey: readonly unknown[]}) =>
+    keys.some(start => partialMatchKey(key, start));
+
 /**
  * Requests again what the mounted screens show under these keys, and lets other screens do so when they mount.
  * `['orders']` stands for all keys that begin with it. Resolves with the new answers, or with their failure.
  */
 export const refreshAnswers = (keys: readonly RequestKey[]) =>
-  requestCache.invalidateQueries({
-    predicate: ({queryKey: [, ...key]}) => keys.some(start => partialMatchKey(key, start)),
-  });
+  requestCache.invalidateQueries({predicate: isUnder(keys)});
+
+/** Changes what the mounted screens show under this key, for a change that the backend has made: its next answer may fail. */
+export const changeAnswer = <Answer>(key: RequestKey, change: (answer: Answer) => Answer) =>
+  requestCache.setQueriesData<Answer>({predicate: isUnder([key])}, answer => answer && change(answer));

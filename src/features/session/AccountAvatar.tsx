@@ -18,19 +18,21 @@ interface AccountAvatarProps {
   style?: ViewStyle;
 }
 
-/** The customer's initials, or the logo for the shop's own people. */
+const initialsOf = ({first_name, last_name, email}: Customer) =>
+  initialOf(first_name) + initialOf(last_name) || initialOf(email);
+
+/** The customer's initials, or the logo for staff members. */
 export function AccountAvatar({customer, side, fontSize, logoSide, style}: AccountAvatarProps) {
   const {colors, isDark} = useTheme();
-  const isOwnPerson = isStaff(customer);
-  const backgroundColor = isOwnPerson ? colors.lightYellow : colors.avatarBadge;
+  const isStaffMember = isStaff(customer);
+  const backgroundColor = isStaffMember ? colors.lightYellow : colors.avatarBadge;
   return (
     <View style={[styles.badge, {width: side, height: side, backgroundColor}, style]}>
-      {isOwnPerson ? (
+      {isStaffMember ? (
         <Icons.Logo width={logoSide} height={logoSide} />
       ) : (
         <Text style={[styles.initials, {fontSize, color: isDark ? colors.primaryBlack : colors.darkGray}]}>
-          {initialOf(customer.first_name)}
-          {initialOf(customer.last_name)}
+          {initialsOf(customer)}
         </Text>
       )}
     </View>

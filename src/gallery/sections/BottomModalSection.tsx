@@ -6,6 +6,7 @@ import {iconsNames} from '@/brands/iconsNames';
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {DeletionSheet} from '@/components/DeletionSheet/DeletionSheet';
 import {GeneralInfoPopup} from '@/components/GeneralInfoPopup/GeneralInfoPopup';
+import {HtmlSheet} from '@/components/HtmlSheet/HtmlSheet';
 import {SortSheetContent} from '@/components/SortSheetContent/SortSheetContent';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {defaultSortingOptions, type SortingOption} from '@/constants/sorting';
@@ -16,7 +17,7 @@ import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-type OpenSheet = 'sort' | 'info' | 'stacked' | 'upper' | 'locked' | 'deletion' | undefined;
+type OpenSheet = 'sort' | 'info' | 'stacked' | 'upper' | 'locked' | 'deletion' | 'html' | undefined;
 
 export function BottomModalSection() {
   const {colors} = useTheme();
@@ -28,7 +29,7 @@ export function BottomModalSection() {
 
   return (
     <Section>
-      <Example title="BottomModal with SortSheetContent, GeneralInfoPopup; stacked; without swipe to close; DeletionSheet">
+      <Example title="BottomModal with SortSheetContent, GeneralInfoPopup; stacked; without swipe to close; DeletionSheet; HtmlSheet">
         <VMButton accessabilityLabel="gallery/openSort" onPress={() => setOpen('sort')}>
           {order?.label ?? 'Sorteaza'}
         </VMButton>
@@ -43,6 +44,9 @@ export function BottomModalSection() {
         </VMButton>
         <VMButton accessabilityLabel="gallery/openDeletion" onPress={() => setOpen('deletion')}>
           Sterge cardul
+        </VMButton>
+        <VMButton accessabilityLabel="gallery/openHtml" onPress={() => setOpen('html')}>
+          Detalii
         </VMButton>
 
         <BottomModal white visible={open === 'sort'} onClose={close}>
@@ -90,6 +94,10 @@ export function BottomModalSection() {
           confirmTestID="gallery/delete"
           onCancel={close}
           onConfirm={close}
+        />
+        <HtmlSheet
+          html={open === 'html' ? '<p>Cel mult <b>doua</b> mesaje pe luna.</p>'.repeat(30) : undefined}
+          onClose={close}
         />
       </Example>
     </Section>

@@ -25,6 +25,7 @@ const CUSTOMER_SCREENS: readonly string[] = [
   ScreenRoutes.PayUCards,
   ScreenRoutes.BiometricSettingsScreen,
   ScreenRoutes.SecurityScreen,
+  ScreenRoutes.NotificationsSettings,
 ] satisfies ScreenRoute[];
 
 const isCustomerScreen = ({name}: {name: string}) => CUSTOMER_SCREENS.includes(name);

@@ -1,12 +1,11 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
-import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
-import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
+import {HtmlSheet} from '@/components/HtmlSheet/HtmlSheet';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {fonts} from '@/theme/fonts';
-import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
@@ -30,8 +29,7 @@ export function SummaryCheckboxes({
   setAgreesToLastOnShelf,
 }: SummaryCheckboxesProps) {
   const {colors} = useTheme();
-  const [description, setDescription] = useState('');
-  const [isOpen, setIsOpen] = useState(false);
+  const [description, setDescription] = useState<string>();
 
   const rows = (name: string, {offered, isTicked, toggle}: SubscriptionTicks) =>
     offered.map(choice => {
@@ -53,10 +51,7 @@ export function SummaryCheckboxes({
               name="info"
               color={colors.primaryColor}
               label="Afla mai multe"
-              onPress={() => {
-                setDescription(about);
-                setIsOpen(true);
-              }}
+              onPress={() => setDescription(about)}
             />
           )}
         </View>
@@ -78,12 +73,7 @@ export function SummaryCheckboxes({
       )}
       {campaigns && rows('Campaign', campaigns)}
       {rows('Newsletter', newsletters)}
-      <BottomModal white visible={isOpen} onClose={() => setIsOpen(false)}>
-        <ScrollView style={styles.description}>
-          <HtmlContent html={description} textStyle={styles.text} style={styles.descriptionText} />
-        </ScrollView>
-        <VMBottomActionArea isFlat primaryButton="Inchide" onPressPrimaryButton={() => setIsOpen(false)} />
-      </BottomModal>
+      <HtmlSheet html={description} onClose={() => setDescription(undefined)} />
     </View>
   );
 }
@@ -91,7 +81,4 @@ export function SummaryCheckboxes({
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, paddingHorizontal: DEFAULT_SIZE},
   link: {fontFamily: fonts.mediumBoldFont, textDecorationLine: 'none'},
-  description: {flexGrow: 0, flexShrink: 1},
-  descriptionText: {paddingHorizontal: MEDIUM_SIZE, paddingBottom: SMALL_SIZE},
-  text: {lineHeight: 22},
 });

@@ -1,5 +1,6 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 
+import {SettingCard} from '@/components/Card/SettingCard';
 import {SwitchRow} from '@/components/form/SwitchRow';
 import {Screen} from '@/components/Screen/Screen';
 import {guardSavedCardsAccess, isSavedCardsAccessGuarded} from '@/features/menus/savedCardsAccess';
@@ -8,10 +9,8 @@ import {useBiometricSwitch} from '@/features/session/useBiometricSwitch';
 import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';
 import {fonts} from '@/theme/fonts';
-import {leafCorners} from '@/theme/leafCorners';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-import {useTheme} from '@/theme/useTheme';
 
 /** What the phone's biometric authentication is used for. */
 export function BiometricSettingsScreen() {
@@ -21,7 +20,7 @@ export function BiometricSettingsScreen() {
   return (
     <Screen title={t('biometricScreen:titleScreen')} headerProps={{showSearchIcon: false}}>
       <ScrollView contentContainerStyle={styles.content}>
-        <SettingCard
+        <BiometricSetting
           setting={quickSignIn}
           event="Activate_BiometricLogin_Account"
           label={[t('biometricScreen:textToggle')]}
@@ -30,7 +29,7 @@ export function BiometricSettingsScreen() {
         <Text variant="heading" accessibilityRole="header">
           {t('biometricScreen:subtitle')}
         </Text>
-        <SettingCard
+        <BiometricSetting
           setting={cardAccess}
           event="Activate_BiometricCardAccess_Account"
           label={[t('biometricScreen:textCardToggle'), t('biometricScreen:saveCard')]}
@@ -46,7 +45,7 @@ export function BiometricSettingsScreen() {
   );
 }
 
-interface SettingCardProps {
+interface BiometricSettingProps {
   setting: ReturnType<typeof useBiometricSwitch>;
   /** Logged when the setting has been turned on. */
   event: string;
@@ -55,15 +54,14 @@ interface SettingCardProps {
   testID: string;
 }
 
-function SettingCard({setting: {isOn, turnOn, turnOff}, event, label, testID}: SettingCardProps) {
-  const {roles} = useTheme();
+function BiometricSetting({setting: {isOn, turnOn, turnOff}, event, label, testID}: BiometricSettingProps) {
   const confirm = async () => {
     if (await turnOn()) {
       Services.analyticsService?.logEvent(event);
     }
   };
   return (
-    <View style={[styles.card, {backgroundColor: roles.surface}]}>
+    <SettingCard>
       <SwitchRow
         label={label.join(' ')}
         isOn={isOn}
@@ -74,12 +72,11 @@ function SettingCard({setting: {isOn, turnOn, turnOff}, event, label, testID}: S
           {label[0]} {label[1] && <Text style={styles.bold}>{label[1]}</Text>}
         </Text>
       </SwitchRow>
-    </View>
+    </SettingCard>
   );
 }
 
 const styles = StyleSheet.create({
   content: {gap: DEFAULT_SIZE, padding: DEFAULT_SIZE, paddingTop: MEDIUM_SIZE},
-  card: {paddingVertical: 5, paddingHorizontal: DEFAULT_SIZE, ...leafCorners},
   bold: {fontFamily: fonts.boldFont},
 });

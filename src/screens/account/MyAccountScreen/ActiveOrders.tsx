@@ -1,5 +1,6 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
+import {CardFrame} from '@/components/Card/CardFrame';
 import {generateOrderStatusStyle} from '@/components/labels/orderStatus';
 import {useOnReturn} from '@/components/Screen/useOnReturn';
 import {Touchable} from '@/components/Touchable/Touchable';
@@ -11,7 +12,6 @@ import {t} from '@/i18n';
 import type {Order} from '@/models/orders';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {leafCorners} from '@/theme/leafCorners';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -52,12 +52,12 @@ export function ActiveOrders() {
 }
 
 function ActiveOrder({order}: {order: Order}) {
-  const {colors, roles, isDark} = useTheme();
+  const {colors, isDark} = useTheme();
   const {width} = useWindowDimensions();
   const navigation = useAppNavigation();
   const {id, increment_id, grand_total, status} = order;
   return (
-    <View style={[styles.card, {width: width - 2 * DEFAULT_SIZE, backgroundColor: roles.surface}]}>
+    <CardFrame style={[styles.card, {width: width - 2 * DEFAULT_SIZE}]}>
       <View style={styles.facts}>
         <View style={styles.order}>
           <Text variant="label">{increment_id}</Text>
@@ -80,13 +80,13 @@ function ActiveOrder({order}: {order: Order}) {
         </Text>
         <VMIconFont name="arrow-right" size={18} color={colors.primaryColor} />
       </Touchable>
-    </View>
+    </CardFrame>
   );
 }
 
 const styles = StyleSheet.create({
   title: {marginHorizontal: DEFAULT_SIZE, marginBottom: 10},
-  card: {marginHorizontal: DEFAULT_SIZE, ...leafCorners},
+  card: {marginHorizontal: DEFAULT_SIZE},
   facts: {flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SIZE, padding: DEFAULT_SIZE},
   order: {flex: 1},
   link: {

@@ -20,6 +20,10 @@ export function CustomerHeader({customer, onPresentQRcode}: CustomerHeaderProps)
   const {colors} = useTheme();
   const {first_name, last_name, email, sales_consultant_id, store_id} = customer;
   const isConsultant = Boolean(sales_consultant_id);
+  const name = [first_name, last_name].filter(Boolean).join(' ');
+  const [title, detail] = isConsultant
+    ? ['Modul Pay in Store', `Id Consultant: ${sales_consultant_id}`]
+    : [name || email, name && email];
   return (
     <View style={styles.row}>
       <AccountAvatar customer={customer} side={60} fontSize={26} logoSide={40} style={styles.avatar} />
@@ -30,11 +34,13 @@ export function CustomerHeader({customer, onPresentQRcode}: CustomerHeaderProps)
           </Text>
         )}
         <Text variant="heading" accessibilityRole="header" numberOfLines={1} testID="Account/Customer">
-          {isConsultant ? 'Modul Pay in Store' : [first_name, last_name].filter(Boolean).join(' ')}
+          {title}
         </Text>
-        <Text variant="body" numberOfLines={1}>
-          {isConsultant ? `Id Consultant: ${sales_consultant_id}` : email}
-        </Text>
+        {!!detail && (
+          <Text variant="body" numberOfLines={1}>
+            {detail}
+          </Text>
+        )}
         {isConsultant && !!store_id && <Text variant="body">Id Magazin: {store_id}</Text>}
         {!isConsultant && (
           <Phone telephone={customer.telephone} isValidated={Boolean(customer.is_telephone_validated)} />

@@ -1,9 +1,12 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
+import type {Customer} from '@/models/customer';
 import {consentPlatform} from '@/platform/consent';
 import {consentTemplates} from '@/platform/consent/templates';
 import {permissions} from '@/platform/permissions';
 import {pushSdk} from '@/platform/pushSdk';
+import {setUserInformation} from '@/state/session/actions';
+import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
@@ -38,4 +41,22 @@ test.each([
   expect(pushSwitch().props.value).toBe(isOn);
   expect(optIn).toHaveBeenCalledTimes(isOn ? 1 : 0);
   expect(screen.getByTestId('GeneralMessage')).toHaveTextContent(message);
+});
+
+test('a newsletter that was ordered stays so when the lists then fail to load', async () => {
+  const LISTS = 'GET customer-management/customer_newsletters?source=account';
+  const gateway = scriptGateway({
+    [LISTS]: {customer_newsletters: [{id: 2, name: 'Oferte', subscribed: false, order: 1}]},
+    'PUT customer-management/customer': {},
+  });
+  const store = createAppStore();
+  store.dispatch(setUserInformation({customer: {id: 5, first_name: 'Ana'} as Customer}));
+  renderScreen(NotificationsSettings, {store});
+  await idle();
+
+  gateway.fail(LISTS, 500);
+  fireEvent(screen.getByTestId('Subscription/newsletters/2'), 'valueChange', true);
+  await idle();
+  expect(gateway.names().filter(name => name === LISTS)).toHaveLength(2);
+  expect(screen.getByTestId('Subscription/newsletters/2').props.value).toBe(true);
 });

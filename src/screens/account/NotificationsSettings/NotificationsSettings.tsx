@@ -2,14 +2,13 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {SettingCard} from '@/components/Card/SettingCard';
 import {SwitchRow} from '@/components/form/SwitchRow';
-import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
+import {HtmlSheet} from '@/components/HtmlSheet/HtmlSheet';
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {Touchable} from '@/components/Touchable/Touchable';
-import {VMButton} from '@/components/VMButton/VMButton';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {editionConfig} from '@/config/editionConfig';
 import {t} from '@/i18n';
@@ -18,7 +17,6 @@ import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {SettingsRow} from './SettingsRow';
 import {SubscriptionRows} from './SubscriptionRows';
 import {usePushSwitch} from './usePushSwitch';
 import {useSubscriptionChange} from './useSubscriptionChange';
@@ -31,22 +29,20 @@ export function NotificationsSettings() {
   const isSignedIn = useSelector(getAuthInfoState) !== null;
   const {pending, isCovered, change} = useSubscriptionChange();
   const push = usePushSwitch();
-  const [description, setDescription] = useState('');
-  const [isInfoOpen, setIsInfoOpen] = useState(false);
-
-  const showInfo = (html: string) => {
-    setDescription(html);
-    setIsInfoOpen(true);
-  };
+  const [description, setDescription] = useState<string>();
 
   return (
     <Screen title={title} headerProps={{showSearchIcon: false}}>
       <View style={styles.body}>
         <ScrollView contentContainerStyle={[styles.content, {paddingBottom}]}>
           {isSignedIn && (
-            <SubscriptionRows pending={pending} onChange={wanted => void change(wanted)} onInfo={showInfo} />
+            <SubscriptionRows
+              pending={pending}
+              onChange={wanted => void change(wanted)}
+              onInfo={setDescription}
+            />
           )}
-          <SettingsRow>
+          <SettingCard>
             <SwitchRow
               label={t('notificationsSettingsScreen:title')}
               isOn={push.isOn}
@@ -55,28 +51,21 @@ export function NotificationsSettings() {
             >
               <Text variant="body">{t('notificationsSettingsScreen:title')}</Text>
             </SwitchRow>
-          </SettingsRow>
+          </SettingCard>
           {editionConfig.featureFlags.userCentrics && (
-            <SettingsRow>
+            <SettingCard>
               <Touchable ignoresDoubleTap style={styles.link} onPress={() => void push.openPrivacySettings()}>
                 <Text variant="body" style={styles.linkText}>
                   Setari de confidentialitate
                 </Text>
                 <VMIconFont name="arrow-right" size={20} color={colors.callToAction} />
               </Touchable>
-            </SettingsRow>
+            </SettingCard>
           )}
         </ScrollView>
         {isCovered && <SpinnerLayer testID="Subscription/Busy" />}
       </View>
-      <BottomModal white visible={isInfoOpen} onClose={() => setIsInfoOpen(false)}>
-        <View style={styles.info}>
-          <HtmlContent html={description} />
-          <VMButton look="filled" size="medium" onPress={() => setIsInfoOpen(false)}>
-            {t('misc:close')}
-          </VMButton>
-        </View>
-      </BottomModal>
+      <HtmlSheet html={description} onClose={() => setDescription(undefined)} />
     </Screen>
   );
 }
@@ -86,5 +75,4 @@ const styles = StyleSheet.create({
   content: {gap: SMALL_SIZE, padding: DEFAULT_SIZE, paddingTop: MEDIUM_SIZE},
   link: {flexDirection: 'row', alignItems: 'center', minHeight: 44},
   linkText: {flex: 1},
-  info: {gap: MEDIUM_SIZE, padding: DEFAULT_SIZE, paddingBottom: MEDIUM_SIZE},
 });

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {SettingCard} from '@/components/Card/SettingCard';
 import {SwitchRow} from '@/components/form/SwitchRow';
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
 import {textOfHtml} from '@/components/HtmlContent/textOfHtml';
@@ -15,7 +16,6 @@ import {fonts} from '@/theme/fonts';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
-import {SettingsRow} from './SettingsRow';
 import {
   loadSubscriptions,
   type SubscriptionChange,
@@ -54,16 +54,16 @@ export function SubscriptionRows({pending, onChange, onInfo}: SubscriptionRowsPr
   }
   if (isLoading) {
     return (
-      <SettingsRow>
+      <SettingCard>
         <SkeletonContent isLoading layout={PLACEHOLDERS} containerStyle={styles.placeholder} />
-      </SettingsRow>
+      </SettingCard>
     );
   }
   return KINDS.flatMap(kind =>
     offered[kind].map(choice => {
       const isPending = pending?.kind === kind && pending.id === choice.id;
       return (
-        <SettingsRow key={`${kind}/${choice.id}`}>
+        <SettingCard key={`${kind}/${choice.id}`}>
           <SwitchRow
             label={textOfHtml(choice.name)}
             isOn={isPending ? pending.subscribe : choice.subscribed}
@@ -72,7 +72,7 @@ export function SubscriptionRows({pending, onChange, onInfo}: SubscriptionRowsPr
           >
             <ChoiceName choice={choice} onInfo={onInfo} />
           </SwitchRow>
-        </SettingsRow>
+        </SettingCard>
       );
     }),
   );

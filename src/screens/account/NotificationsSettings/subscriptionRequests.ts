@@ -28,6 +28,15 @@ export async function loadSubscriptions(): Promise<Subscriptions> {
 export const sendSubscription = ({kind, id, subscribe}: SubscriptionChange) =>
   orvikAxiosInstance.put('customer-management/customer', {[kind]: [{subscribe, id}]});
 
+/** The choices after a change. */
+export const withChange = (
+  held: Subscriptions,
+  {kind, id, subscribe}: SubscriptionChange,
+): Subscriptions => ({
+  ...held,
+  [kind]: held[kind].map(choice => (choice.id === id ? {...choice, subscribed: subscribe} : choice)),
+});
+
 /** Whether the backend holds a change whose answer was lost. */
 export async function findSubscription({kind, id, subscribe}: SubscriptionChange) {
   const choice = (await loadSubscriptions())[kind].find(known => known.id === id);

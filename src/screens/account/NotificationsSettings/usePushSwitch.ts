@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useOnForeground} from '@/components/Screen/useOnForeground';
@@ -45,13 +45,25 @@ export function usePushSwitch() {
   const [isOn, setIsOn] = useState(false);
   const runAlone = useLock();
 
-  const read = () => void readPushState().then(setIsOn, () => undefined);
+  const changes = useRef(0);
+  const change = (isWanted: boolean) => {
+    changes.current += 1;
+    setIsOn(isWanted);
+  };
+  /** An answer from before a change is dropped. */
+  const read = () => {
+    const before = changes.current;
+    readPushState().then(
+      isSubscribed => before === changes.current && setIsOn(isSubscribed),
+      () => undefined,
+    );
+  };
   useEffect(read, []);
   useOnForeground(read);
 
   const openPrivacySettings = () =>
     changeConsents(isDark).then(
-      isPushRefused => isPushRefused && setIsOn(false),
+      isPushRefused => isPushRefused && change(false),
       // The sheet couldn't be shown, so nothing has changed.
       () => undefined,
     );
@@ -88,7 +100,7 @@ export function usePushSwitch() {
       } else {
         return;
       }
-      setIsOn(!isOn);
+      change(!isOn);
       void getPushNotificationId();
     });
 

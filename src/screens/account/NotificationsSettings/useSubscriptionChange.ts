@@ -1,12 +1,15 @@
 import {useEffect, useRef, useState} from 'react';
 
+import {changeAnswer} from '@/features/requests/refreshAnswers';
 import {useChange} from '@/features/requests/useChange';
 
 import {
   findSubscription,
   sendSubscription,
   type SubscriptionChange,
+  type Subscriptions,
   subscriptionsKey,
+  withChange,
 } from './subscriptionRequests';
 
 /** The backend needs a moment until the next change counts. */
@@ -20,6 +23,7 @@ export function useSubscriptionChange() {
 
   const {send, isBusy, busyWith} = useChange<SubscriptionChange>(sendSubscription, {
     refreshes: [subscriptionsKey],
+    onDone: (_, made) => changeAnswer<Subscriptions>(subscriptionsKey, held => withChange(held, made)),
     findAnswer: findSubscription,
   });
 
