@@ -4,6 +4,7 @@ import {join} from 'node:path';
 import type {FastifyInstance, FastifyReply, FastifyRequest} from 'fastify';
 import type {World} from '../world/World';
 import type {Article} from '../world/catalogue/articles';
+import {makePdf} from '../world/orders/pdf';
 import {drawBanner} from './banners';
 import {canDraw, drawProduct, lookOf} from './canvas';
 import {drawBrandLogo, drawCategoryTile, drawEnergyLabel, drawPromotionSign} from './signs';
@@ -27,7 +28,7 @@ const particulars = ({name, traits, versions}: Article) => ({
   details: [name, ...traits.map(({spec, value}) => `${spec.label}: ${value}`)].join(', '),
 });
 
-/** Pictures, as SVG whatever their name ends in, and the one film: under `/cdn` and, for shop pages, under `/media`. */
+/** Pictures, as SVG whatever their name ends in, the one film and documents: under `/cdn` and, for shop pages, under `/media`. */
 export function registerPictures(app: FastifyInstance, world: World) {
   const film = readFileSync(join(__dirname, 'prezentare.webm'));
 
@@ -77,6 +78,12 @@ export function registerPictures(app: FastifyInstance, world: World) {
     const plain = resized ? `${resized[1]}/${resized[3]}` : path;
     if (plain === 'media/catalog/video/prezentare.webm') {
       return sendFilm(request, reply, film);
+    }
+    if (plain.endsWith('.pdf')) {
+      const document = makePdf([
+        plain.slice(plain.lastIndexOf('/') + 1, -'.pdf'.length).replaceAll('-', ' '),
+      ]);
+      return reply.type('application/pdf').send(Buffer.from(document, 'base64'));
     }
     const photo = /^reviews-files\/([^/]+)\/([^/]+)$/.exec(plain);
     const picture = photo

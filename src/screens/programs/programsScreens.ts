@@ -2,6 +2,9 @@ import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
 export const programsScreens: ScreenTable = {
+  [ScreenRoutes.BuyGiftCardScreen]: lazyScreen(
+    async () => (await import('./BuyGiftCardScreen/BuyGiftCardScreen')).BuyGiftCardScreen,
+  ),
   [ScreenRoutes.CompareScreen]: lazyScreen(
     async () => (await import('./CompareScreen/CompareScreen')).CompareScreen,
   ),

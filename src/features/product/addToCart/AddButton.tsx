@@ -8,10 +8,10 @@ export interface AddButtonProps {
   label: string;
   disabled: boolean;
   /** Only open-box units of the product are available. */
-  leadsToResealed: boolean;
-  isSpecialCampaign: boolean;
+  leadsToResealed?: boolean;
+  isSpecialCampaign?: boolean;
   onAdd: () => void;
-  onPressResealed: () => void;
+  onPressResealed?: () => void;
 }
 
 export function AddButton({

@@ -29,7 +29,7 @@ export function CartIconButton({label, isAdding, isForSale = true, testID, onPre
       onPress={onPress}
     >
       {isAdding ? (
-        <ActivityIndicator size="small" color={themeStyles.white} />
+        <ActivityIndicator aria-hidden size="small" color={themeStyles.white} />
       ) : (
         <VMIconFont name="cart" size={20} color={isForSale ? themeStyles.white : roles.disabledText} />
       )}
