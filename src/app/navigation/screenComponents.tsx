@@ -8,7 +8,7 @@ import {authScreens} from '@/screens/auth/authScreens';
 import {campaignsScreens} from '@/screens/campaigns/campaignsScreens';
 import {cartScreens} from '@/screens/cart/cartScreens';
 import {catalogScreens} from '@/screens/catalog/catalogScreens';
-import {checkoutScreens} from '@/screens/checkout/checkoutScreens';
+import {checkoutScreens, olderCheckoutScreens} from '@/screens/checkout/checkoutScreens';
 import {contactScreens} from '@/screens/contact/contactScreens';
 import {contentScreens} from '@/screens/content/contentScreens';
 import {notificationsScreens} from '@/screens/notifications/notificationsScreens';
@@ -37,6 +37,7 @@ const screens: ScreenTable = {
   ...cartScreens,
   ...catalogScreens,
   ...checkoutScreens,
+  ...olderCheckoutScreens,
   ...contactScreens,
   ...contentScreens,
   ...notificationsScreens,

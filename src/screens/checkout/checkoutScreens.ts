@@ -18,16 +18,20 @@ export const checkoutScreens: ScreenTable = {
   [ScreenRoutes.CartConfirmationScreen]: lazyScreen(
     async () => (await import('./CartConfirmationScreen/CartConfirmationScreen')).CartConfirmationScreen,
   ),
-  [ScreenRoutes.BillingScreen]: lazyScreen(async () => (await import('./older/BillingScreen')).BillingScreen),
-  [ScreenRoutes.DeliveryScreen]: lazyScreen(
-    async () => (await import('./older/DeliveryScreen')).DeliveryScreen,
-  ),
-  [ScreenRoutes.CheckoutStep4]: lazyScreen(async () => (await import('./older/CheckoutStep4')).CheckoutStep4),
-  [ScreenRoutes.CheckoutStep5]: lazyScreen(async () => (await import('./older/CheckoutStep5')).CheckoutStep5),
   [ScreenRoutes.UnfinishedPaymentScreen]: lazyScreen(
     async () => (await import('./UnfinishedPaymentScreen/UnfinishedPaymentScreen')).UnfinishedPaymentScreen,
   ),
   [ScreenRoutes.AdyenRetryPaymentScreen]: lazyScreen(
     async () => (await import('./AdyenRetryPaymentScreen/AdyenRetryPaymentScreen')).AdyenRetryPaymentScreen,
   ),
+};
+
+/** The steps that follow the older cart. */
+export const olderCheckoutScreens: ScreenTable = {
+  [ScreenRoutes.BillingScreen]: lazyScreen(async () => (await import('./older/BillingScreen')).BillingScreen),
+  [ScreenRoutes.DeliveryScreen]: lazyScreen(
+    async () => (await import('./older/DeliveryScreen')).DeliveryScreen,
+  ),
+  [ScreenRoutes.CheckoutStep4]: lazyScreen(async () => (await import('./older/CheckoutStep4')).CheckoutStep4),
+  [ScreenRoutes.CheckoutStep5]: lazyScreen(async () => (await import('./older/CheckoutStep5')).CheckoutStep5),
 };

@@ -19,10 +19,9 @@ export const ReservationWayRow = ({isChecked, note, onPress, children}: Reservat
   <Touchable
     role="radio"
     aria-checked={isChecked}
-    disabled={isChecked}
     testID="Delivery/Way"
     style={styles.row}
-    onPress={onPress}
+    onPress={isChecked ? undefined : onPress}
   >
     <RadioMark isChecked={isChecked} />
     <View style={styles.texts}>

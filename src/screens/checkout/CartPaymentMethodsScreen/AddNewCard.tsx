@@ -26,10 +26,9 @@ export function AddNewCard({isChosen, isKept, hasSavedCards, onChoose}: AddNewCa
         <Touchable
           role="radio"
           aria-checked={isChosen}
-          disabled={isChosen}
           testID="Payment/AnotherCard"
           style={styles.row}
-          onPress={() => onChoose(isKept)}
+          onPress={isChosen ? undefined : () => onChoose(isKept)}
         >
           <RadioMark isChecked={isChosen} />
           <Text variant="body">{t('basket:checkout:payu:anotherCard')}</Text>
