@@ -18,7 +18,7 @@ import {AccountTabIcon} from '@/screens/account/AccountTabIcon/AccountTabIcon';
 import {CartTabIcon} from '@/screens/cart/CartTabIcon/CartTabIcon';
 import {FavouriteTabIcon} from '@/screens/programs/FavouriteTabIcon/FavouriteTabIcon';
 import {getIsFlatMenu, getTabNavigatorState} from '@/state/selectors';
-import {activeOpacity} from '@/theme/scaling';
+import {activeOpacity, isIOS} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import {getTabBarOptions} from './getTabBarOptions';
@@ -117,6 +117,8 @@ export function TabsNavigation() {
           component={stack}
           options={{
             tabBarLabel: label,
+            // On iPhones the default is in English. Browsers read the label with the icon's number.
+            tabBarAccessibilityLabel: isIOS ? label : undefined,
             tabBarButtonTestID: name,
             tabBarButton: TabButton,
             tabBarIcon: ({focused}) => icon({focused, isKelda}),

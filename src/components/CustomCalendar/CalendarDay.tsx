@@ -44,7 +44,7 @@ export function CalendarDay({
   return (
     <Touchable
       label={speakDay(day, names, isToday)}
-      aria-selected={isSelected}
+      isPressed={isSelected}
       testID={`Calendar/${day}`}
       disabled={disabled}
       onPress={onPress}

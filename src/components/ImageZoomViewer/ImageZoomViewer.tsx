@@ -23,7 +23,13 @@ interface ImageZoomViewerProps {
 /** Pictures and videos over the whole screen, one to a page. Pictures can be enlarged with two fingers or a double tap. */
 export function ImageZoomViewer({images, page, onClose}: ImageZoomViewerProps) {
   return (
-    <AppModal transparent visible={page !== undefined} animationType="fade" onRequestClose={onClose}>
+    <AppModal
+      transparent
+      aria-label="Galerie foto"
+      visible={page !== undefined}
+      animationType="fade"
+      onRequestClose={onClose}
+    >
       {page !== undefined && <Pages images={images} firstPage={page} onClose={onClose} />}
     </AppModal>
   );

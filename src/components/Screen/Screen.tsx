@@ -52,6 +52,7 @@ export function Screen({
   return (
     <View
       ref={screen}
+      role="main"
       testID={testID}
       style={[styles.screen, {backgroundColor: background === 'page' ? colors.bgColor : roles.surface}]}
     >

@@ -21,7 +21,9 @@ function PagePlaceholder() {
   }, []);
   return (
     <View style={[styles.page, {backgroundColor: colors.bgColor}]}>
-      {isSlow && <ActivityIndicator size="large" color={colors.primaryColor} />}
+      {isSlow && (
+        <ActivityIndicator accessibilityLabel="Se incarca" size="large" color={colors.primaryColor} />
+      )}
     </View>
   );
 }

@@ -24,7 +24,7 @@ export function SpinnerLayer({label = 'Se actualizeaza', isPassable, testID, sty
       testID={testID}
       style={[styles.layer, {backgroundColor: roles.overlay}, isPassable && styles.passable, style]}
     >
-      <ActivityIndicator size="small" color={colors.primaryColor} />
+      <ActivityIndicator aria-hidden size="small" color={colors.primaryColor} />
     </View>
   );
 }

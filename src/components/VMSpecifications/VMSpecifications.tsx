@@ -21,6 +21,8 @@ export function VMSpecifications({infoGroups}: {infoGroups?: readonly Specificat
   return (
     <View style={[styles.screen, {backgroundColor: colors.bgColor}]}>
       <FlatList
+        // Has no links, so the keyboard has to reach the list itself to scroll it.
+        tabIndex={0}
         data={byOrder(infoGroups)}
         keyExtractor={({name}, index) => `${name}-${index}`}
         renderItem={({item, index}) => <SpecificationTable group={item} isFirst={index === 0} />}

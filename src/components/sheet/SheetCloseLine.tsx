@@ -13,10 +13,12 @@ export function SheetCloseLine({style}: SheetCloseLineProps) {
   return (
     <View
       // Screen readers can't drag it, so for them it is a button. Browsers have Escape.
-      accessible={Platform.OS !== 'web'}
-      accessibilityRole={Platform.OS === 'web' ? undefined : 'button'}
-      accessibilityLabel={t('misc:close')}
-      onAccessibilityTap={() => close()}
+      {...(Platform.OS !== 'web' && {
+        accessible: true,
+        accessibilityRole: 'button',
+        accessibilityLabel: t('misc:close'),
+        onAccessibilityTap: () => close(),
+      })}
       style={[styles.strip, style]}
     >
       <View style={[styles.line, {backgroundColor: roles.sheetHandle}]} />

@@ -1,6 +1,8 @@
 import {useEffectEvent, useLayoutEffect, type RefObject} from 'react';
 import type {View} from 'react-native';
 
+import {focusedElement} from '@/platform/screenFocus/focusedElement';
+
 const FOCUSABLE =
   'a[href], button, input, select, textarea, iframe, [contenteditable="true"], [tabindex]:not([tabindex="-1"])';
 
@@ -13,8 +15,8 @@ export function useSheetFocus(container: RefObject<View | null>, isModal: boolea
     if (!sheet || !isModal) {
       return;
     }
-    const opener = document.activeElement instanceof HTMLElement ? document.activeElement : null;
-    if (!sheet.contains(opener)) {
+    const opener = focusedElement();
+    if (!opener || !sheet.contains(opener)) {
       sheet.focus({preventScroll: true});
     }
 

@@ -33,6 +33,7 @@ export function ContentPage({title, pagePath}: ContentPageProps) {
         <LoadFailure onRetry={reload} />
       ) : (
         <ScrollView
+          tabIndex={0}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.content, {paddingBottom: bottomInset + MEDIUM_SIZE}]}
         >

@@ -16,7 +16,7 @@ export function LoadingOverlay() {
           {backgroundColor: isDark ? 'rgba(32, 32, 32, 0.5)' : 'rgba(255, 255, 255, 0.6)'},
         ]}
       >
-        <ActivityIndicator size="small" color={colors.primaryColor} />
+        <ActivityIndicator accessibilityLabel="Se actualizeaza" size="small" color={colors.primaryColor} />
       </Animated.View>
     </View>
   );

@@ -38,7 +38,13 @@ export function UploadedImage({uri, place, side, isCropped, onPress, onRemove}: 
         onLoad={() => setIsLoading(false)}
         onError={() => setIsLoading(false)}
       />
-      {isLoading && <ActivityIndicator color={colors.primaryColor} style={styles.spinner} />}
+      {isLoading && (
+        <ActivityIndicator
+          accessibilityLabel="Se incarca"
+          color={colors.primaryColor}
+          style={styles.spinner}
+        />
+      )}
     </>
   );
 

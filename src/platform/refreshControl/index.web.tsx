@@ -23,6 +23,7 @@ export function RefreshControl({refreshing, onRefresh, tintColor, style, childre
           ]}
         >
           <ActivityIndicator
+            accessibilityLabel="Se actualizeaza"
             size={24}
             color={tintColor}
             animating={refreshing || isLongEnough}

@@ -2,15 +2,11 @@ import {useEffect, useLayoutEffect, useRef} from 'react';
 
 import {buildSettings} from '@/config/buildSettings';
 
+import {focusedElement} from './focusedElement';
 import type {UseScreenFocus} from './types';
 
 /** The page itself begins at its top. Only screens that open later take the focus. */
 let isFirstScreen = true;
-
-const focusedElement = () =>
-  document.activeElement instanceof HTMLElement && document.activeElement !== document.body
-    ? document.activeElement
-    : undefined;
 
 /** A field with `autoFocus` or an open sheet may have the focus already. */
 const hasOtherFocus = (screen: HTMLElement) =>
@@ -53,7 +49,8 @@ export const useScreenFocus: UseScreenFocus = (ref, isInFront, name) => {
       if (name && screen && document.activeElement === screen) {
         focusHeading(screen);
       }
-      document.title = name ? `${name} - ${buildSettings.APP_NAME}` : buildSettings.APP_NAME;
+      const shownName = name || screen?.querySelector('[aria-level="1"]')?.textContent;
+      document.title = shownName ? `${shownName} - ${buildSettings.APP_NAME}` : buildSettings.APP_NAME;
     }
   }, [ref, isInFront, name]);
 };

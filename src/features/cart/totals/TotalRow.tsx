@@ -13,11 +13,14 @@ interface TotalRowProps {
   children: ReactNode;
 }
 
+/** Screen readers say the whole row again once its amount has changed. */
+const spokenOnChange = {accessibilityLiveRegion: 'polite', 'aria-atomic': true} as const;
+
 /** The last row of a card with costs. */
 export function TotalRow({label, note, children}: TotalRowProps) {
   const {roles} = useTheme();
   return (
-    <View accessible style={[styles.row, {borderTopColor: roles.divider}]}>
+    <View accessible {...spokenOnChange} style={[styles.row, {borderTopColor: roles.divider}]}>
       <View style={styles.label}>
         <Text variant="heading">{label}</Text>
         {!!note && (

@@ -61,9 +61,9 @@ export function CartCheckboxItem({
     role: 'radio',
     'aria-checked': isChecked,
     'aria-disabled': !isOpen,
-    disabled: !isOpen || isChecked,
+    disabled: !isOpen,
     testID: `Checkout/Option/${code ?? name}`,
-    onPress: onCheckboxPress,
+    onPress: isChecked ? undefined : onCheckboxPress,
   } as const;
   const content = isChecked && (checkedContent ?? placeholder);
 

@@ -18,7 +18,12 @@ interface BannerFaceProps {
 
 export function BannerFace({title, subtitle, onPress, style}: BannerFaceProps) {
   const face = (
-    <ImageBackground source={iconsNames.fintaraBanner} contentFit="cover" style={[styles.banner, style]}>
+    <ImageBackground
+      alt=""
+      source={iconsNames.fintaraBanner}
+      contentFit="cover"
+      style={[styles.banner, style]}
+    >
       <View style={[styles.texts, !onPress && styles.wideTexts]}>
         {!!title && (
           <Text variant="label" style={styles.text}>

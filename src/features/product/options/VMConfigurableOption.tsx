@@ -25,14 +25,16 @@ export function VMConfigurableOption({optionSetup, attribute_code, productSKU}: 
   return (
     <Touchable
       isPressed={isCurrent}
-      disabled={isCurrent || !optionSetup.available}
+      disabled={!isCurrent && !optionSetup.available}
       testID={`Product/Variant/${optionSetup.sku}`}
       style={[
         styles.chip,
         isMemory(attribute_code) && styles.memoryChip,
         {backgroundColor: ground, borderColor: isCurrent ? colors.secondaryColor : ground},
       ]}
-      onPress={() => navigation.navigate(ScreenRoutes.Product, {productSKU: optionSetup.sku})}
+      onPress={
+        isCurrent ? undefined : () => navigation.navigate(ScreenRoutes.Product, {productSKU: optionSetup.sku})
+      }
     >
       <Text variant="captionLabel">{chipText(optionSetup.label, attribute_code)}</Text>
     </Touchable>

@@ -1,10 +1,10 @@
+import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
 
 import {CardBadges} from '@/features/products/cardParts/CardBadges';
 import {CardButton} from '@/features/products/cardParts/CardButton';
 import {CardIconButtons} from '@/features/products/cardParts/CardIconButtons';
-import {CardLoadingLayer} from '@/features/products/cardParts/CardLoadingLayer';
 import {CardStockLine} from '@/features/products/cardParts/CardStockLine';
 import type {CardProps} from '@/features/products/cardParts/cardProps';
 import {
@@ -176,7 +176,7 @@ export function ListProductCard(props: ListProductCardProps) {
             onPress={actions.buy}
           />
         )}
-        {(actions.isAdding || isFavoriteChanging) && <CardLoadingLayer />}
+        {(actions.isAdding || isFavoriteChanging) && <SpinnerLayer />}
       </TouchableOpacity>
     </Subject>
   );

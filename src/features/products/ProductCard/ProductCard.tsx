@@ -1,8 +1,8 @@
+import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, TouchableOpacity, useWindowDimensions} from 'react-native';
 
 import {CardButton} from '@/features/products/cardParts/CardButton';
-import {CardLoadingLayer} from '@/features/products/cardParts/CardLoadingLayer';
 import {CardStockLine} from '@/features/products/cardParts/CardStockLine';
 import type {CardProps} from '@/features/products/cardParts/cardProps';
 import {
@@ -160,7 +160,7 @@ export function ProductCard(props: ProductCardProps) {
             />
           </PlainView>
         )}
-        {(actions.isAdding || isFavoriteChanging) && <CardLoadingLayer />}
+        {(actions.isAdding || isFavoriteChanging) && <SpinnerLayer />}
       </TouchableOpacity>
     </Subject>
   );

@@ -62,7 +62,13 @@ export function AddressMenu({address}: {address: CustomerAddress}) {
           onPress={open}
         />
       </View>
-      <AppModal transparent visible={position !== undefined} animationType="fade" onRequestClose={close}>
+      <AppModal
+        transparent
+        aria-label="Optiuni"
+        visible={position !== undefined}
+        animationType="fade"
+        onRequestClose={close}
+      >
         <Pressable accessibilityLabel="Inchide" onPress={close} style={StyleSheet.absoluteFill} />
         <View
           accessibilityRole="menu"

@@ -19,7 +19,7 @@ export function LoginScreen() {
 
   return (
     <FormScreen>
-      <Text variant="headline" accessibilityRole="header">
+      <Text variant="headline" accessibilityRole="header" aria-level={1}>
         {t('login:title')}
       </Text>
       <Text variant="body" style={styles.description}>

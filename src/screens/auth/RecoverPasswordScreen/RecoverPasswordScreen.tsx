@@ -33,7 +33,7 @@ export function RecoverPasswordScreen() {
 
   return (
     <FormScreen onBack={goToTabs}>
-      <Text variant="headline" accessibilityRole="header">
+      <Text variant="headline" accessibilityRole="header" aria-level={1}>
         {t('myAccount:resetPassword:title')}
       </Text>
       <Text variant="body" style={styles.info}>

@@ -18,7 +18,7 @@ export function RegisterScreen() {
 
   return (
     <FormScreen control={form.form.control}>
-      <Text variant="headline" accessibilityRole="header">
+      <Text variant="headline" accessibilityRole="header" aria-level={1}>
         {t('register:title')}
       </Text>
       <Text variant="body" style={styles.info}>

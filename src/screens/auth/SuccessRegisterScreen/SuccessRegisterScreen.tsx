@@ -37,7 +37,7 @@ export function SuccessRegisterScreen() {
       <View style={styles.picture}>
         <Icons.Success />
       </View>
-      <Text variant="title" accessibilityRole="header" style={styles.centred}>
+      <Text variant="title" accessibilityRole="header" aria-level={1} style={styles.centred}>
         {t('register:successRegister:title')}
       </Text>
       <Text variant="lead" style={[styles.centred, styles.description]}>

@@ -1,6 +1,7 @@
-import {Pressable, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import Animated, {FadeInRight, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
@@ -31,9 +32,9 @@ export function ProductsCategoryCard({
   return (
     <Animated.View entering={FadeInRight.duration(250).delay(index * 80)}>
       <Animated.View style={scaleStyle}>
-        <Pressable
-          accessibilityRole="button"
-          aria-selected={isSelected}
+        <Touchable
+          isPressed={isSelected}
+          activeOpacity={1}
           {...touchArea(8)}
           style={[
             styles.card,
@@ -51,7 +52,7 @@ export function ProductsCategoryCard({
           <Text style={[styles.count, {color: isDark ? colors.disabledGray : colors.subtitleDarker}]}>
             {`${totalProducts} ${totalProducts > 19 ? 'de produse' : 'produse'}`}
           </Text>
-        </Pressable>
+        </Touchable>
       </Animated.View>
     </Animated.View>
   );

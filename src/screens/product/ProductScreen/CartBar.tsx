@@ -57,6 +57,8 @@ export function CartBar({product, facts, choices, isAdding, onAdd, onPressReseal
 
 const styles = StyleSheet.create({
   bar: {
+    // Its shadow lies on the content.
+    zIndex: 1,
     paddingTop: SMALL_SIZE,
     paddingHorizontal: DEFAULT_SIZE,
     shadowColor: '#000',

@@ -64,7 +64,18 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
   };
 
   return (
-    <>
+    // The bar is drawn at the bottom, but comes first for keyboards and screen readers: the content has over a hundred links.
+    <View style={styles.page}>
+      {product && hasCartBar && (
+        <CartBar
+          product={product}
+          facts={facts}
+          choices={choices}
+          isAdding={isAdding(productSKU)}
+          onAdd={buy}
+          onPressResealed={() => scroll.scrollToSection('resealed')}
+        />
+      )}
       <VMKeyboardScrollView
         enableOnAndroid
         bounces={false}
@@ -128,23 +139,14 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
           <SkeletonOffers />
         )}
       </VMKeyboardScrollView>
-      {product && hasCartBar && (
-        <CartBar
-          product={product}
-          facts={facts}
-          choices={choices}
-          isAdding={isAdding(productSKU)}
-          onAdd={buy}
-          onPressResealed={() => scroll.scrollToSection('resealed')}
-        />
-      )}
-    </>
+    </View>
   );
 }
 
 const END_SPACE = 80;
 
 const styles = StyleSheet.create({
+  page: {flex: 1, flexDirection: 'column-reverse'},
   breadcrumbRoom: {height: 40},
   content: {gap: DEFAULT_SIZE, paddingTop: SMALL_SIZE, paddingBottom: END_SPACE},
 });

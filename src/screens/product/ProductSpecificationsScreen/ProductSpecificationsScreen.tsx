@@ -19,7 +19,10 @@ export function ProductSpecificationsScreen() {
   return (
     <Screen title={t('product:tabName:specs')} headerProps={{showSearchIcon: false}} testID="Specifications">
       {isPrepay ? (
-        <ScrollView contentContainerStyle={{padding: DEFAULT_SIZE, paddingBottom: bottom + DEFAULT_SIZE}}>
+        <ScrollView
+          tabIndex={0}
+          contentContainerStyle={{padding: DEFAULT_SIZE, paddingBottom: bottom + DEFAULT_SIZE}}
+        >
           <HtmlContent html={product?.description} />
         </ScrollView>
       ) : (

@@ -68,7 +68,7 @@ export function UnsubscribedScreen() {
         <View style={styles.picture}>
           <Icons.EmptyFavorite />
         </View>
-        <Text variant="headline" accessibilityRole="header" style={styles.title}>
+        <Text variant="headline" accessibilityRole="header" aria-level={1} style={styles.title}>
           {t('unsubscribedNewsletter:title')}
         </Text>
         <EmailField
