@@ -120,7 +120,7 @@ describe('the same order again', () => {
   });
 
   test('after a refusal its reason is shown, and the order is read again', async () => {
-    const gateway = await open({[ORDER]: order('registered')});
+    const gateway = await open({[ORDER]: order('registered'), [CART]: cartWith(1)});
     gateway.fail(REORDER, 400, {message: 'Cosul contine un card cadou'});
     gateway.answer(ORDER, order('canceled', ['NEW']));
     jest.useFakeTimers();

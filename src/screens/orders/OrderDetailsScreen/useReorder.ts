@@ -19,14 +19,23 @@ const piecesIn = (cart: Cart | null | undefined): number =>
     0,
   );
 
+/** The number of pieces in the customer's cart, which may not have been read yet. */
+async function countPieces() {
+  if (!currentCart()) {
+    await readCart();
+  }
+  return piecesIn(currentCart());
+}
+
 /** Puts the products of an order into the cart, once for each visit of the order, and opens the cart. */
 export function useReorder(orderId: Id) {
   const navigation = useAppNavigation();
   const [isDone, setIsDone] = useState(false);
-  const piecesBefore = useRef(0);
+  const piecesBefore = useRef(Infinity);
   const {send, isBusy} = useChange(
     async () => {
-      piecesBefore.current = piecesIn(currentCart());
+      piecesBefore.current = Infinity;
+      piecesBefore.current = await countPieces();
       await changeCart(() => Services.myAccountService.myOrders.reorder({order_id: orderId}));
       return true;
     },
