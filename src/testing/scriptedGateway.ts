@@ -37,8 +37,12 @@ export async function untilIdle() {
   }
 }
 
-// Cached answers expire by a timer, which would keep the test process running.
-afterAll(() => requestCache.clear());
+afterAll(() => {
+  // Cached answers expire by a timer, which would keep the test process running.
+  requestCache.clear();
+  // Requests that the last test has left behind log their failure after its end, which Jest reports at length.
+  console.warn = () => undefined;
+});
 
 /**
  * Mocks the backend. The real gateway client runs, and the script contains the response bodies by request. All other
