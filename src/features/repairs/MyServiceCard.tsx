@@ -1,4 +1,5 @@
 import {CardInfo} from '@/components/CardInfo/CardInfo';
+import {Subject} from '@/components/Touchable/Subject';
 import {VMButton} from '@/components/VMButton/VMButton';
 
 import {productOf} from './productOf';
@@ -17,18 +18,19 @@ export function MyServiceCard({item, buttonType, onPress}: MyServiceCardProps) {
   const labelRow = useLabelRow(item);
   const isSelect = buttonType === 'select';
   return (
-    <CardInfo details={repairRows(item, labelRow, buttonType)} product={productOf(item)}>
-      {buttonType && (
-        <VMButton
-          look="filled"
-          size="medium"
-          label={isSelect ? `Selecteaza ${item.title}` : `Detalii cerere ${item.case_id ?? item.title}`}
-          accessabilityLabel={isSelect ? 'Repairs/Select' : 'Repairs/Details'}
-          onPress={onPress}
-        >
-          {isSelect ? 'Selecteaza' : 'Detalii'}
-        </VMButton>
-      )}
-    </CardInfo>
+    <Subject value={item.title}>
+      <CardInfo details={repairRows(item, labelRow, buttonType)} product={productOf(item)}>
+        {buttonType && (
+          <VMButton
+            look="filled"
+            size="medium"
+            accessabilityLabel={isSelect ? 'Repairs/Select' : 'Repairs/Details'}
+            onPress={onPress}
+          >
+            {isSelect ? 'Selecteaza' : 'Detalii'}
+          </VMButton>
+        )}
+      </CardInfo>
+    </Subject>
   );
 }

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useFormState} from 'react-hook-form';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {FormScrollView} from '@/components/form/FormScrollView';
@@ -13,6 +13,7 @@ import {t} from '@/i18n';
 import type {RepairServiceItem} from '@/models/orders';
 import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
+import {useTheme} from '@/theme/useTheme';
 
 import {RepairFields} from './RepairFields';
 import {useRepairForm} from './useRepairForm';
@@ -37,6 +38,7 @@ export function MyServiceFormProductScreen() {
 
 function RepairForm({item}: {item: RepairServiceItem}) {
   const insets = useSafeAreaInsets();
+  const {colors, roles} = useTheme();
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
   const [isSent, setIsSent] = useState(false);
@@ -58,7 +60,9 @@ function RepairForm({item}: {item: RepairServiceItem}) {
       >
         <MyServiceCard item={item} />
         {isSent ? (
-          <VMWarningCard showIcon={false} message={SENT} style={styles.sent} textStyle={styles.sentText} />
+          <View accessibilityRole="alert">
+            <VMWarningCard showIcon={false} message={SENT} style={styles.sent} textStyle={styles.sentText} />
+          </View>
         ) : (
           <RepairFields control={control} pickupDays={item.pickup_dates ?? []} />
         )}
@@ -71,6 +75,8 @@ function RepairForm({item}: {item: RepairServiceItem}) {
           primaryButton={t('misc:send')}
           primaryButtonAccessibilityLabel="Repair/Send"
           isPrimaryButtonDisabled={!isValid || isBusy}
+          primaryButtonDisabledStyle={[styles.disabled, {backgroundColor: colors.secondaryColor}]}
+          primaryButtonTextDisabledStyle={{color: roles.textOnButton}}
           onPressPrimaryButton={() => void send()}
         />
       )}
@@ -81,6 +87,7 @@ function RepairForm({item}: {item: RepairServiceItem}) {
 const styles = StyleSheet.create({
   content: {padding: DEFAULT_SIZE, paddingBottom: MEDIUM_SIZE},
   parts: {gap: MEDIUM_SIZE},
+  disabled: {borderWidth: 0, opacity: 0.4},
   sent: {marginTop: 0, marginHorizontal: 0},
   sentText: {textAlign: 'center'},
 });

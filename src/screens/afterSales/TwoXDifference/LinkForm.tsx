@@ -8,12 +8,8 @@ import {useTheme} from '@/theme/useTheme';
 
 import type {useClaim} from './useClaim';
 
-interface LinkFormProps extends ReturnType<typeof useClaim> {
-  productName: string;
-}
-
 /** The address of the same product in another shop. */
-export function LinkForm({productName, link, error, isBusy, changeLink, send}: LinkFormProps) {
+export function LinkForm({link, error, isBusy, changeLink, send}: ReturnType<typeof useClaim>) {
   const {roles} = useTheme();
   return (
     <View style={[styles.form, {borderTopColor: roles.divider}]}>
@@ -33,7 +29,6 @@ export function LinkForm({productName, link, error, isBusy, changeLink, send}: L
         look="filled"
         size="medium"
         disabled={!link || Boolean(error) || isBusy}
-        label={`Trimite cerere pentru ${productName}`}
         accessabilityLabel="Claims/Send"
         onPress={send}
       >

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {ProductPreview} from '@/components/ProductPreview/ProductPreview';
+import {Subject} from '@/components/Touchable/Subject';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VIRTUAL_SERVICE_IDS} from '@/constants/constants';
@@ -55,7 +56,11 @@ export function ProductItem({onTick, ...options}: ProductItemProps) {
           </ProductPreview>
         </View>
       </Touchable>
-      {isTicked && <LinkForm productName={product_name} {...claim} />}
+      {isTicked && (
+        <Subject value={product_name}>
+          <LinkForm {...claim} />
+        </Subject>
+      )}
     </View>
   );
 }
