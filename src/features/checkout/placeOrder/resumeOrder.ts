@@ -1,6 +1,7 @@
 import {readCustomerToken} from '@/gateway/storedTokens';
 import {awaitOrder, finishOrder} from '@/state/cart/actions';
 import {getCartInfoState} from '@/state/selectors';
+import {customerSession} from '@/state/session/customerRequests';
 import {store} from '@/state/store';
 
 import {showKeptOrder} from './confirmOrder';
@@ -8,12 +9,17 @@ import {isAwaitingPayment, presentCustomerId} from './findOrder';
 import {keptOrder} from './keptOrder';
 import {settleOrder} from './settleOrder';
 
-/** A stored token means that the customer is signed in, but the customer's record may still be loading. */
+/**
+ * A stored token means that the customer is signed in, but the customer's record may still be loading, or the session
+ * may turn out to have ended.
+ */
 async function untilCustomerIsKnown() {
-  if (presentCustomerId() === null && (await readCustomerToken())) {
+  const session = customerSession();
+  const isKnown = () => presentCustomerId() !== null || customerSession() !== session;
+  if (!isKnown() && (await readCustomerToken())) {
     await new Promise<void>(resolve => {
       const stopListening = store.subscribe(() => {
-        if (presentCustomerId() !== null) {
+        if (isKnown()) {
           stopListening();
           resolve();
         }

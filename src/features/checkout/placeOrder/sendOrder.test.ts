@@ -358,6 +358,17 @@ describe('an order whose number was not seen is shown when the shop opens again'
     expect(stage()).toBeNull();
   });
 
+  test('but not before it is known whether the customer is still signed in', async () => {
+    await secureStorage.setItem('userToken', 'T7');
+    keepOrder({...placed, customerId: 7});
+    void resumeOrder();
+    await wait();
+    expect(opened).not.toHaveBeenCalled();
+    store.dispatch(logOutUserStart());
+    await wait();
+    expect(result()).toEqual(['CartConfirmationScreen', '7001']);
+  });
+
   test('as during maintenance there is no screen to open', async () => {
     jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
     await sendOrder();

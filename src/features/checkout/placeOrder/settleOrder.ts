@@ -1,4 +1,5 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {eventParams} from '@/features/cart/model/currentCart';
 import {lookUp} from '@/features/requests/sendSurely';
 import {hasFullScreenNotice} from '@/gateway/failureMessage';
 import {awaitOrder} from '@/state/cart/actions';
@@ -6,7 +7,6 @@ import {getStoresInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 import {trackOrderComplete} from '@/tracking/tracking';
 
-import {eventParams} from '@/features/cart/model/currentCart';
 import {showKeptOrder} from './confirmOrder';
 import {findOrder} from './findOrder';
 import {forgetOrder, keepOrder, type KeptOrder} from './keptOrder';
