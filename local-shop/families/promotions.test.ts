@@ -74,7 +74,7 @@ describe('trade-in', () => {
       model,
       memory,
       device_grade: 'B',
-      offer_price: offers[0].grades.B,
+      offer_price: offers[0].grades.B!,
       offer_status: 0,
       questions: info.questions.map(({question_id, options}, index) => {
         const {option, grade} = options.find(other => other.grade === answers[index])!;

@@ -107,7 +107,7 @@ export type ShopInShopCategoryPage = {
 export type Grade = 'A' | 'B' | 'C' | 'D';
 export type BuyBackInfo = {
   reference_number: string;
-  devices: {make: string; model: string; memory: string; offers: {grades: {[G in Grade]: number}}[]}[];
+  devices: {make: string; model: string; memory: string; offers: {grades: {[G in Grade]?: number}}[]}[];
   questions: {question_id: number; question_text: string; options: {option: string; grade: Grade}[]}[];
 };
 export type BuyBackRequest = {

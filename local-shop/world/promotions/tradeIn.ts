@@ -90,7 +90,7 @@ export class TradeIn {
       const given = answer.questions?.find(other => other.question_id === question_id);
       return options.find(({option}) => option === given?.selected_answer)?.grade;
     });
-    const price = phone && Math.max(...phone.offers.map(offer => offer.grades[device_grade!]));
+    const price = phone && Math.max(...phone.offers.map(offer => offer.grades[device_grade!] ?? 0));
     if (
       !this.references.has(reference_number ?? '') ||
       grades.includes(undefined) ||

@@ -102,8 +102,8 @@ const brandCategoryPage = recordOf<ShopInShopCategoryPage>({
 
 type TradeInDevice = BuyBackInfo['devices'][number];
 
-/** A phone is worth nothing in a condition that the offer leaves out. */
-const amount = withDefault(number, 0);
+/** An offer may leave out the price of a condition. */
+const price = optional(number);
 
 const tradeIn = recordOf<BuyBackInfo>({
   reference_number: text,
@@ -114,7 +114,7 @@ const tradeIn = recordOf<BuyBackInfo>({
       memory: text,
       offers: listOf(
         recordOf<TradeInDevice['offers'][number]>({
-          grades: recordOf({A: amount, B: amount, C: amount, D: amount}),
+          grades: recordOf({A: price, B: price, C: price, D: price}),
         }),
       ),
     }),

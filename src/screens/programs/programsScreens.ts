@@ -2,6 +2,9 @@ import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
 export const programsScreens: ScreenTable = {
+  [ScreenRoutes.BuyBackScreen]: lazyScreen(
+    async () => (await import('./BuyBackScreen/BuyBackScreen')).BuyBackScreen,
+  ),
   [ScreenRoutes.BuyGiftCardScreen]: lazyScreen(
     async () => (await import('./BuyGiftCardScreen/BuyGiftCardScreen')).BuyGiftCardScreen,
   ),
