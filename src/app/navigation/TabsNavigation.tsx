@@ -1,4 +1,5 @@
 import {
+  BottomTabBar,
   createBottomTabNavigator,
   type BottomTabBarButtonProps,
   type BottomTabNavigationOptions,
@@ -6,7 +7,7 @@ import {
 import {PlatformPressable} from '@react-navigation/elements';
 import {getFocusedRouteNameFromRoute, type ParamListBase, type RouteProp} from '@react-navigation/native';
 import type {ComponentType, ReactNode} from 'react';
-import {Platform} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
@@ -108,6 +109,11 @@ export function TabsNavigation() {
       backBehavior={BACK_BEHAVIOR}
       safeAreaInsets={{bottom: 10}}
       screenListeners={doubleTapGuard}
+      tabBar={props => (
+        <View role="navigation" style={styles.landmark}>
+          <BottomTabBar {...props} />
+        </View>
+      )}
       screenOptions={({route}) => tabOptions(route)}
     >
       {TABS.map(({name, stack, label, icon}) => (
@@ -128,3 +134,6 @@ export function TabsNavigation() {
     </Tabs.Navigator>
   );
 }
+
+// Has no box of its own, so that the bar is placed in the navigator.
+const styles = StyleSheet.create({landmark: {display: 'contents'}});

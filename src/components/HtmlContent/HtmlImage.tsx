@@ -21,7 +21,7 @@ export function HtmlImage({source, description, width, height, href}: Extract<Ht
     <Image
       source={{uri: source}}
       accessible={!!description}
-      accessibilityLabel={description}
+      accessibilityLabel={description ?? ''}
       contentFit="contain"
       transition={150}
       onLoad={event => setSize(known => known ?? {width: event.source.width, height: event.source.height})}

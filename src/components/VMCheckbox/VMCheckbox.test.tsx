@@ -26,6 +26,6 @@ test('leaves the press to the row that it stands in when it has no handler', () 
       <VMCheckbox />
     </Pressable>,
   );
-  fireEvent.press(screen.getByTestId('checkbox'));
+  fireEvent.press(screen.getByTestId('checkbox', {includeHiddenElements: true}));
   expect(chooseRow).toHaveBeenCalledTimes(1);
 });

@@ -61,21 +61,15 @@ export function VMCheckbox({
         />
       ));
 
-  const control = {
-    ref,
-    accessible: true,
-    accessibilityRole: isRound ? ('radio' as const) : ('checkbox' as const),
-    'aria-checked': checked,
-    'aria-disabled': disabled,
-    accessibilityLabel,
-    testID,
-    style: [styles.box, {minWidth: boxSize, minHeight: boxSize}, checkboxStyle],
-  };
+  const box = {ref, testID, style: [styles.box, {minWidth: boxSize, minHeight: boxSize}, checkboxStyle]};
 
-  // Without `onPress` a touchable around the box handles the press.
   return onPress ? (
     <TouchableOpacity
-      {...control}
+      {...box}
+      accessibilityRole={isRound ? 'radio' : 'checkbox'}
+      aria-checked={checked}
+      aria-disabled={disabled}
+      accessibilityLabel={accessibilityLabel}
       activeOpacity={activeOpacity}
       {...touchArea(sharedStyles.hitSlop)}
       disabled={disabled}
@@ -84,7 +78,8 @@ export function VMCheckbox({
       {glyph}
     </TouchableOpacity>
   ) : (
-    <View {...control} focusable={false}>
+    // The touchable around it handles the press and says what is chosen.
+    <View {...box} aria-hidden>
       {glyph}
     </View>
   );

@@ -26,7 +26,12 @@ export function OwnCreditOffer({isChecked, isUnavailable}: OwnCreditOfferProps) 
   const settings = useSelector(getGlobalConfig);
   const total = useSelector(getCartInfoState).cart?.total ?? 0;
   return (
-    <ImageBackground source={iconsNames.fintaraBanner} contentFit="cover" style={styles.banner}>
+    <ImageBackground
+      accessibilityLabel=""
+      source={iconsNames.fintaraBanner}
+      contentFit="cover"
+      style={styles.banner}
+    >
       <RadioMark isChecked={isChecked} color={themeStyles.white} />
       <View style={styles.texts}>
         <Text variant="label" style={[styles.text, styles.bold]}>

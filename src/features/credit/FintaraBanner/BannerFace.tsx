@@ -19,7 +19,7 @@ interface BannerFaceProps {
 export function BannerFace({title, subtitle, onPress, style}: BannerFaceProps) {
   const face = (
     <ImageBackground
-      alt=""
+      accessibilityLabel=""
       source={iconsNames.fintaraBanner}
       contentFit="cover"
       style={[styles.banner, style]}

@@ -144,9 +144,7 @@ function Consent({form}: {form: UseFormReturn<LeadValues>}) {
             void form.trigger();
           }}
         >
-          <View aria-hidden importantForAccessibility="no-hide-descendants">
-            <VMCheckbox checked={value} />
-          </View>
+          <VMCheckbox checked={value} />
           <Text variant="body" style={styles.consentText}>
             {CONSENT}
           </Text>

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
@@ -23,9 +23,7 @@ export const RechargeKindRow = ({label, isChosen, isOffered, onPress}: RechargeK
     style={[styles.row, !isOffered && styles.faded]}
     onPress={onPress}
   >
-    <View aria-hidden importantForAccessibility="no-hide-descendants">
-      <VMCheckbox isRound size={22} checked={isChosen} />
-    </View>
+    <VMCheckbox isRound size={22} checked={isChosen} />
     <Text variant="body">{label}</Text>
   </Touchable>
 );

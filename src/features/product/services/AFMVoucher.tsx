@@ -32,9 +32,7 @@ export function AFMVoucher({checked, onToggle, children}: AFMVoucherProps) {
         style={styles.choice}
         onPress={() => onToggle(!checked)}
       >
-        <View aria-hidden importantForAccessibility="no-hide-descendants">
-          <VMCheckbox isRound size={21} checked={checked} />
-        </View>
+        <VMCheckbox isRound size={21} checked={checked} />
         <Text variant="body">{t('product:afm:addVoucher')}</Text>
       </Touchable>
       {children}

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {boldedDigits} from '@/components/labels/boldedDigits';
 import {Touchable} from '@/components/Touchable/Touchable';
@@ -44,9 +44,7 @@ export function ServiceOption({
       ]}
       onPress={onPress}
     >
-      <View aria-hidden importantForAccessibility="no-hide-descendants">
-        <VMCheckbox isRound={!isExtra} size={21} checked={isChosen} disabled={disabled} />
-      </View>
+      <VMCheckbox isRound={!isExtra} size={21} checked={isChosen} disabled={disabled} />
       <Text variant="body" style={styles.name}>
         {boldedDigits(service.name)}
       </Text>

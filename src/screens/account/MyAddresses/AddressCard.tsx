@@ -1,3 +1,4 @@
+import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
@@ -28,35 +29,37 @@ export function AddressCard({address, addressType, onEdit, onDelete}: AddressCar
   const line = {backgroundColor: roles.divider};
 
   return (
-    <CardFrame>
-      <View style={styles.content}>
-        {addressType !== MyAddressType.Other && (
-          <VMIconFont
-            name="map-pin-filled"
-            size={25}
-            color={isForBilling ? colors.secondaryColor : colors.primaryColor}
-          />
-        )}
-        <View style={styles.texts}>
-          <Text variant="label">{ownerText(address)}</Text>
-          <Text variant="body">{[fullName(address), phone].filter(Boolean).join(' - ')}</Text>
-          <Text variant="body" tone="muted">
-            {placeText(address)}
-          </Text>
+    <Subject value={placeText(address)}>
+      <CardFrame>
+        <View style={styles.content}>
+          {addressType !== MyAddressType.Other && (
+            <VMIconFont
+              name="map-pin-filled"
+              size={25}
+              color={isForBilling ? colors.secondaryColor : colors.primaryColor}
+            />
+          )}
+          <View style={styles.texts}>
+            <Text variant="label">{ownerText(address)}</Text>
+            <Text variant="body">{[fullName(address), phone].filter(Boolean).join(' - ')}</Text>
+            <Text variant="body" tone="muted">
+              {placeText(address)}
+            </Text>
+          </View>
+          <AddressMenu address={address} />
         </View>
-        <AddressMenu address={address} />
-      </View>
-      <View style={[styles.horizontalLine, line]} />
-      <View style={styles.buttons}>
-        <AddressCardButton icon="edit" testID="MyAddresses/Edit" onPress={() => onEdit(address)}>
-          {t('myAccount:myAddresses:editAddress')}
-        </AddressCardButton>
-        <View style={[styles.verticalLine, line]} />
-        <AddressCardButton icon="delete" testID="MyAddresses/Delete" onPress={() => onDelete(address)}>
-          {t('myAccount:myAddresses:deleteAddress')}
-        </AddressCardButton>
-      </View>
-    </CardFrame>
+        <View style={[styles.horizontalLine, line]} />
+        <View style={styles.buttons}>
+          <AddressCardButton icon="edit" testID="MyAddresses/Edit" onPress={() => onEdit(address)}>
+            {t('myAccount:myAddresses:editAddress')}
+          </AddressCardButton>
+          <View style={[styles.verticalLine, line]} />
+          <AddressCardButton icon="delete" testID="MyAddresses/Delete" onPress={() => onDelete(address)}>
+            {t('myAccount:myAddresses:deleteAddress')}
+          </AddressCardButton>
+        </View>
+      </CardFrame>
+    </Subject>
   );
 }
 

@@ -69,8 +69,8 @@ export function CardItem({card, isBusy, onSetDefault, onDelete}: CardItemProps) 
       {line(t('myAccount:payUCards:expirationDate'), card.cc_exp_date)}
       {onSetDefault && (
         <Touchable
+          label={`${t('myAccount:payUCards:setAsDefault')}, ${card.cc_mask}`}
           disabled={isFixed}
-          aria-disabled={isFixed}
           testID="SavedCards/SetDefault"
           style={styles.action}
           onPress={onSetDefault}

@@ -28,7 +28,7 @@ export function Introduction() {
         <TextLink
           testID="TeleSales/Contact"
           onPress={() => navigateTo(ScreenRoutes.ContactScreen)}
-          style={{color: colors.callToAction}}
+          style={{color: colors.callToAction, textDecorationLine: 'underline'}}
         >
           {' '}
           aici

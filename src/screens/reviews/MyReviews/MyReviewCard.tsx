@@ -1,3 +1,4 @@
+import {Subject} from '@/components/Touchable/Subject';
 import dayjs from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
@@ -32,57 +33,63 @@ export function MyReviewCard({review, handleActionReview}: MyReviewCardProps) {
   const photos = storedPhotos(review);
 
   return (
-    <Card containerStyle={styles.card}>
-      {productName ? (
-        <ReviewedProduct product={{sku: productSku, name: productName, image: productImage}} imageSide={48} />
-      ) : (
-        <Text variant="body" tone="muted" numberOfLines={2}>
-          Produsul nu mai face parte din oferta noastra
-        </Text>
-      )}
-      {!!date && (
-        <View style={styles.dateRow}>
-          <Text variant="caption" tone="muted">
-            {dayjs(date).format('DD-MM-YYYY')}
+    <Subject value={productName || undefined}>
+      <Card containerStyle={styles.card}>
+        {productName ? (
+          <ReviewedProduct
+            product={{sku: productSku, name: productName, image: productImage}}
+            imageSide={48}
+          />
+        ) : (
+          <Text variant="body" tone="muted" numberOfLines={2}>
+            Produsul nu mai face parte din oferta noastra
           </Text>
-          <StatusBadge status={status} />
-        </View>
-      )}
-      {!!rating && (
-        <View
-          accessible
-          accessibilityRole="image"
-          accessibilityLabel={`${rating} din 5 stele`}
-          style={styles.stars}
+        )}
+        {!!date && (
+          <View style={styles.dateRow}>
+            <Text variant="caption" tone="muted">
+              {dayjs(date).format('DD-MM-YYYY')}
+            </Text>
+            <StatusBadge status={status} />
+          </View>
+        )}
+        {!!rating && (
+          <View
+            accessible
+            accessibilityRole="image"
+            accessibilityLabel={`${rating} din 5 stele`}
+            style={styles.stars}
+          >
+            {generateStarList(Number(rating), 18)}
+          </View>
+        )}
+        {!!title && <Text variant="label">{title}</Text>}
+        {!!body && <Text variant="body">{body}</Text>}
+        {photos.length > 0 && <UploadImage photos={photos} onPress={setZoomedPhoto} />}
+        <Touchable
+          label={t('myAccount:myReviews:reviewCard:editReview')}
+          testID="MyReviews/Edit"
+          style={[styles.edit, {borderTopColor: roles.divider}]}
+          onPress={() => setIsEditing(true)}
         >
-          {generateStarList(Number(rating), 18)}
-        </View>
-      )}
-      {!!title && <Text variant="label">{title}</Text>}
-      {!!body && <Text variant="body">{body}</Text>}
-      {photos.length > 0 && <UploadImage photos={photos} onPress={setZoomedPhoto} />}
-      <Touchable
-        testID="MyReviews/Edit"
-        style={[styles.edit, {borderTopColor: roles.divider}]}
-        onPress={() => setIsEditing(true)}
-      >
-        <Text variant="label" tone="primary">
-          {t('myAccount:myReviews:reviewCard:editReview')}
-        </Text>
-      </Touchable>
-      <ImageZoomViewer
-        images={photos.map(({uri}) => ({url: uri}))}
-        page={zoomedPhoto}
-        onClose={() => setZoomedPhoto(undefined)}
-      />
-      <EditReviewSheet
-        hasNotice={false}
-        review={review}
-        isOpen={isEditing}
-        onClose={() => setIsEditing(false)}
-        onEdited={handleActionReview}
-      />
-    </Card>
+          <Text variant="label" tone="primary">
+            {t('myAccount:myReviews:reviewCard:editReview')}
+          </Text>
+        </Touchable>
+        <ImageZoomViewer
+          images={photos.map(({uri}) => ({url: uri}))}
+          page={zoomedPhoto}
+          onClose={() => setZoomedPhoto(undefined)}
+        />
+        <EditReviewSheet
+          hasNotice={false}
+          review={review}
+          isOpen={isEditing}
+          onClose={() => setIsEditing(false)}
+          onEdited={handleActionReview}
+        />
+      </Card>
+    </Subject>
   );
 }
 

@@ -1,3 +1,4 @@
+import {Subject} from '@/components/Touchable/Subject';
 import dayjs from 'dayjs';
 import {useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
@@ -86,24 +87,31 @@ interface ProductToReviewProps {
 const ProductToReview = ({product, onWrite}: ProductToReviewProps) => {
   const {roles} = useTheme();
   return (
-    <Card containerStyle={styles.card}>
-      <ReviewedProduct
-        product={{sku: product.productSku, name: product.productName, image: product.productImageUrl}}
-        imageSide={72}
-      >
-        <StarPicker rating={0} size={18} onChange={onWrite} />
-        {!!product.registeredAt && (
-          <Text variant="caption" tone="muted">
-            {t('myAccount:myReviews:buyAt')} {dayjs(product.registeredAt).format('DD-MM-YYYY')}
-          </Text>
-        )}
-      </ReviewedProduct>
-      <View style={[styles.action, {borderTopColor: roles.divider}]}>
-        <VMButton look="filled" size="medium" accessabilityLabel="MyReviews/Write" onPress={() => onWrite()}>
-          {t('product:addReview')}
-        </VMButton>
-      </View>
-    </Card>
+    <Subject value={product.productName}>
+      <Card containerStyle={styles.card}>
+        <ReviewedProduct
+          product={{sku: product.productSku, name: product.productName, image: product.productImageUrl}}
+          imageSide={72}
+        >
+          <StarPicker rating={0} size={18} onChange={onWrite} />
+          {!!product.registeredAt && (
+            <Text variant="caption" tone="muted">
+              {t('myAccount:myReviews:buyAt')} {dayjs(product.registeredAt).format('DD-MM-YYYY')}
+            </Text>
+          )}
+        </ReviewedProduct>
+        <View style={[styles.action, {borderTopColor: roles.divider}]}>
+          <VMButton
+            look="filled"
+            size="medium"
+            accessabilityLabel="MyReviews/Write"
+            onPress={() => onWrite()}
+          >
+            {t('product:addReview')}
+          </VMButton>
+        </View>
+      </Card>
+    </Subject>
   );
 };
 
