@@ -84,6 +84,18 @@ function openAboveOthers(tab: TabRoute, name: ScreenRoute, params: object | unde
   });
 }
 
+/**
+ * Navigates once more, right after another navigation. Together the two would be one step in the browser's history, and
+ * Back would lead elsewhere than in the app.
+ */
+export function asNextStep(open: () => void) {
+  if (Platform.OS === 'web') {
+    setTimeout(open, 0);
+  } else {
+    open();
+  }
+}
+
 /** Opens a link's target above the open screens. */
 export function openLink({tab, screen, params, path}: Link) {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
@@ -97,13 +109,9 @@ export function openLink({tab, screen, params, path}: Link) {
       return;
     }
     openTab(tab);
-    if (Platform.OS === 'web') {
-      // Each step adds one entry to the browser's history, but the screen below the target needs one too: otherwise
-      // Back would skip the page that contained the link.
-      setTimeout(open, 0);
-    } else {
-      open();
-    }
+    // The screen below the target needs an entry in the browser's history too: otherwise Back would skip the page that
+    // contained the link.
+    asNextStep(open);
   } else if (tab) {
     openTabAtStart(tab);
   } else if (screen) {

@@ -40,3 +40,15 @@ test("a guest stays on a page for customers, whose buttons fill the app's own ca
   await expect(visible(page, 'StaticPage')).toHaveCount(0);
   await expect(page.getByTestId('BasketTab')).toContainText('1');
 });
+
+test('Back skips the page that has led to a screen', async ({page}) => {
+  await openApp(page, '/?tab=cont');
+  for (const row of ['Informatii generale', 'Suport clienti']) {
+    await page.getByText(row, {exact: true}).filter({visible: true}).click();
+  }
+  await page.frameLocator('iframe').getByRole('link', {name: 'Magazinele noastre'}).click();
+  for (const title of ['Magazine', 'Informatii generale', 'Contul meu']) {
+    await expect(page).toHaveTitle(`${title} - Velmar`);
+    await page.goBack();
+  }
+});

@@ -27,6 +27,7 @@ export function WebView({
   isDrawnBySoftware = false,
   onLoadStart,
   onLoadEnd,
+  renderFailure,
   onNavigate,
   onMessage = ignoreMessage,
   testID,
@@ -49,6 +50,7 @@ export function WebView({
       setSupportMultipleWindows={false}
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
+      renderError={renderFailure && (() => renderFailure(() => view.current?.reload()))}
       onNavigationStateChange={({url, canGoBack}) => onNavigate?.({url, canGoBack})}
       // Always set: without a listener `postMessage` doesn't exist, and some pages would fail.
       onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}

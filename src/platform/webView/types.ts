@@ -1,4 +1,4 @@
-import type {Ref} from 'react';
+import type {ReactElement, Ref} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface WebViewHandle {
@@ -37,6 +37,11 @@ export interface WebViewProps {
   onLoadStart?(): void;
   /** Also after a load that failed. */
   onLoadEnd?(): void;
+  /**
+   * Covers a page that couldn't be loaded. Not in browsers, which tell nobody that a page in a frame has failed and show
+   * their own notice.
+   */
+  renderFailure?(reload: () => void): ReactElement;
   onNavigate?(navigation: WebViewNavigation): void;
   /**
    * Any page in the view can post messages, so check `page`, the sender's address. For other sites it can be only the

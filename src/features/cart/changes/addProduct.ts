@@ -23,16 +23,19 @@ export type AdditionReport = {
   price?: Num;
 };
 
-/** Adds a product to the cart. On failure it shows the reason and resolves with undefined. */
+/**
+ * Adds a product to the cart. On failure it shows the reason and resolves with undefined. If no seller is named, the shop
+ * chooses one.
+ */
 export async function addProduct(
-  product: AddedProduct,
+  product: AddedProduct | {sku: string; quantity: number},
   report?: AdditionReport,
 ): Promise<CartAnswer | undefined> {
   try {
     const answer = await changeCart(() =>
       orvikAxiosInstance.post<CartAnswer>('/checkout/cart/item', product),
     );
-    if (report) {
+    if (report && 'seller_id' in product) {
       reportAddition(answer, product, report).catch(() => undefined);
     }
     return answer;

@@ -7,17 +7,19 @@ type PageParams = NonNullable<PageBridgeMessage['eventData']['pageParams']>;
 
 interface ScreenTarget {
   name: ScreenRoute;
-  params?: object;
+  params?: {path?: string; [name: string]: unknown};
   /** Opens for signed-in customers only; a guest stays on the shop's page. */
   mustBeLogged?: boolean;
-  /** A listing: its address holds the filters, so it is opened as a link. */
+  /** A listing: its `path` holds the filters, so it is opened as a link. */
   isCatalog?: boolean;
+  inProductsTab?: boolean;
 }
 
 /** "unsupported" pages have no screen in the app and stay in the web view. */
 export type PageScreenTarget = ScreenTarget | 'unsupported';
 
 interface Page extends PageParams {
+  pagePathname: string | undefined;
   /** Skus of the comparison list. */
   skus: string[];
 }
@@ -26,7 +28,7 @@ const screen =
   <Route extends ScreenRoute>(
     name: Route,
     params?: (page: Page) => RouteParams[Route],
-    kind?: Pick<ScreenTarget, 'mustBeLogged' | 'isCatalog'>,
+    kind?: Pick<ScreenTarget, 'mustBeLogged'>,
   ) =>
   (page: Page): ScreenTarget => ({name, params: params?.(page), ...kind});
 
@@ -34,6 +36,15 @@ const customerScreen = <Route extends ScreenRoute>(
   name: Route,
   params?: (page: Page) => RouteParams[Route],
 ) => screen(name, params, {mustBeLogged: true});
+
+const listing =
+  (name: ScreenRoute, kind?: Pick<ScreenTarget, 'inProductsTab'>) =>
+  ({categoryUrlKey, pagePathname}: Page): ScreenTarget => ({
+    name,
+    params: {categoryKey: categoryUrlKey, path: pagePathname},
+    isCatalog: true,
+    ...kind,
+  });
 
 const cart = screen(ScreenRoutes.CartScreen);
 const home = screen(ScreenRoutes.Home);
@@ -49,8 +60,9 @@ const campaign = screen(ScreenRoutes.PromotionsScreen, ({campaignUrlKey, campaig
   promoSecLevel: campaignCategorySegments[1],
 }));
 
-/** The filters of a search stand in its address as they do in a link. */
-const filtersOf = (path = '') => readLink(`/cauta/${path.replace(/^\/+/, '')}`)?.params;
+/** Filters, such as "brand/apple", follow the searched term as they do in a link. */
+const searchOf = (term = '', filters?: string) =>
+  filters ? readLink(`/cauta/${encodeURIComponent(term)}/${filters.replace(/^\/+/, '')}`)?.params : {q: term};
 
 /** The screens of the web shop's pages, by the names that the pages have there. */
 const SCREENS: Record<string, (page: Page) => ScreenTarget> = {
@@ -93,21 +105,12 @@ const SCREENS: Record<string, (page: Page) => ScreenTarget> = {
   'checkout/summary': cart,
   'checkout/complete': cart,
   'catalog/product': screen(ScreenRoutes.Product, ({productSku = ''}) => ({productSKU: productSku})),
-  'catalog/category': screen(
-    ScreenRoutes.ProductsSubCategories,
-    ({categoryUrlKey}) => ({categoryKey: categoryUrlKey}),
-    {isCatalog: true},
-  ),
-  'catalog/resealed/category': screen(
-    ScreenRoutes.ResealedListingScreen,
-    ({categoryUrlKey}) => ({categoryKey: categoryUrlKey}),
-    {isCatalog: true},
-  ),
+  'catalog/category': listing(ScreenRoutes.ProductsSubCategories, {inProductsTab: true}),
+  'catalog/resealed/category': listing(ScreenRoutes.ResealedListingScreen),
   'catalog/resealed': screen(ScreenRoutes.ResealedListingScreen),
   'catalog/search': screen(ScreenRoutes.Products, ({searchTerm, searchFiltersUrlKey}) => ({
-    ...filtersOf(searchFiltersUrlKey),
+    ...searchOf(searchTerm, searchFiltersUrlKey),
     catalogName: searchTerm,
-    q: searchTerm,
     popToTopOnBack: true,
     fromSearch: true,
   })),
@@ -134,7 +137,8 @@ const SCREENS: Record<string, (page: Page) => ScreenTarget> = {
 /** The screen that shows in the app what a page of the web shop shows. */
 export const pagesToScreensMap = (
   pageName: string,
+  pagePathname: string | undefined,
   pageParams: PageParams | undefined,
   skus: string[],
 ): PageScreenTarget =>
-  Object.hasOwn(SCREENS, pageName) ? SCREENS[pageName]({...pageParams, skus}) : 'unsupported';
+  Object.hasOwn(SCREENS, pageName) ? SCREENS[pageName]({...pageParams, pagePathname, skus}) : 'unsupported';

@@ -7,6 +7,7 @@ test.each([
   [message, 'https://www.velmar.example.evil.example/', false],
   [message, 'about:blank', false],
   [message, undefined, false],
+  [message, 'https://partener.velmar.example/', false],
   ['{"eventType":"pageView"}', 'https://www.velmar.example/', false],
   ['null', 'https://www.velmar.example/', false],
   ['[object Object]', 'https://www.velmar.example/', false],

@@ -1,9 +1,10 @@
 import type {PageBridgeMessage} from '@/models/content';
-import {isShopAddress} from '@/utils/webAddresses';
+import {isShopPage, readAddress} from '@/utils/webAddresses';
 
 /** What a page tells the app. Only the shop's own pages are heard: others may have been opened from there. */
 export function readPageMessage(text: string, page: string | undefined): PageBridgeMessage | undefined {
-  if (!page || !isShopAddress(page)) {
+  const address = page && readAddress(page);
+  if (!address || !isShopPage(address)) {
     return undefined;
   }
   try {

@@ -1,5 +1,4 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 
 import {buildSettings} from '@/config/buildSettings';
 import {showAddedToCart} from '@/features/cart/AddSheetContentV2/showAddedToCart';
@@ -11,26 +10,31 @@ import {useGuestFavorite} from '@/features/products/useGuestFavorite';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {t} from '@/i18n';
 import type {PageBridgeMessage} from '@/models/content';
-import {navigateTo} from '@/navigation/navigate';
+import {asNextStep, navigateTo, openTab} from '@/navigation/navigate';
 import {openShopLink} from '@/navigation/openShopLink';
 import {useAppNavigation} from '@/navigation/routeParams';
-import {ScreenRoutes} from '@/navigation/routes';
+import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
 import {socialSdk} from '@/platform/socialSdk';
 import {getAuthInfoState, getCompareProductsState, getWishlistIdsInfoState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 import {socialProductEvent} from '@/tracking/socialProductEvent';
+import {getPageURL} from '@/utils/webAddresses';
 
 import {type PageScreenTarget, pagesToScreensMap} from './pagesToScreensMap';
 import {readPageMessage} from './readPageMessage';
 
 type EventData = PageBridgeMessage['eventData'];
 
-async function openScreen(
-  {name, params, isCatalog}: Exclude<PageScreenTarget, 'unsupported'>,
-  path?: string,
-) {
-  if (isCatalog && path) {
-    openShopLink(path);
+async function openScreen({
+  name,
+  params,
+  isCatalog,
+  inProductsTab,
+}: Exclude<PageScreenTarget, 'unsupported'>) {
+  if (isCatalog && params?.path) {
+    openShopLink(getPageURL(params.path));
+  } else if (inProductsTab) {
+    openTab(TabRoutes.ProductsTab, name, params);
   } else if (name !== ScreenRoutes.PayUCards || (await mayOpenSavedCards())) {
     navigateTo(name, params as never);
   }
@@ -43,16 +47,16 @@ async function openScreen(
 export function usePageMessages() {
   const navigation = useAppNavigation();
   const store = useAppStore();
-  const isFocused = useIsFocused();
-  const hasLeft = useRef(false);
   const [showsComparison, setShowsComparison] = useState(true);
   const toggleFavorite = useFavoriteToggle();
   const askGuest = useGuestFavorite('error', t('misc:login'));
   const toggleCompared = useCompareToggle();
 
   const leave = () => {
-    hasLeft.current = true;
-    navigation.goBack();
+    // The shopper may have gone elsewhere before the confirmation of an addition was closed.
+    if (navigation.isFocused()) {
+      navigation.goBack();
+    }
   };
 
   const showPage = ({pageName, pagePathname, pageParams}: EventData) => {
@@ -62,24 +66,24 @@ export function usePageMessages() {
     setShowsComparison(!/support|about-us/.test(pageName));
     const isSignedIn = getAuthInfoState(store.getState()) !== null;
     const skus = getCompareProductsState(store.getState()).map(({sku}) => sku);
-    const target = pagesToScreensMap(pageName, pageParams, skus);
+    const target = pagesToScreensMap(pageName, pagePathname, pageParams, skus);
     if (target === 'unsupported' || (target.mustBeLogged && !isSignedIn)) {
       return;
     }
     leave();
-    void openScreen(
-      isSignedIn && target.name === ScreenRoutes.Login ? {name: ScreenRoutes.MyAccount} : target,
-      pagePathname,
-    );
+    const isSignInDone = isSignedIn && target.name === ScreenRoutes.Login;
+    asNextStep(() => void openScreen(isSignInDone ? {name: ScreenRoutes.MyAccount} : target));
   };
 
-  const addToCart = (sku: string, sellerId: number = buildSettings.WEBSITE_SELLER_ID || 1) =>
+  const addToCart = (sku: string, sellerId?: number) =>
     whileLoading(async () => {
-      const item = {sku, quantity: 1, seller_id: sellerId};
-      const answer = await addProduct(item);
+      const answer = await addProduct({sku, quantity: 1, ...(sellerId && {seller_id: sellerId})});
       if (answer) {
-        showAddedToCart({...item, onContinue: leave});
-        const line = Object.values(answer.cart.cart_items ?? {}).find(added => added.sku === sku);
+        const line = Object.values(answer.cart.cart_items ?? {}).findLast(
+          added => added.sku === sku && (!sellerId || added.seller_id === sellerId),
+        );
+        const seller = sellerId || line?.seller_id || buildSettings.WEBSITE_SELLER_ID;
+        showAddedToCart({sku, seller_id: seller, onContinue: leave});
         socialSdk.logEvent('AddedToCart', socialProductEvent(sku, line?.selling_price ?? 0));
       }
     });
@@ -95,8 +99,8 @@ export function usePageMessages() {
 
   const onMessage = (text: string, page: string | undefined) => {
     const message = readPageMessage(text, page);
-    // A page tells twice that it leads away. The second time would close the screen beneath.
-    if (!message || hasLeft.current || !isFocused) {
+    // A page tells twice that it leads away. The second time this screen is closed, and the one beneath must stay.
+    if (!message || !navigation.isFocused()) {
       return;
     }
     const {eventType, eventData} = message;
