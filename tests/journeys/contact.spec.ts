@@ -47,6 +47,8 @@ test('a guest asks to be called back', async ({page, shop}) => {
   await page.getByText('Vanzari telefonice').filter({visible: true}).click();
   await visible(page, 'fullNameField').fill('Ion Pop');
   await visible(page, 'emailField').fill('ion@example.com');
+  await visible(page, 'phoneField').fill('0722');
+  await expect(page.getByText('Introdu un numar de telefon valid')).toBeVisible();
   await visible(page, 'phoneField').fill('0722 123 456');
   await visible(page, 'messageField').fill('Zece frigidere');
   await expect(visible(page, 'TeleSales/Send')).toBeDisabled();

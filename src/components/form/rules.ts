@@ -6,7 +6,8 @@ export interface FormRuleSet {
   required?: {value: boolean; message: string};
   maxLength?: {value: number; message: string};
   minLength?: {value: number; message: string};
-  validate?: (value: unknown) => ValidationResult;
+  /** Is called with the form's values too, so it can't have another second parameter. */
+  validate?: (value: unknown, values?: object) => ValidationResult;
 }
 
 type Validate = NonNullable<FormRuleSet['validate']>;

@@ -1,6 +1,7 @@
 import {useSelector} from 'react-redux';
 
 import {atMost, required} from '@/components/form/rules';
+import {t} from '@/i18n';
 import type {Customer} from '@/models/customer';
 import {getAuthInfoState} from '@/state/selectors';
 import {multipleValidation, validatePhoneNumber} from '@/utils/validators';
@@ -47,7 +48,10 @@ export const contactFields = {
     keyboardType: 'phone-pad',
     textContentType: 'telephoneNumber',
     testID: 'phoneField',
-    rules: {maxLength: atMost(15), validate: validatePhoneNumber},
+    rules: {
+      maxLength: atMost(15),
+      validate: (value: unknown) => validatePhoneNumber(value, t('register:errors:validPhone')),
+    },
   },
   message: {
     name: 'message',

@@ -6,10 +6,12 @@ import {useAppForm} from '@/components/form/useAppForm';
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
+import {VMButton} from '@/components/VMButton/VMButton';
 import {EMPTY_VALUES, useCustomerValues} from '@/features/contact/contactFields';
 import {useCallCenter} from '@/features/contact/useCallCenter';
 import {useRequest} from '@/features/requests/useRequest';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {t} from '@/i18n';
 import type {CrmSubjects} from '@/models/content';
 import {useRouteParams} from '@/navigation/routeParams';
 import {leafCorners} from '@/theme/leafCorners';
@@ -28,7 +30,7 @@ export function ContactScreen() {
   const tabBarInset = useTabBarInset();
   const callCenter = useCallCenter();
   const form = useAppForm({defaultValues: EMPTY_VALUES, values: useCustomerValues()});
-  const {data: subjects, isLoading} = useRequest(['crm', 'subjects'], getSubjects, {isPublic: true});
+  const {data: subjects, isLoading, reload} = useRequest(['crm', 'subjects'], getSubjects, {isPublic: true});
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
 
@@ -57,10 +59,13 @@ export function ContactScreen() {
             storeName={store_name}
           />
         ) : (
-          <View accessibilityLiveRegion="polite">
+          <View accessibilityLiveRegion="polite" style={styles.failure}>
             <Text variant="lead" tone="primary">
               Formularul de contact este indisponibil momentan
             </Text>
+            <VMButton size="medium" accessabilityLabel="Contact/Retry" onPress={reload}>
+              {t('misc:retry')}
+            </VMButton>
           </View>
         )}
         <ContactsInfo contactsInfo={callCenter} />
@@ -69,4 +74,7 @@ export function ContactScreen() {
   );
 }
 
-const styles = StyleSheet.create({parts: {gap: DEFAULT_SIZE * 2}});
+const styles = StyleSheet.create({
+  parts: {gap: DEFAULT_SIZE * 2},
+  failure: {gap: DEFAULT_SIZE},
+});
