@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {Icons} from '@/brands/Icons';
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {ProductPreview} from '@/components/ProductPreview/ProductPreview';
-import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
+import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
 import type {TwoXDifferenceItem} from '@/models/orders';
 import {ModalNames} from '@/navigation/routes';
@@ -23,7 +23,7 @@ export function SuccessPopUp({product, onClosed}: SuccessPopUpProps) {
   const {roles} = useTheme();
   const [isOpen, setIsOpen] = useState(true);
   return (
-    <BottomModal withButtons name={ModalNames.SuccessReturn} visible={isOpen} onClose={onClosed}>
+    <BottomModal white name={ModalNames.SuccessReturn} visible={isOpen} onClose={onClosed}>
       <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
         <Icons.Success />
         <Text variant="heading" accessibilityRole="header">
@@ -40,12 +40,16 @@ export function SuccessPopUp({product, onClosed}: SuccessPopUpProps) {
           />
         </View>
       </ScrollView>
-      <VMBottomActionArea
-        isFlat
-        primaryButton={t('misc:close')}
-        primaryButtonAccessibilityLabel="Claims/CloseSuccess"
-        onPressPrimaryButton={() => setIsOpen(false)}
-      />
+      <View style={styles.button}>
+        <VMButton
+          look="filled"
+          size="medium"
+          accessabilityLabel="Claims/CloseSuccess"
+          onPress={() => setIsOpen(false)}
+        >
+          {t('misc:close')}
+        </VMButton>
+      </View>
     </BottomModal>
   );
 }
@@ -54,5 +58,6 @@ const styles = StyleSheet.create({
   scroll: {flexShrink: 1},
   content: {alignItems: 'center', gap: MEDIUM_SIZE, padding: MEDIUM_SIZE},
   message: {textAlign: 'center'},
+  button: {paddingHorizontal: MEDIUM_SIZE, paddingBottom: MEDIUM_SIZE},
   product: {alignSelf: 'stretch', paddingTop: DEFAULT_SIZE, borderTopWidth: 1},
 });
