@@ -66,7 +66,11 @@ describe('the cart', () => {
       ['post', '/checkout/cart/address', {...address, address_type: 2, delivery_date: '2030-01-07'}],
       ['post', '/checkout/cart/address', {...address, address_type: 1}],
       ['post', '/checkout/cart/paymentMethod', {payment_code: 'cash_on_delivery', form_data: {}}],
-      ['put', '/checkout/cart', {service: {charge_code: 'urcare', seller_id: 1, carrier: 'voluminos'}}],
+      [
+        'put',
+        '/checkout/cart',
+        {service: {charge_code: 'urcare', seller_id: 1, carrier: 'curier voluminos'}},
+      ],
       ['put', '/checkout/cart/item', {sku: WASHER, seller_id: 1, quantity: 3}],
       ['delete', '/checkout/cart/coupon', {coupon: 'extra5'}],
       ['delete', '/checkout/cart/item', {sku: WASHER, seller_id: 12}],

@@ -126,6 +126,7 @@ describe('category listings', () => {
   });
 
   it('shows every look of a card on one shelf', async () => {
+    app.world.catalogue.isBlackFriday = true;
     const {products} = await list('catalog/category/vitrina');
     expect(products).toMatchObject([
       {stock_status: 1, discount_type: 'percentage', labels: [{priority: 1}, {priority: 5}, {priority: 0}]},

@@ -19,7 +19,7 @@ const idsOf = (category: PromotionCategory): (number | string)[] => [
 
 it.each([
   'promo/campaign/?include_products=1',
-  'promo/campaign/black-friday/tv/?include_products=1',
+  'promo/campaign/lichidare-de-stoc/tv/?include_products=1',
   'promo/campaign/zilele-casei/electrocasnice-mari/frigorifice/side-by-side',
   'promo/campaign/zilele-casei/telefoane?filter=brand:apple_auralis&min_price=0&max_price=9000',
 ])('gives %s with a product for every id', async path => {
@@ -105,7 +105,7 @@ it('draws every picture that its answers name', async () => {
   const paths = [
     'v2/cms/banners',
     'promo/campaign/',
-    'promo/campaign/black-friday',
+    'promo/campaign/lichidare-de-stoc',
     'promo/campaign/avanpremiera',
     ...['apple', 'frigora', 'bauturi', 'auralis', 'lumetra'].map(slug => `cms/shop_in_shop/${slug}`),
     'cms/shop_in_shop/auralis/category/telefoane-tablete/telefoane/smartphone',

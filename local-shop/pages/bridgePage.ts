@@ -62,7 +62,7 @@ const detailsOf = ({afterSales, orders}: World): Record<string, EventData> => ({
     pageParams: {categoryUrlKey: 'frigorifice'},
   },
   'catalog/search': {pageParams: {searchTerm: 'televizor'}},
-  'catalog/promo/campaign': {pageParams: {campaignUrlKey: 'black-friday'}},
+  'catalog/promo/campaign': {pageParams: {campaignUrlKey: 'lichidare-de-stoc'}},
   'catalog/promo/campaign/category': {
     pageParams: {
       campaignUrlKey: 'zilele-casei',

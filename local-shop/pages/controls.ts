@@ -311,6 +311,11 @@ export const controls: Record<string, Control> = {
       }
     },
   },
+  'black-friday': {
+    title: 'Black Friday: the campaign’s label on products',
+    on: ({catalogue}) => (catalogue.isBlackFriday = true),
+    off: ({catalogue}) => (catalogue.isBlackFriday = false),
+  },
   campaign: {
     title: 'Current campaign',
     settings: {slug: campaignSlugs.join(', '), takeover: 'true = opens by itself'},

@@ -20,8 +20,8 @@ const POSTERS: Record<string, Poster> = {
       ['espresso', 'argintiu', 'baristo', 462, 512, 0.6],
     ],
   },
-  'black-friday': {
-    title: ['Black Friday', 'continuă'],
+  'lichidare-de-stoc': {
+    title: ['Lichidare', 'de stoc'],
     text: 'Ultimele bucăți la preț de campanie',
     from: '#2a2e37',
     to: '#0b0c10',

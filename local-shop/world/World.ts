@@ -91,6 +91,8 @@ export interface Catalogue {
   /** Skus that a person switched to "sold out". */
   soldOut: ReadonlySet<string>;
   setSoldOut(sku: string, soldOut: boolean): void;
+  /** Reduced products wear the campaign's label. At the start only in November. */
+  isBlackFriday: boolean;
   /** What the shop asks for an article from now on; without a price, what it asked at the start. */
   setPrice(sku: string, price?: Bani): void;
   /** Skus whose price was changed. */

@@ -64,7 +64,11 @@ export function deliveryEstimate(sellerId: number, weight: number, region: strin
   return {
     days: `${wait + first + far}-${wait + last + far}`,
     latestDay: wait + last + far,
-    carrier: isHeavy(weight) ? 'Voluminos' : isInternalSeller(sellerId) ? 'Rapid' : 'Curier',
+    carrier: isHeavy(weight)
+      ? 'Curier Voluminos'
+      : isInternalSeller(sellerId)
+        ? 'Curier Rapid'
+        : 'Curier Standard',
     fromRegion: isInternalSeller(sellerId) ? 'Ilfov' : 'Cluj',
   };
 }

@@ -76,16 +76,16 @@ test('a new notification puts a dot on the bell, which is gone once it has opene
 
   shop.controls.notifications.unshift({
     id: 'n-201',
-    name: 'Black Friday',
+    name: 'Lichidare de stoc',
     contents: {en: 'A început.'},
     completed_at: 1_700_000_000,
-    data: {url: 'velmar://promo/black-friday/tv'},
+    data: {url: 'velmar://promo/lichidare-de-stoc/tv'},
   });
   await openApp(page);
   await expect(dot).toBeVisible();
   await page.getByTestId('SearchBar/Notifications').click();
-  await page.getByRole('link', {name: /^Black Friday/}).click();
-  await expect(page).toHaveURL(/\/promo\/black-friday\/tv/);
+  await page.getByRole('link', {name: /^Lichidare de stoc/}).click();
+  await expect(page).toHaveURL(/\/promo\/lichidare-de-stoc\/tv/);
   await expect(page.getByRole('heading', {name: 'Televizoare'}).first()).toBeVisible();
   await page.goBack();
   await expect(visible(page, 'Notifications/Card')).toHaveCount(3);

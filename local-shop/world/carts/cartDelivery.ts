@@ -22,7 +22,13 @@ export interface SellerGoods {
 export const PLANNED_DELIVERY_TAX: Bani = 25_00;
 
 const DELIVERY_SERVICES = [
-  {charge_code: 'urcare', name: 'Urcare la etaj', value: 25_00, carrier: ['voluminos'], isForHeavy: true},
+  {
+    charge_code: 'urcare',
+    name: 'Urcare la etaj',
+    value: 25_00,
+    carrier: ['curier voluminos'],
+    isForHeavy: true,
+  },
   {charge_code: 'ambalare', name: 'Ambalare cadou', value: 9_99, carrier: [], isForHeavy: false},
 ];
 

@@ -13,6 +13,8 @@ import {findService} from './services';
 import {arrangeShowcase} from './showcase';
 import {growTree, LONG_SHELF, type CategoryNode} from './tree';
 
+const isNovember = (date: Date) => date.getMonth() === 10;
+
 export interface CatalogueParts {
   random: Random;
   settings: ShopSettings;
@@ -50,6 +52,7 @@ export function createCatalogue({random, settings, reviews, now}: CatalogueParts
     sellerName: id => sellerById.get(id)?.name ?? '',
     sellerKey: id => sellerById.get(id)?.url_key,
     isSoldOut: sku => soldOut.has(sku),
+    isBlackFriday: () => catalogue.isBlackFriday,
   };
 
   const member = (article: Article): BundleMember => ({
@@ -110,6 +113,7 @@ export function createCatalogue({random, settings, reviews, now}: CatalogueParts
       }
     },
     soldOut,
+    isBlackFriday: isNovember(now()),
     setPrice: (sku, price) => {
       const article = bySku.get(sku);
       if (!article?.offers.length) {

@@ -19,6 +19,7 @@ export interface ShopState {
   sellerName: (id: number) => string;
   sellerKey: (id: number) => string | undefined;
   isSoldOut: (sku: string) => boolean;
+  isBlackFriday: () => boolean;
 }
 
 /** From this price on, an article can be paid in instalments. */
@@ -97,7 +98,7 @@ export function listItemOf(article: Article, shop: ShopState): ProductListItem {
     attribute_set_id: line.attributeSet ?? 4,
     price_visibility: line.unit && 'PerFactor',
     price_unit: line.unit,
-    in_special_campaign: article.inCampaign ? 1 : 0,
+    in_special_campaign: article.inCampaign && shop.isBlackFriday() ? 1 : 0,
     is_eol: article.outOfCatalogue ? 1 : 0,
     status: article.outOfCatalogue ? 2 : 1,
     brand_name: article.brand.name,
@@ -156,7 +157,7 @@ export function productOf(article: Article, shop: ShopState): CatalogProduct {
     resealed_label: resealed.length
       ? {title: 'Resigilat cu garanție 24 de luni', content: {cms_block_top: {content: RESEALED_TEXT}}}
       : undefined,
-    in_special_campaign_sellers: article.inCampaign && offers[0] ? [offers[0].sellerId] : [],
+    in_special_campaign_sellers: item.in_special_campaign && offers[0] ? [offers[0].sellerId] : [],
     brand_logo: `/media/brands/${article.brand.slug}.png`,
     brand_link: article.brand.slug === 'apple' ? '/shop/apple/' : `/branduri/${article.brand.slug}/`,
     price_visibility: item.price_visibility,

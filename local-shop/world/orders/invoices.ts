@@ -10,7 +10,7 @@ export function issueInvoices(stored: StoredOrder, at: Date) {
     date: at.toISOString(),
     online: true,
     awb_number: `70${suborder.id}`,
-    awb_carrier: index === 0 ? 'Rapid' : 'Curier',
+    awb_carrier: index === 0 ? 'Curier Rapid' : 'Curier Standard',
     total: suborder.grand_total,
     token: randomUUID(),
     online_sale_id: `${order.id}-${suborder.seller_id}`,

@@ -35,9 +35,9 @@ const CAMPAIGNS: Campaign[] = [
     filtered: ['telefoane'],
   },
   {
-    slug: 'black-friday',
-    name: 'Black Friday',
-    banner: '/media/banners/black-friday_campanie.jpg',
+    slug: 'lichidare-de-stoc',
+    name: 'Lichidare de stoc',
+    banner: '/media/banners/lichidare-de-stoc_campanie.jpg',
     categories: ['tv', 'telefoane', 'laptopuri', 'audio', 'frigorifice', 'spalare'],
     filtered: ['telefoane'],
     isDark: true,

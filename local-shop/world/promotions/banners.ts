@@ -25,7 +25,7 @@ export function bannerGroups(
     {
       id: homepageBannersId,
       images: [
-        {...picture('black-friday'), url_mobile: `${shop}/promo/black-friday/tv`},
+        {...picture('lichidare-de-stoc'), url_mobile: `${shop}/promo/lichidare-de-stoc/tv`},
         {...picture('espresso'), url_mobile: '/espressoare/cpl/'},
         {...picture('energie'), url_mobile: 'https://energie.example/eticheta'},
       ],
