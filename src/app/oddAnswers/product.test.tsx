@@ -3,7 +3,6 @@ import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {CatalogProduct} from '@/models/product';
 import {ScreenRoutes} from '@/navigation/routes';
 import {productScreens} from '@/screens/product/productScreens';
-import {programsScreens} from '@/screens/programs/programsScreens';
 import {getProductInfoStart} from '@/state/product/actions';
 import {store} from '@/state/store';
 import {drawFromOddAnswers} from '@/testing/drawFromOddAnswers';
@@ -16,27 +15,21 @@ const partOfPage = {
   askForMore: () => store.dispatch(getProductInfoStart('MSR1001')),
 };
 
-drawFromOddAnswers(
-  {...productScreens, ...programsScreens},
-  {
-    [ScreenRoutes.Product]: {params: {productSKU: 'MSR1001'}},
-    [ScreenRoutes.ProductDescription]: partOfPage,
-    [ScreenRoutes.ProductSpecifications]: partOfPage,
-    [ScreenRoutes.ProductBenefits]: {
-      params: async () => {
-        const [benefit] = (await requestProduct('MSR1001')).label_actions_serialized ?? [];
-        return {benefitItem: {description: benefit.title, content: benefit.content}};
-      },
+drawFromOddAnswers(productScreens, {
+  [ScreenRoutes.Product]: {params: {productSKU: 'MSR1001'}},
+  [ScreenRoutes.ProductDescription]: partOfPage,
+  [ScreenRoutes.ProductSpecifications]: partOfPage,
+  [ScreenRoutes.ProductBenefits]: {
+    params: async () => {
+      const [benefit] = (await requestProduct('MSR1001')).label_actions_serialized ?? [];
+      return {benefitItem: {description: benefit.title, content: benefit.content}};
     },
-    [ScreenRoutes.PromoPacksScreen]: {
-      params: async () => ({bundlesData: (await orvikAxiosInstance.get('v1/bundles/MSR1001')).data.data}),
-    },
-    [ScreenRoutes.VendorsProductsScreen]: {
-      params: async () => ({sku: 'MSR1001', offers: (await requestProduct('MSR1001')).offers}),
-    },
-    [ScreenRoutes.ResealedProductsScreen]: {
-      params: async () => ({allResealedProducts: (await requestProduct('ULT1001')).resealed}),
-    },
-    [ScreenRoutes.VendorPage]: {params: {url_key: 'velmar'}},
   },
-);
+  [ScreenRoutes.PromoPacksScreen]: {
+    params: async () => ({bundlesData: (await orvikAxiosInstance.get('v1/bundles/MSR1001')).data.data}),
+  },
+  [ScreenRoutes.VendorsProductsScreen]: {
+    params: async () => ({sku: 'MSR1001', offers: (await requestProduct('MSR1001')).offers}),
+  },
+  [ScreenRoutes.VendorPage]: {params: {url_key: 'velmar'}},
+});

@@ -72,13 +72,12 @@ const product = recordOf<CatalogProduct>({
 
 type ProductAnswer = {product: CatalogProduct; breadcrumbs?: Breadcrumb[]; reviews_summary: ReviewsSummary};
 
-const comparison: Form<{products: ComparedProduct[]}> = recordOf<{products: ComparedProduct[]}>({
-  products: listOf(value => ({
-    ...listedProduct(value),
-    ...recordOf<Pick<ComparedProduct, 'info'>>({
-      info: withDefault(recordOf({groups: attributeGroups}), {groups: []}),
-    })(value),
-  })),
+const specifications = recordOf<Pick<ComparedProduct, 'info'>>({
+  info: withDefault(recordOf({groups: attributeGroups}), {groups: []}),
+});
+
+const comparison = recordOf<{products: ComparedProduct[]}>({
+  products: listOf(value => ({...listedProduct(value), info: specifications(value).info})),
 });
 
 const accessories = listOf(recordOf<CrossSellTab>({title: text, products: listOf(listedProduct)}));

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
@@ -8,7 +8,7 @@ import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {VMButton} from '@/components/VMButton/VMButton';
-import {VMImage} from '@/components/VMImage/VMImage';
+import {WidePicture} from '@/components/WidePicture/WidePicture';
 import {useRequest} from '@/features/requests/useRequest';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
@@ -25,7 +25,6 @@ import {useTradeIn} from './useTradeIn';
 
 /** Trades an old telephone in: tells how that goes, and what the telephone is worth. */
 export function BuyBackScreen() {
-  const {width} = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();
   const tabBarInset = useTabBarInset();
   const config = useSelector(getBuyBackConfig) ?? defaultBuyBackConfig;
@@ -62,12 +61,7 @@ export function BuyBackScreen() {
             {paddingBottom: Math.max(tabBarInset, bottom) + MEDIUM_SIZE},
           ]}
         >
-          {!!banner && (
-            <VMImage
-              source={{uri: getBannerUri(banner)}}
-              style={[styles.banner, {width: width - 30, height: width / 2 - 20}]}
-            />
-          )}
+          {!!banner && <WidePicture address={getBannerUri(banner)} style={styles.banner} />}
           {estimateButton}
           <Text variant="title" role="heading" style={styles.centred}>
             {config.title}
