@@ -3,28 +3,30 @@ import {button, expect, openApp, platformCalls, signIn, signOut, test, visible} 
 const EMAIL = 'ana@example.com';
 
 test('the app’s look: dark, light, and as the system wants it, also after a reload', async ({page}) => {
-  const background = () =>
-    visible(page, 'Luminos').evaluate(row => getComputedStyle(row.parentElement!).backgroundColor);
+  const textColour = () =>
+    visible(page, 'Luminos')
+      .getByText('Luminos')
+      .evaluate(text => getComputedStyle(text).color);
   const openLooks = async () => {
     await openApp(page, '/?tab=cont');
     await visible(page, 'Setari').click();
     await visible(page, 'Aspect interfata').click();
   };
   await openLooks();
-  const light = await background();
+  const light = await textColour();
 
   await visible(page, 'Intunecat').click();
-  await expect.poll(background).not.toBe(light);
+  await expect.poll(textColour).not.toBe(light);
   await openLooks();
   await expect(visible(page, 'Intunecat')).toBeChecked();
-  expect(await background()).not.toBe(light);
+  expect(await textColour()).not.toBe(light);
 
   await page.emulateMedia({colorScheme: 'dark'});
   await visible(page, 'Luminos').click();
-  await expect.poll(background).toBe(light);
+  await expect.poll(textColour).toBe(light);
   await visible(page, 'Aspect sistem').click();
   await expect(visible(page, 'Aspect sistem')).toBeChecked();
-  await expect.poll(background).not.toBe(light);
+  await expect.poll(textColour).not.toBe(light);
 });
 
 test('newsletters and push notifications: each switch shows what the shop holds', async ({page, shop}) => {
@@ -64,13 +66,19 @@ test('newsletters and push notifications: each switch shows what the shop holds'
 });
 
 test('wherever the session ends, the account’s start offers the sign-in', async ({page, shop: {world}}) => {
-  for (const row of ['Adrese', 'Comenzile mele', 'Recenziile mele', 'Carduri de credit salvate']) {
-    await signIn(page, EMAIL);
-    await expect(visible(page, 'Account/ActiveOrders')).toBeVisible();
+  const openEnded = async (row: string) => {
     world.sessions.endAll();
     await visible(page, row).click();
     await expect(visible(page, 'Auth/LoginButton'), row).toBeVisible();
+  };
+  for (const row of ['Adrese', 'Comenzile mele', 'Recenziile mele', 'Carduri de credit salvate']) {
+    await signIn(page, EMAIL);
+    await expect(visible(page, 'Account/ActiveOrders')).toBeVisible();
+    await openEnded(row);
   }
+  await signIn(page, EMAIL);
+  await visible(page, 'Setari').click();
+  await openEnded('Comunicare');
 });
 
 test('the client code, an active order, and the way out', async ({page}) => {

@@ -106,7 +106,11 @@ export const logoutMenu = menu({description: 'Logout', iconName: 'logout'});
 export const settingsMenu = menu(
   {
     description: 'Autentificare biometrica',
-    icon: {name: 'biometricIcon', type: IconType.custom, customStyles: {width: 18, height: 18}},
+    icon: {
+      name: 'biometricIcon',
+      type: IconType.custom,
+      customStyles: {width: 18, height: 18, marginHorizontal: 1},
+    },
     loggedUser: true,
     isBiometric: true,
     customScreenRedirect: {screen: ScreenRoutes.BiometricSettingsScreen},
@@ -118,7 +122,11 @@ export const settingsMenu = menu(
   },
   {
     description: 'Comunicare',
-    icon: {name: 'communication', type: IconType.custom, customStyles: {width: 18, height: 17}},
+    icon: {
+      name: 'communication',
+      type: IconType.custom,
+      customStyles: {width: 18, height: 17, marginHorizontal: 1},
+    },
     customScreenRedirect: {screen: ScreenRoutes.NotificationsSettings},
   },
 );
