@@ -1,14 +1,17 @@
 import type {ComponentPropsWithRef} from 'react';
-import {TextInput as SystemTextInput} from 'react-native';
+import {Platform, TextInput as SystemTextInput} from 'react-native';
 
 import {textScaling} from './fontScaling';
 
 /** The instance behind a ref. */
 export type TextInput = SystemTextInput;
 
+/** Safari on iPhones zooms in on a focused field whose font is smaller, and doesn't zoom out again. */
+const browserFont = Platform.OS === 'web' && {fontSize: 16};
+
 /** A text input that ignores the system's font size. */
 export function TextInput(props: ComponentPropsWithRef<typeof SystemTextInput>) {
-  return <SystemTextInput {...textScaling} {...props} />;
+  return <SystemTextInput {...textScaling} {...props} style={[props.style, browserFont]} />;
 }
 
 /** Tells which input has the focus. */

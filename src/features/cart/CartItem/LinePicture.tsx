@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {iconsNames} from '@/brands/iconsNames';
+import {PictureField} from '@/components/PictureField/PictureField';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
 import {VMImage} from '@/components/VMImage/VMImage';
 import type {CartLine} from '@/models/cart';
@@ -36,9 +37,9 @@ export function LinePicture({
   return (
     <View>
       {!!image && (
-        <View style={styles.ground}>
+        <PictureField>
           <VMImage source={{uri: getImagePath(image)}} resizeMode="contain" width={size} style={square} />
-        </View>
+        </PictureField>
       )}
       {showsCount && (
         <View style={[styles.count, !!image && styles.corner, {backgroundColor: colors.primaryColor}]}>
@@ -52,7 +53,6 @@ export function LinePicture({
 }
 
 const styles = StyleSheet.create({
-  ground: {overflow: 'hidden', borderRadius: 4, backgroundColor: themeStyles.white},
   corner: {position: 'absolute', top: -4, left: -4},
   count: {
     minWidth: 26,

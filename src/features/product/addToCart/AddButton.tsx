@@ -22,7 +22,7 @@ export function AddButton({
   onAdd,
   onPressResealed,
 }: AddButtonProps) {
-  const {colors, roles} = useTheme();
+  const {colors, isDark} = useTheme();
   if (leadsToResealed) {
     const color = colors.resealedGreen;
     return (
@@ -42,7 +42,12 @@ export function AddButton({
       accessabilityLabel={ProductTestIDs.AddToCart}
       icon={{name: IconsNames.CART, size: 20}}
       disabled={disabled}
-      buttonStyle={isSpecialCampaign && {backgroundColor: colors.blackFriday, borderColor: roles.fieldBorder}}
+      buttonStyle={
+        isSpecialCampaign && {
+          backgroundColor: colors.blackFriday,
+          borderColor: isDark ? colors.lightBlackFriday : colors.blackFriday,
+        }
+      }
       onPress={onAdd}
     >
       <Text testID="addToCartText">{label}</Text>

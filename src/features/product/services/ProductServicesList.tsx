@@ -38,7 +38,10 @@ export function ProductServicesList({
   return (
     <View style={[styles.card, sharedStyles.shadowContainer, {backgroundColor: roles.surface}]}>
       <Touchable
-        label={t('basket:extraServices:addServices')}
+        label={[
+          t('basket:extraServices:addServices'),
+          ...offered.map(([kind]) => findText(`servicesName:${kind}`)),
+        ].join(', ')}
         testID="Product/Services"
         style={styles.offer}
         onPress={onOpenServices}
