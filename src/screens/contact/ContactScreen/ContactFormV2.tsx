@@ -86,28 +86,30 @@ export function ContactFormV2({form, contactData, scrollXPixels, feedback, store
         }}
       />
       {chosen[LAST_LEVEL] && (
-        <View style={styles.lowerPart}>
+        <>
           <FormTextField
             required
             control={control}
             {...contactFields.message}
             labelText="Te rugam sa faci o scurta descriere a situatiei pentru care ai nevoie de ajutor:"
           />
-          <UploadImage caption="Imagine" photos={photos} most={1} onAdd={addPhoto} onRemove={removePhoto} />
-          <TermsTick control={control} />
-          <Text variant="caption" tone="muted">
-            Informatie - Pentru informatii suplimentare, va rugam sa accesati pagina Protectia Datelor cu
-            Caracter Personal.
-          </Text>
-          <VMButton
-            size="medium"
-            disabled={isSending}
-            accessabilityLabel="Contact/Send"
-            onPress={() => void submit()}
-          >
-            Aplica
-          </VMButton>
-        </View>
+          <View style={styles.lowerPart}>
+            <UploadImage caption="Imagine" photos={photos} most={1} onAdd={addPhoto} onRemove={removePhoto} />
+            <TermsTick control={control} />
+            <Text variant="caption" tone="muted">
+              Informatie - Pentru informatii suplimentare, va rugam sa accesati pagina Protectia Datelor cu
+              Caracter Personal.
+            </Text>
+            <VMButton
+              size="medium"
+              disabled={isSending}
+              accessabilityLabel="Contact/Send"
+              onPress={() => void submit()}
+            >
+              Aplica
+            </VMButton>
+          </View>
+        </>
       )}
     </View>
   );

@@ -24,13 +24,12 @@ export function Introduction() {
       <Text variant="body">Atunci ești in locul potrivit.</Text>
       <Text variant="body">
         Tot ce ai de făcut este să ne lași datele tale și te vom contacta in maximum 3 ore de la plasarea
-        cererii,in timpul programului de lucru (consulta detaliile
+        cererii,in timpul programului de lucru (consulta detaliile{' '}
         <TextLink
           testID="TeleSales/Contact"
           onPress={() => navigateTo(ScreenRoutes.ContactScreen)}
           style={{color: colors.callToAction, textDecorationLine: 'underline'}}
         >
-          {' '}
           aici
         </TextLink>
         ).
