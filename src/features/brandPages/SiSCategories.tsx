@@ -18,7 +18,7 @@ interface SiSCategoriesProps {
   /** The category whose page this is, with its parents: "audio/casti". */
   categorySlug?: string;
   /** Without it no tile leads to a section of the same page. */
-  scrollToSection?: (section: View) => void;
+  scrollToCategory?: (section: View) => void;
 }
 
 /** The categories of a brand, or of one of its categories: tiles, then a section for each. */
@@ -27,7 +27,7 @@ export function SiSCategories({
   isAppleTheme = false,
   mainSlug,
   categorySlug,
-  scrollToSection,
+  scrollToCategory,
 }: SiSCategoriesProps) {
   const navigation = useAppNavigation();
   const [sections] = useState(() => new Map<string, View>());
@@ -44,8 +44,8 @@ export function SiSCategories({
   };
   const pressTile = (node: ShopInShopCategoryNode) => {
     const section = node.use_anchors ? sections.get(node.slug) : undefined;
-    if (section && scrollToSection) {
-      scrollToSection(section);
+    if (section && scrollToCategory) {
+      scrollToCategory(section);
     } else {
       open(node);
     }

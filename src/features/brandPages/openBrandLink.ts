@@ -1,12 +1,14 @@
 import {openLink} from '@/navigation/navigate';
 import {openDestination, readShopLink} from '@/navigation/openShopLink';
-import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
+import {TabRoutes} from '@/navigation/routes';
+import {tabHolds} from '@/navigation/tabScreens';
 
-/** Opens a link of a brand's page. Categories open above it, so that Back returns to the brand. */
+/** Opens a link of a brand's page: above that page if the home tab has the screen, so that Back returns to it. */
 export function openBrandLink(link: string | undefined) {
   const destination = readShopLink(link);
-  if (destination?.kind === 'screen' && destination.link.screen === ScreenRoutes.ProductsSubCategories) {
-    openLink({...destination.link, tab: TabRoutes.HomeTab});
+  const target = destination?.kind === 'screen' ? destination.link : undefined;
+  if (target?.screen && tabHolds(TabRoutes.HomeTab, target.screen)) {
+    openLink({...target, tab: TabRoutes.HomeTab});
   } else if (destination) {
     openDestination(destination);
   }

@@ -12,7 +12,7 @@ export function useSectionScroll() {
   return {
     /** Of the `BrandPage`. */
     refs: {scrollViewRef, contentRef},
-    scrollToSection: (section: View) =>
+    scrollToCategory: (section: View) =>
       scrollViewRef.current?.scrollTo({y: topOf(section) - topOf(contentRef.current) - ROOM_ABOVE_SECTION}),
   };
 }

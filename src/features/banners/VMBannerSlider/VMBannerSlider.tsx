@@ -4,7 +4,8 @@ import {View} from 'react-native';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {PictureOverlay} from '@/components/PictureField/PictureOverlay';
 import {bannerLabel} from '@/features/banners/bannerLabel';
-import {openDestination, readShopLink} from '@/navigation/openShopLink';
+import {readBannerLink} from '@/features/banners/readBannerLink';
+import {openDestination} from '@/navigation/openShopLink';
 import {Picture} from '@/platform/picture';
 import {useTheme} from '@/theme/useTheme';
 
@@ -32,7 +33,7 @@ export function VMBannerSlider({banners, campaignName = ''}: VMBannerSliderProps
   }
 
   const press = ({link}: SliderBanner, position: number) => {
-    const destination = readShopLink(link);
+    const destination = readBannerLink(link);
     if (!destination) {
       return;
     }

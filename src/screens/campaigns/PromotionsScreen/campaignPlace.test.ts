@@ -30,11 +30,16 @@ test.each([
   ['a deeper one', placeOf(['bf', 'tv', 'led']), '/bf/tv/led', '/bf/tv/led'],
   [
     'a filtered one',
-    filteredPlace(['bf', 'tv'], filters),
+    filteredPlace(placeOf(['bf']), ['bf', 'tv'], filters),
     '/bf/tv?filter=brand:a_b&min_price=100&max_price=200',
+    '/bf',
+  ],
+  [
+    'one without its last filter',
+    filteredPlace(placeOf(['bf', 'tv']), ['bf', 'tv'], [group('brand')]),
+    '/bf/tv?',
     '/bf/tv',
   ],
-  ['one without its last filter', filteredPlace(['bf', 'tv'], [group('brand')]), '/bf/tv?', '/bf/tv'],
 ])('%s: its request and the link to share', (_, place, request, link) => {
   expect(getCampaignUrl(place)).toBe(`promo/campaign${request}`);
   expect(shareLinkOf(place)).toBe(getPageURL(`/promo${link}`));

@@ -9,6 +9,8 @@ export interface CampaignPlace {
   /** The campaign's slug and those of a category and its parents. Empty for the current campaign. */
   levels: string[];
   query: string;
+  /** The levels of the link to share, which filters leave as it was. */
+  sharedLevels: string[];
 }
 
 const WITH_PRODUCTS = '/?include_products=1';
@@ -17,24 +19,26 @@ const WITH_PRODUCTS = '/?include_products=1';
 export const placeOf = (levels: string[]): CampaignPlace => ({
   levels,
   query: levels.length > 2 ? '' : WITH_PRODUCTS,
+  sharedLevels: levels,
 });
 
 export const openedPlace = ({
   promoSlug,
   promoLevel,
   promoSecLevel,
-}: NonNullable<RouteParams['PromotionsScreen']> = {}): CampaignPlace => ({
-  levels: [promoSlug, promoLevel, promoSecLevel].filter(level => !!level) as string[],
-  query: WITH_PRODUCTS,
-});
+}: NonNullable<RouteParams['PromotionsScreen']> = {}): CampaignPlace => {
+  const levels = [promoSlug, promoLevel, promoSecLevel].filter(level => !!level) as string[];
+  return {levels, query: WITH_PRODUCTS, sharedLevels: levels};
+};
 
-export const filteredPlace = (levels: string[], groups: readonly PromotionFilterGroup[]): CampaignPlace => ({
-  levels,
-  query: `?${getFiltersDataForPromotions(groups).data}`,
-});
+export const filteredPlace = (
+  {sharedLevels}: CampaignPlace,
+  levels: string[],
+  groups: readonly PromotionFilterGroup[],
+): CampaignPlace => ({levels, query: `?${getFiltersDataForPromotions(groups).data}`, sharedLevels});
 
 const joined = (levels: readonly string[]) => levels.map(level => pathOf`/${level}`).join('');
 
 export const getCampaignUrl = ({levels, query}: CampaignPlace) => `promo/campaign${joined(levels)}${query}`;
 
-export const shareLinkOf = ({levels}: CampaignPlace) => getPageURL(`/promo${joined(levels)}`);
+export const shareLinkOf = ({sharedLevels}: CampaignPlace) => getPageURL(`/promo${joined(sharedLevels)}`);

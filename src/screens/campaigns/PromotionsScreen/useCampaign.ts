@@ -31,6 +31,7 @@ export function useCampaign(opened: CampaignPlace) {
   if (data && data !== latest) {
     setLatest(data);
   }
+  const isFiltered = place.query.startsWith('?');
   const hasEnded = hasStatus(error, INACTIVE_CAMPAIGN_STATUSCODE);
 
   return {
@@ -45,13 +46,18 @@ export function useCampaign(opened: CampaignPlace) {
     hasFailed: hasFailed && !hasEnded,
     reload,
     filters,
-    isFiltered: place.query.startsWith('?'),
+    isFiltered,
     openCategory: (levels: string[]) => setPlace(placeOf(levels)),
     applyFilters: (applied: CampaignFilters) => {
       setFilters(applied);
-      setPlace(filteredPlace(applied.levels, applied.groups));
+      setPlace(filteredPlace(place, applied.levels, applied.groups));
     },
-    forgetFilters: () => setFilters(undefined),
+    forgetFilters: () => {
+      setFilters(undefined);
+      if (isFiltered) {
+        setPlace(placeOf(place.levels));
+      }
+    },
     /** The page shows what it was opened with. */
     isAtStart: place === start,
     goToStart: () => setPlace(start),

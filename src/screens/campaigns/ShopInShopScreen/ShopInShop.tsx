@@ -32,7 +32,7 @@ export function ShopInShop() {
     async () => (await orvikAxiosInstance.get<ShopInShopPage>(pathOf`cms/shop_in_shop/${slug}`)).data,
     {isPublic: true},
   );
-  const {refs, scrollToSection} = useSectionScroll();
+  const {refs, scrollToCategory} = useSectionScroll();
   const isAppleTheme = request.data?.slug === APPLE;
   const cardStyle = {
     width: isTablet ? 180 : Math.max(windowWidth / 2.2 - 20, 160),
@@ -70,7 +70,7 @@ export function ShopInShop() {
               categories={page.categories}
               isAppleTheme={isAppleTheme}
               mainSlug={page.slug || slug}
-              scrollToSection={scrollToSection}
+              scrollToCategory={scrollToCategory}
             />
           )}
           {bottomBanner && <SiSBanner banner={bottomBanner} />}

@@ -11,12 +11,12 @@ import {getBannerUri} from '@/utils/images';
 
 import type {BannerImage} from './bannersRequest';
 import {useHomeSizes} from './homeSizes';
-import {useOpenShopBanner} from './useOpenShopBanner';
+import {useOpenSiSBanner} from './useOpenSiSBanner';
 
 /** Banners that open the brands' pages. */
 export function ShopsStrip({images}: {images: readonly BannerImage[]}) {
   const {tileWidth} = useHomeSizes();
-  const openShopBanner = useOpenShopBanner();
+  const openSiSBanner = useOpenSiSBanner();
 
   return (
     <VMSlider
@@ -32,7 +32,7 @@ export function ShopsStrip({images}: {images: readonly BannerImage[]}) {
             label={bannerLabel(url_mobile || url)}
             testID={`ShopBanner/${index + 1}`}
             style={[styles.tile, size]}
-            onPress={() => openShopBanner(url_mobile || url, index)}
+            onPress={() => openSiSBanner(url_mobile || url, index)}
           >
             <VMImage source={{uri: getBannerUri(file_mobile ?? '')}} resizeMode="contain" style={size} />
             <PictureOverlay />

@@ -10,7 +10,7 @@ import {useRequest} from '@/features/requests/useRequest';
 import {useTheme} from '@/theme/useTheme';
 
 import {type BannerImage, BANNERS_KEY, requestBanners} from './bannersRequest';
-import {SHOPS_PROMOTION} from './useOpenShopBanner';
+import {SHOPS_PROMOTION} from './useOpenSiSBanner';
 
 const FRESH_FOR = 60_000; // ms
 

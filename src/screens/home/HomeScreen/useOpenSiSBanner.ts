@@ -1,18 +1,21 @@
+import {readBannerLink} from '@/features/banners/readBannerLink';
 import {useHomePromotionEvents} from '@/features/banners/VMBannerSlider/useHomePromotionEvents';
-import {openDestination, readShopLink} from '@/navigation/openShopLink';
+import {openDestination} from '@/navigation/openShopLink';
 
 /** The brand banners' name in analytics events. */
 export const SHOPS_PROMOTION = 'Homepage Shop-in-Shop banners';
 
-export function useOpenShopBanner() {
+/** Opens a banner of the strip of brands. */
+export function useOpenSiSBanner() {
   const {reportSelectPromotion} = useHomePromotionEvents();
 
   return (link: string | undefined, position: number) => {
-    const destination = readShopLink(link);
+    const destination = readBannerLink(link);
     if (!destination) {
       return;
     }
-    const brand = destination.kind === 'screen' ? destination.link.params?.slug : undefined;
+    const {slug, mainSlug} = (destination.kind === 'screen' && destination.link.params) || {};
+    const brand = slug ?? mainSlug;
     reportSelectPromotion({
       promotion_name: SHOPS_PROMOTION,
       creative_name: brand ?? (destination.kind === 'page' ? destination.address : link),
