@@ -8,6 +8,8 @@ function createRoles(colors: ThemePalette, isDark: boolean, isKelda: boolean) {
     // Backgrounds
     /** Cards, rows and panels, which lie on the screen's background (`colors.bgColor`). */
     surface: isDark ? colors.primaryBlack! : colors.white,
+    /** Parts of a card that stand out from it. */
+    tinted: isDark ? colors.grayOnBlack : '#EEF2FB',
     /** Bottom sheets, and screens without cards. */
     sheet: isDark ? colors.bgColor : colors.white,
     /** Bars along the top and the bottom. */
@@ -43,7 +45,8 @@ function createRoles(colors: ThemePalette, isDark: boolean, isKelda: boolean) {
     /** Names that open something: a category, a shop, a breadcrumb. */
     linkedName: isKelda ? colors.callToAction : colors.textColor,
     success: isDark ? colors.green : colors.green_1,
-    error: colors.primaryColor,
+    /** The brand's red is too dark to be read on a dark screen. */
+    error: isDark ? '#FF6467' : colors.primaryColor,
     outOfStock: isDark ? '#FF6467' : colors.outOfStock,
 
     // Controls

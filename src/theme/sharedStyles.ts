@@ -67,13 +67,6 @@ export const sharedStyles = StyleSheet.create({
   },
   bottomSpacerButtons: {width: 19},
   primaryButton: {backgroundColor: themeStyles.secondaryColor, borderWidth: 0, height: 48},
-  disabledPrimaryButton: {backgroundColor: themeStyles.lighterGray, borderColor: themeStyles.lighterGray},
-  disabledPrimaryButtonText: {
-    color: themeStyles.disabledText,
-    fontFamily: fonts.boldFont,
-    fontSize: 15,
-    lineHeight: 18,
-  },
   buttonText: {color: themeStyles.darkGray, fontFamily: fonts.mediumBoldFont, fontSize: 14, lineHeight: 18},
   backgroundComponent: {
     backgroundColor: themeStyles.oneyBgGray,

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
+import {fonts} from '@/theme/fonts';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 
@@ -65,7 +66,10 @@ export function ActionButtons({primary, secondary, sharedWidth}: ActionButtonsPr
             size="medium"
             buttonStyle={primary.style}
             disabledStyle={primary.disabledStyle}
-            buttonTextStyle={[primary.disabled && primary.disabledTextStyle, primary.textStyle]}
+            buttonTextStyle={[
+              primary.disabled && [styles.disabledLabel, primary.disabledTextStyle],
+              primary.textStyle,
+            ]}
           >
             {primary.label}
           </VMButton>
@@ -78,4 +82,5 @@ export function ActionButtons({primary, secondary, sharedWidth}: ActionButtonsPr
 const styles = StyleSheet.create({
   // On small screens the buttons and the gap would be too wide.
   column: {flexShrink: 1},
+  disabledLabel: {fontFamily: fonts.boldFont, fontSize: 15, lineHeight: 18},
 });

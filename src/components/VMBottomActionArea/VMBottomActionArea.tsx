@@ -1,6 +1,5 @@
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 
-import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
@@ -62,7 +61,7 @@ export function VMBottomActionArea({
           style: primaryButtonStyle,
           textStyle: primaryButtonTextStyle,
           disabledStyle: primaryButtonDisabledStyle,
-          disabledTextStyle: [styles.disabledLabel, primaryButtonTextDisabledStyle],
+          disabledTextStyle: primaryButtonTextDisabledStyle,
         }}
       />
     </View>
@@ -71,5 +70,4 @@ export function VMBottomActionArea({
 
 const styles = StyleSheet.create({
   bar: {paddingTop: DEFAULT_SIZE, paddingHorizontal: MEDIUM_SIZE},
-  disabledLabel: {fontFamily: fonts.boldFont, fontSize: 15, lineHeight: 18},
 });

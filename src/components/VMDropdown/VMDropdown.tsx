@@ -55,11 +55,7 @@ export function VMDropdown({
       style={[styles.container, containerStyle]}
     >
       <View
-        style={[
-          styles.field,
-          fieldContainerStyle ?? defaultStyle,
-          hasError && {borderColor: colors.primaryColor},
-        ]}
+        style={[styles.field, fieldContainerStyle ?? defaultStyle, hasError && {borderColor: roles.error}]}
       >
         <Text
           variant="body"
@@ -67,19 +63,19 @@ export function VMDropdown({
           style={[
             styles.text,
             {
-              color: hasSelection ? colors.textColor : hasError ? colors.primaryColor : colors.searchInput,
+              color: hasSelection ? colors.textColor : hasError ? roles.error : colors.searchInput,
             },
           ]}
         >
           {shown}
         </Text>
         <View style={styles.glyphs}>
-          {hasError && <VMIconFont name="error" size={25} color={colors.primaryColor} />}
+          {hasError && <VMIconFont name="error" size={25} color={roles.error} />}
           <VMIconFont name="arrow-down" size={25} color={colors.primaryColor} />
         </View>
       </View>
       {((hasError && !!errorMessage) || displayErrorAlways) && (
-        <Text variant="caption" tone="primary" accessibilityLiveRegion="polite" style={styles.error}>
+        <Text variant="caption" tone="error" accessibilityLiveRegion="polite" style={styles.error}>
           {errorMessage}
         </Text>
       )}

@@ -74,7 +74,7 @@ export function VMTermsCheckbox<Values extends FieldValues>({form}: {form: UseFo
         )}
       />
       {!!errors[name] && (
-        <Text variant="caption" tone="primary" accessibilityLiveRegion="polite" style={styles.error}>
+        <Text variant="caption" tone="error" accessibilityLiveRegion="polite" style={styles.error}>
           {requiredMessage}
         </Text>
       )}

@@ -152,7 +152,7 @@ export function TextField({
             borderColor: roles.fieldBorder,
           },
           fieldContainerStyle,
-          hasError && {borderColor: colors.primaryColor},
+          hasError && {borderColor: roles.error},
           isFocused && {borderColor: focusColor},
           customStyle,
         ]}
@@ -216,7 +216,7 @@ export function TextField({
       {showsError && (
         <Text
           variant="caption"
-          tone="primary"
+          tone="error"
           nativeID={`${id}-error`}
           testID={errorTestId}
           accessibilityLiveRegion="polite"

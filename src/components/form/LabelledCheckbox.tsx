@@ -58,7 +58,7 @@ export function LabelledCheckbox({
         </Text>
       </View>
       {!!error && (
-        <Text variant="caption" tone="primary" accessibilityLiveRegion="polite" style={styles.error}>
+        <Text variant="caption" tone="error" accessibilityLiveRegion="polite" style={styles.error}>
           {error}
         </Text>
       )}

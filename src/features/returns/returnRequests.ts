@@ -9,6 +9,7 @@ export const returnsKey = ['returns'];
 export const eligibleKey = [...returnsKey, 'eligible'];
 export const requestsKey = [...returnsKey, 'requests'];
 export const returnCaseKey = (requestId: Id) => [...returnsKey, 'case', requestId];
+export const sendingKey = (itemId: Id) => [...returnsKey, 'send', itemId];
 
 /** Bought products that can be returned. */
 export async function loadEligiblePage(page: number) {

@@ -32,7 +32,8 @@ export function Stepper({onDecrease, onIncrease, isDeleting = false, testID, chi
         <VMIconFont
           name={isDeleting ? 'delete' : 'minus'}
           size={18}
-          color={onDecrease ? roles.text : roles.disabledText}
+          color={roles.text}
+          style={!onDecrease && styles.disabled}
         />
       </Touchable>
       {children}
@@ -43,7 +44,7 @@ export function Stepper({onDecrease, onIncrease, isDeleting = false, testID, chi
         style={styles.step}
         onPress={onIncrease}
       >
-        <VMIconFont name="plus" size={18} color={onIncrease ? roles.text : roles.disabledText} />
+        <VMIconFont name="plus" size={18} color={roles.text} style={!onIncrease && styles.disabled} />
       </Touchable>
     </View>
   );
@@ -51,5 +52,6 @@ export function Stepper({onDecrease, onIncrease, isDeleting = false, testID, chi
 
 const styles = StyleSheet.create({
   box: {height: 40, flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderRadius: 6},
+  disabled: {opacity: 0.35},
   step: {width: 38, height: '100%', alignItems: 'center', justifyContent: 'center'},
 });

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
 import {CardRows} from '@/components/CardInfo/CardRows';
+import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {GIFT_CARD_SKU} from '@/constants/constants';
 import {LinePicture} from '@/features/cart/CartItem/LinePicture';
@@ -15,17 +16,20 @@ import {ScreenRoutes} from '@/navigation/routes';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+import {catalogueSku} from '@/utils/catalogueSku';
 import {formatPriceText} from '@/utils/prices';
 
 import {CopyableNumber} from '../CopyableNumber';
 import {ExpandButton} from '../ExpandButton';
+import type {Stars} from './useProductReview';
 
 const MAX_NAME_LINES = 3;
+const STAR_SIZE = 32;
 
 interface ProductCardMyOrderProps {
   product: OrderItem;
-  /** Shows stars that open the review form. */
-  onRate?: (rating: number) => void;
+  /** Open the review form. While they are pending, their place is kept, so that nothing moves when they come. */
+  stars?: Stars;
   /** The customer agreed to take the piece on display. */
   showExposedProductNotice?: boolean;
 }
@@ -35,14 +39,10 @@ function nameOf({product_name, product_sku, additional_data}: OrderItem): string
   return value ? `${product_name} ${value} lei` : product_name;
 }
 
-/** The sku of an open-box unit ends with the code of the piece. */
-const catalogueSku = ({product_sku, additional_data}: OrderItem) =>
-  additional_data.resealed_code ? product_sku.split('-')[0] : product_sku;
-
 /** A bought product. */
 export function ProductCardMyOrder({
   product,
-  onRate,
+  stars,
   showExposedProductNotice = false,
 }: ProductCardMyOrderProps) {
   const {roles} = useTheme();
@@ -61,7 +61,10 @@ export function ProductCardMyOrder({
           testID={`Order/Product/${product_sku}`}
           style={[styles.row, styles.product]}
           onPress={() =>
-            navigateTo(ScreenRoutes.Product, {productSKU: catalogueSku(product), productName: product_name})
+            navigateTo(ScreenRoutes.Product, {
+              productSKU: catalogueSku(product_sku, additional_data.resealed_code),
+              productName: product_name,
+            })
           }
         >
           <LinePicture
@@ -96,12 +99,16 @@ export function ProductCardMyOrder({
           />
         </View>
       )}
-      {onRate && (
+      {stars && (
         <View style={[lineAbove, styles.rating]}>
           <Text variant="body" numberOfLines={1}>
             {t('myAccount:myReviews:rateProduct')}
           </Text>
-          <StarPicker rating={0} size={32} label={`Nota pentru ${name}`} onChange={onRate} />
+          {stars === 'pending' ? (
+            <SkeletonContent isLoading layout={[{width: 6 * STAR_SIZE, height: STAR_SIZE}]} />
+          ) : (
+            <StarPicker rating={0} size={STAR_SIZE} label={`Nota pentru ${name}`} onChange={stars} />
+          )}
         </View>
       )}
     </CardFrame>

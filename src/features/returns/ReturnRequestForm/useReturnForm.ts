@@ -7,7 +7,7 @@ import {useNewRecords} from '@/features/requests/useNewRecords';
 import type {ReturnEligibleItem, ReturnRequestBody} from '@/models/orders';
 import {getAuthInfoState} from '@/state/selectors';
 
-import {loadRequestsPage, returnsKey, sendReturn} from '../returnRequests';
+import {loadRequestsPage, returnsKey, sendingKey, sendReturn} from '../returnRequests';
 import {type BankDetails, emptyReturn, returnBody, type ReturnValues} from './returnBody';
 
 const loadLatest = async () => (await loadRequestsPage(1)).items;
@@ -28,9 +28,13 @@ export function useReturnForm(item: ReturnEligibleItem, bankDetails: BankDetails
 
   const findNewRequests = useNewRecords(loadLatest);
   const {send, isBusy} = useChange<ReturnRequestBody>(sendReturn, {
-    key: [...returnsKey, 'send', item.id],
+    key: sendingKey(item.id),
     refreshes: [returnsKey],
-    findAnswer: async ({item_id}) => (await findNewRequests()).find(({sku}) => sku === item_id) ?? null,
+    findAnswer: async ({item_id, invent_style_id}) => {
+      // The code of an open-box unit ends with that of the piece.
+      const codes = [item_id, `${item_id}-${invent_style_id}`];
+      return (await findNewRequests()).find(({sku}) => codes.includes(sku)) ?? null;
+    },
     onDone: onSent,
     failure: 'Ceva nu a functionat corect. Te rugam sa incerci mai tarziu',
   });

@@ -10,14 +10,12 @@ import {ScreenRoutes} from '@/navigation/routes';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-
-/** The product of an open-box unit, whose code ends in that of the unit: "ABC123-R1". */
-const productSku = ({sku, additional_data}: ReturnCase) =>
-  additional_data?.resealed_code ? sku.split('-')[0] : sku;
+import {catalogueSku} from '@/utils/catalogueSku';
 
 export function ReturnCaseCard({returnCase}: {returnCase: ReturnCase}) {
-  const {colors} = useTheme();
-  const {title, sku, image, return_details, case_id, created_at, quantity, status, contact} = returnCase;
+  const {colors, roles} = useTheme();
+  const {title, sku, image, additional_data, return_details, contact} = returnCase;
+  const {case_id, created_at, quantity, status} = returnCase;
   const {phone, address} = contact ?? {};
   return (
     <CardFrame>
@@ -29,7 +27,10 @@ export function ReturnCaseCard({returnCase}: {returnCase: ReturnCase}) {
           hasPlaceholder
           testID="ReturnRequest/Product"
           onPress={() =>
-            navigateTo(ScreenRoutes.Product, {productSKU: productSku(returnCase), productName: title})
+            navigateTo(ScreenRoutes.Product, {
+              productSKU: catalogueSku(sku, additional_data?.resealed_code),
+              productName: title,
+            })
           }
         />
       </View>
@@ -44,7 +45,7 @@ export function ReturnCaseCard({returnCase}: {returnCase: ReturnCase}) {
           {label: t('myAccount:returnProducts:productNumber'), info: quantity},
           {label: t('myAccount:returnProducts:status'), info: status},
         ]}
-        style={[styles.part, {backgroundColor: colors.bgColor}]}
+        style={[styles.part, {backgroundColor: roles.tinted}]}
       />
       {(phone || address) && (
         <View style={[styles.part, styles.contact]}>

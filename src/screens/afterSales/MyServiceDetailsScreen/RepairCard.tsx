@@ -13,7 +13,7 @@ import {useTheme} from '@/theme/useTheme';
 import {formatDate} from '@/utils/formatDate';
 
 export function RepairCard({repair}: {repair: RepairServiceRequest}) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const labelRow = useLabelRow(repair);
   const product = productOf(repair);
   const {order_id, created_at, status_description, awb_status, address, city, county} = repair;
@@ -34,7 +34,7 @@ export function RepairCard({repair}: {repair: RepairServiceRequest}) {
           labelRow,
           {label: 'Status AWB:', info: awb_status, isHidden: !awb_status},
         ]}
-        style={[styles.part, {backgroundColor: colors.bgColor}]}
+        style={[styles.part, {backgroundColor: roles.tinted}]}
       />
       <View style={[styles.part, styles.facts]}>
         <Fact label="Detalii reparatie:" value={repair.service_details} />

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {CardRows} from '@/components/CardInfo/CardRows';
 import {ProductPreview} from '@/components/ProductPreview/ProductPreview';
-import {VMButton} from '@/components/VMButton/VMButton';
 import type {FormattedInvoice, FormattedItem} from '@/features/returns/returnInvoices';
+import {SelectProductButton} from '@/features/returns/SelectProductButton';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -31,15 +31,12 @@ export function InvoiceCard({id, items, total, onSelectProduct}: InvoiceCardProp
           <ProductPreview name={item.item_name} image={item.image_url}>
             {!!item.qty && <Text variant="caption">{item.qty} buc</Text>}
           </ProductPreview>
-          <VMButton
-            look="filled"
-            size="medium"
-            label={`Selecteaza ${item.item_name ?? 'produsul'}`}
-            accessabilityLabel="OrderProducts/Select"
+          <SelectProductButton
+            itemId={item.id}
+            name={item.item_name}
+            testID="OrderProducts/Select"
             onPress={() => onSelectProduct(item)}
-          >
-            Selecteaza
-          </VMButton>
+          />
         </View>
       ))}
     </CardFrame>

@@ -2,11 +2,11 @@ import {type ComponentProps, useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {VMButton} from '@/components/VMButton/VMButton';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
 import {PagedList} from '@/features/requests/PagedList';
 import {ReturnItemCard} from '@/features/returns/ReturnItemCard';
 import {ReturnRequestSheet} from '@/features/returns/ReturnRequestForm/ReturnRequestSheet';
+import {SelectProductButton} from '@/features/returns/SelectProductButton';
 import {SkeletonReturnProducts} from '@/features/returns/SkeletonReturnProducts';
 import type {ReturnEligibleItem} from '@/models/orders';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
@@ -41,15 +41,12 @@ export function ReturnProductsList({list}: ReturnProductsListProps) {
         }
         renderItem={item => (
           <ReturnItemCard item={item}>
-            <VMButton
-              look="filled"
-              size="medium"
-              label={`Selecteaza ${item.title}`}
-              accessabilityLabel="Returns/Select"
+            <SelectProductButton
+              itemId={item.id}
+              name={item.title}
+              testID="Returns/Select"
               onPress={() => setChosen(item)}
-            >
-              Selecteaza
-            </VMButton>
+            />
           </ReturnItemCard>
         )}
         contentContainerStyle={[styles.list, {paddingBottom: bottom + MEDIUM_SIZE}]}
