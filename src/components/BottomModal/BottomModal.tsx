@@ -22,7 +22,7 @@ interface BottomModalProps {
   white?: boolean;
   /** The background colour of the bottom bars, for sheets that end with one. */
   withButtons?: boolean;
-  /** Maximum height when there are no snap points. */
+  /** Maximum height of the content when there are no snap points. */
   maxSize?: number;
   modalRef?: RefObject<SheetHandle | null>;
 }
@@ -62,7 +62,6 @@ export function BottomModal({
       ref={modalRef ?? ownSheet}
       name={name}
       snapPoints={snapPoints}
-      maxHeight={maxSize || undefined}
       topInset={fullscreen ? 0 : insets.top}
       hasBackdrop={hasBackdrop}
       hasCloseLine={!fullscreen}
@@ -80,7 +79,10 @@ export function BottomModal({
       <View
         style={[
           snapPoints && styles.filled,
-          {paddingBottom: insets.bottom, maxHeight: fullscreen ? undefined : windowHeight - 100},
+          {
+            paddingBottom: insets.bottom,
+            maxHeight: fullscreen ? undefined : Math.min(maxSize || windowHeight, windowHeight - 100),
+          },
         ]}
       >
         {children}

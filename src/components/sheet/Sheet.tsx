@@ -18,8 +18,6 @@ export interface SheetProps {
   scrollable?: boolean;
   /** Heights such as "90%". Without them the height depends on the content. */
   snapPoints?: (string | number)[];
-  /** Maximum height when there are no snap points. */
-  maxHeight?: number;
   /** Minimum distance from the top of the screen. */
   topInset?: number;
   hasBackdrop?: boolean;

@@ -34,7 +34,6 @@ export function SheetFrame({
   children,
   scrollable = false,
   snapPoints,
-  maxHeight,
   topInset = 0,
   hasBackdrop = true,
   hasCloseLine = true,
@@ -74,7 +73,6 @@ export function SheetFrame({
       stackBehavior="push"
       enableDynamicSizing={!snapPoints}
       snapPoints={snapPoints}
-      maxDynamicContentSize={maxHeight}
       topInset={topInset}
       // With reduced motion the library would never call `onDismiss`. A 1 ms animation avoids that.
       overrideReduceMotion={ReduceMotion.Never}

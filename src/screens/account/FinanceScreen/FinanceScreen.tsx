@@ -46,6 +46,6 @@ export const FinanceScreen = () => (
   <MenuScreen
     title="Finantare"
     menu={defaultMenuFinance}
-    onPress={entry => (entry === providerApp ? openAppOrStore() : openMenuEntry(entry))}
+    onPress={entry => void (entry === providerApp ? openAppOrStore() : openMenuEntry(entry))}
   />
 );

@@ -6,20 +6,18 @@ import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import {buildSettings} from '@/config/buildSettings';
-import {besideCards} from '@/features/menus/VMMenuItems/besideCards';
-import type {MenuSection} from '@/features/menus/VMMenuItems/menu';
-import {VMMenuItems} from '@/features/menus/VMMenuItems/VMMenuItems';
+import type {AccountMenu} from '@/features/menus/accountMenu';
+import {MenuCard} from '@/features/menus/MenuCard';
 import {t} from '@/i18n';
-import {useAppNavigation} from '@/navigation/routeParams';
+import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-const MENU: MenuSection[] = [{children: [{description: 'Dev Menu', iconName: 'legacy', hasArrow: true}]}];
+const MENU: AccountMenu = [{children: [{description: 'Dev Menu', iconName: 'legacy', hasArrow: true}]}];
 
 /** Ways to pages that testers need. Only in the test environment. */
 export function DevMenuDetails() {
-  const navigation = useAppNavigation();
   const {bottom} = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(false);
   const [url, setUrl] = useState(buildSettings.BASE_URL);
@@ -27,18 +25,16 @@ export function DevMenuDetails() {
 
   const openBrand = (brand: string) => {
     setIsOpen(false);
-    navigation.navigate(ScreenRoutes.ShopInShopScreen, {slug: brand});
+    navigateTo(ScreenRoutes.ShopInShopScreen, {slug: brand});
   };
   const openPage = () => {
     setIsOpen(false);
-    navigation.navigate(ScreenRoutes.StaticPageScreen, {url, title: 'Velmar'});
+    navigateTo(ScreenRoutes.StaticPageScreen, {url, title: 'Velmar'});
   };
 
   return (
     <>
-      <VMMenuItems containerStyle={besideCards} onPress={() => setIsOpen(true)}>
-        {MENU}
-      </VMMenuItems>
+      <MenuCard menu={MENU} onPress={() => setIsOpen(true)} />
       <BottomModal white maxSize={400} visible={isOpen} onClose={() => setIsOpen(false)}>
         <View style={[styles.sheet, {paddingBottom: bottom + MEDIUM_SIZE}]}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

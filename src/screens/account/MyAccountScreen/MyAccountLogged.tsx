@@ -1,10 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {MenuCard} from '@/features/menus/MenuCard';
 import {defaultMenu, loggedInMenu, logoutMenu} from '@/features/menus/menuTables';
-import {openMenuEntry} from '@/features/menus/openMenuEntry';
-import {besideCards} from '@/features/menus/VMMenuItems/besideCards';
-import {VMMenuItems} from '@/features/menus/VMMenuItems/VMMenuItems';
 import type {Customer} from '@/models/customer';
 import {loadingStart} from '@/state/general/actions';
 import {logOutUserStart} from '@/state/session/actions';
@@ -27,17 +25,9 @@ export function MyAccountLogged({consultantId}: {consultantId: Customer['sales_c
     <>
       <ActiveOrders />
       <View style={styles.menus}>
-        {!consultantId && (
-          <VMMenuItems containerStyle={besideCards} onPress={entry => void openMenuEntry(entry)}>
-            {loggedInMenu}
-          </VMMenuItems>
-        )}
-        <VMMenuItems containerStyle={besideCards} onPress={entry => void openMenuEntry(entry)}>
-          {defaultMenu}
-        </VMMenuItems>
-        <VMMenuItems containerStyle={besideCards} onPress={onLogoutUser}>
-          {logoutMenu}
-        </VMMenuItems>
+        {!consultantId && <MenuCard menu={loggedInMenu} />}
+        <MenuCard menu={defaultMenu} />
+        <MenuCard menu={logoutMenu} onPress={onLogoutUser} />
       </View>
     </>
   );

@@ -7,10 +7,8 @@ import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {buildSettings} from '@/config/buildSettings';
+import {MenuCard} from '@/features/menus/MenuCard';
 import {defaultMenu} from '@/features/menus/menuTables';
-import {openMenuEntry} from '@/features/menus/openMenuEntry';
-import {besideCards} from '@/features/menus/VMMenuItems/besideCards';
-import {VMMenuItems} from '@/features/menus/VMMenuItems/VMMenuItems';
 import {ModalNames} from '@/navigation/routes';
 import {getAuthInfoState} from '@/state/selectors';
 import {MEDIUM_SIZE} from '@/theme/scaling';
@@ -51,9 +49,7 @@ export function MyAccountScreen() {
           // A new one for each customer, so that no orders of the one before show.
           <MyAccountLogged key={customer.id} consultantId={customer.sales_consultant_id} />
         ) : (
-          <VMMenuItems containerStyle={besideCards} onPress={entry => void openMenuEntry(entry)}>
-            {defaultMenu}
-          </VMMenuItems>
+          <MenuCard menu={defaultMenu} />
         )}
         {isTestEnvironment && <DevMenuDetails />}
         <AppVersions />
