@@ -20,6 +20,8 @@ interface PagedListProps<Item> {
   skeleton: ReactElement;
   /** Shown when there is nothing in the list. */
   empty?: ReactElement | null;
+  /** Shown with a button when the first page has failed. */
+  failureMessage?: string;
   canBePulled?: boolean;
   /** The text of a button that loads the next page. Without it the page is loaded when the end comes near. */
   moreLabel?: string;
@@ -38,6 +40,7 @@ export function PagedList<Item>({
   header,
   skeleton,
   empty,
+  failureMessage,
   canBePulled = false,
   moreLabel,
   contentContainerStyle,
@@ -57,7 +60,13 @@ export function PagedList<Item>({
       contentContainerStyle={contentContainerStyle}
       ListHeaderComponent={header}
       ListEmptyComponent={
-        list.isLoading ? skeleton : list.hasFailed ? <LoadFailure onRetry={reload} /> : empty
+        list.isLoading ? (
+          skeleton
+        ) : list.hasFailed ? (
+          <LoadFailure message={failureMessage} onRetry={reload} />
+        ) : (
+          empty
+        )
       }
       ListFooterComponent={<ListEnd list={list} moreLabel={moreLabel} />}
       {...nearEnd}

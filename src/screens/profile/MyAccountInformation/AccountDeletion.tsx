@@ -52,7 +52,9 @@ export function AccountDeletion({isOpen, onClose}: AccountDeletionProps) {
           primaryBtn={t('myAccount:deleteAccount:buttons:close')}
           onPressPrimaryBtn={() => {
             setIsRequested(false);
-            navigation.goBack();
+            if (navigation.isFocused()) {
+              navigation.goBack();
+            }
           }}
         />
       </BottomModal>

@@ -33,9 +33,10 @@ export function SecurityScreen() {
             />
           </View>
         )}
-        header={others && <ListHead current={current} />}
+        header={list.isLoading ? null : <ListHead current={current} />}
         skeleton={<DevicesSkeleton />}
         empty={<Text variant="body">Nu exista alte dispozitive asociate.</Text>}
+        failureMessage="Nu am putut prelua datele sesiunilor de pe alte dispozitive."
         contentContainerStyle={[styles.list, {paddingBottom: bottom + MEDIUM_SIZE}]}
       />
     </Screen>
