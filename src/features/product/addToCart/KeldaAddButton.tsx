@@ -10,10 +10,17 @@ import {useTheme} from '@/theme/useTheme';
 import type {AddButtonProps} from './AddButton';
 
 /** The second edition's outlined button. For open-box units it is only a label: the page has a link to them. */
-export function KeldaAddButton({label, disabled, leadsToResealed, isSpecialCampaign, onAdd}: AddButtonProps) {
+export function KeldaAddButton({
+  label,
+  disabled,
+  leadsToResealed,
+  isSpecialCampaign,
+  accent,
+  onAdd,
+}: AddButtonProps & {accent?: string}) {
   const {colors, roles} = useTheme();
-  const color = leadsToResealed ? colors.resealedGreen : colors.secondaryColor;
-  const labelColor = isSpecialCampaign ? colors.white : leadsToResealed ? color : roles.text;
+  const color = leadsToResealed ? colors.resealedGreen : (accent ?? colors.secondaryColor);
+  const labelColor = isSpecialCampaign ? colors.white : leadsToResealed || accent ? color : roles.text;
   return (
     <Touchable
       testID={ProductTestIDs.AddToCart}

@@ -17,7 +17,7 @@ interface AddGiftCardBarProps {
 
 /** The button that puts the gift card into the cart, along the bottom edge. */
 export function AddGiftCardBar({isAdding, onPress}: AddGiftCardBarProps) {
-  const {isKelda, roles} = useTheme();
+  const {colors, isKelda, roles} = useTheme();
   const insets = useSafeAreaInsets();
   return (
     <View
@@ -28,7 +28,12 @@ export function AddGiftCardBar({isAdding, onPress}: AddGiftCardBarProps) {
       ]}
     >
       {isKelda ? (
-        <KeldaAddButton label={t('misc:addToCart')} disabled={isAdding} onAdd={onPress} />
+        <KeldaAddButton
+          label={t('misc:addToCart')}
+          disabled={isAdding}
+          accent={colors.red_500}
+          onAdd={onPress}
+        />
       ) : (
         <VMButton size="medium" accessabilityLabel="GiftCard/AddToCart" disabled={isAdding} onPress={onPress}>
           {t('misc:addToCart')}
