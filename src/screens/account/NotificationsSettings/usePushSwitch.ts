@@ -27,7 +27,7 @@ async function readPushState() {
   return (await pushSdk.getSubscription()).isOptedIn && isAllowed;
 }
 
-async function askForPermission() {
+async function warnWithoutPermission() {
   if (!(await mayNotify())) {
     addMessage(
       t('notificationsSettingsScreen:errorMessage'),
@@ -87,7 +87,7 @@ export function usePushSwitch() {
         return true;
       }
     }
-    void askForPermission();
+    void warnWithoutPermission();
     return true;
   };
 
