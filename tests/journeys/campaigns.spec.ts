@@ -14,7 +14,7 @@ test('from a banner through a campaign’s categories and filters to a product, 
   await expect(visible(page, 'Campaign/Category').first()).toHaveText('Telefoane mobile');
 
   // The last filter goes, and with it its row.
-  await button(page, 'Auralis').click();
+  await button(page, 'Sterge filtrul Auralis').click();
   await expect(names.filter({hasNotText: 'Auralis'}).first()).toBeVisible();
 
   const name = await names.first().getByRole('link').first().innerText();

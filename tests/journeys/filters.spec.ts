@@ -31,8 +31,8 @@ test('from the products tab to a filtered listing, and back to all of it', async
   await page.getByRole('button', {name: 'Aplica'}).click();
 
   // Pressing a pill removes its filter, and closing the screen keeps the changes.
-  await page.getByRole('button', {name: 'Apple', exact: true}).click();
-  await expect(page.getByRole('button', {name: 'Apple', exact: true})).toHaveCount(0);
+  await page.getByRole('button', {name: 'Sterge filtrul Apple'}).click();
+  await expect(page.getByRole('button', {name: 'Sterge filtrul Apple'})).toHaveCount(0);
   await page.getByRole('button', {name: 'Inchide'}).click();
   await expect(page.getByRole('button', {name: /^Filtreaza\s*1 filtru$/})).toBeVisible();
   await expect(page.getByText(/^\d+ produse$/)).not.toHaveText(allProducts!);
@@ -54,7 +54,7 @@ test('a lost connection loses no choice', async ({page}) => {
   await option(page, /^Apple/).click();
   await expect(page.getByRole('checkbox')).toHaveCount(0);
   await page.getByRole('button', {name: 'Inapoi'}).click();
-  await expect(page.getByRole('button', {name: 'Apple', exact: true})).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Sterge filtrul Apple'})).toBeVisible();
 
   await page.unroute(listing);
   await visible(page, 'Filters/Group/brand').click();

@@ -11,7 +11,7 @@ test('removes its value once, however often it is pressed', async () => {
       <VMFilterPill category="Pret" text="100.5-199.99" onPress={remove} />
     </LightTheme>,
   );
-  const pill = screen.getByRole('button', {name: /^100 - 199/});
+  const pill = screen.getByRole('button', {name: 'Sterge filtrul 100 - 199'});
   fireEvent.press(pill);
   fireEvent.press(pill);
   await act(async () => undefined);

@@ -23,6 +23,7 @@ export interface VMFilterPillProps {
 
 export function VMFilterPill({category, text, onPress}: VMFilterPillProps) {
   const {colors} = useTheme();
+  const name = filterText(category, text);
   const scale = useSharedValue(0);
   const isRemoved = useRef(false);
   const scaleStyle = useAnimatedStyle(() => ({transform: [{scale: scale.get()}]}));
@@ -42,12 +43,13 @@ export function VMFilterPill({category, text, onPress}: VMFilterPillProps) {
   return (
     <Animated.View style={[styles.box, scaleStyle]}>
       <Touchable
+        label={`Sterge filtrul ${name}`}
         {...touchArea({top: 5, bottom: 5, right: 5})}
         style={[styles.pill, {backgroundColor: colors.secondaryColor}]}
         onPress={remove}
       >
         <View style={styles.row}>
-          <Text style={[styles.label, {color: colors.textOverSecondary}]}>{filterText(category, text)}</Text>
+          <Text style={[styles.label, {color: colors.textOverSecondary}]}>{name}</Text>
           <VMIconFont name="close" size={12} color={colors.textOverSecondary} style={styles.close} />
         </View>
       </Touchable>

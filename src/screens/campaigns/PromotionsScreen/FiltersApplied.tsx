@@ -13,19 +13,20 @@ interface FiltersAppliedProps {
 
 /** The applied filters, a row for each group. A press removes one, or all of a group. */
 export function FiltersApplied({groups, onChange}: FiltersAppliedProps) {
+  const applied = groups.filter(({options}) => options.some(({is_selected}) => is_selected));
   return (
-    <View style={styles.rows}>
-      {groups.map(group => {
-        const ticked = group.options.filter(({is_selected}) => is_selected);
-        return (
-          ticked.length > 0 && (
-            <View key={group.attribute_code} style={styles.row}>
-              <VMFilterPill
-                category=""
-                text={`${group.label}:`}
-                onPress={() => onChange(untick(groups, group))}
-              />
-              {ticked.map(option => (
+    applied.length > 0 && (
+      <View style={styles.rows}>
+        {applied.map(group => (
+          <View key={group.attribute_code} style={styles.row}>
+            <VMFilterPill
+              category=""
+              text={`${group.label}:`}
+              onPress={() => onChange(untick(groups, group))}
+            />
+            {group.options
+              .filter(({is_selected}) => is_selected)
+              .map(option => (
                 <VMFilterPill
                   key={`${option.attributeSlug}/${option.slug}`}
                   category={group.label}
@@ -33,11 +34,10 @@ export function FiltersApplied({groups, onChange}: FiltersAppliedProps) {
                   onPress={() => onChange(untick(groups, group, option))}
                 />
               ))}
-            </View>
-          )
-        );
-      })}
-    </View>
+          </View>
+        ))}
+      </View>
+    )
   );
 }
 

@@ -1,7 +1,7 @@
 import type {PromotionFilterGroup} from '@/models/promotions';
 import {getPageURL} from '@/utils/webAddresses';
 
-import {filteredPlace, getCampaignUrl, openedPlace, placeOf, shareLinkOf} from './campaignPlace';
+import {categoryAt, filteredPlace, getCampaignUrl, openedPlace, placeOf, shareLinkOf} from './campaignPlace';
 
 const group = (slug: string, ...ticked: string[]): PromotionFilterGroup => ({
   id: 1,
@@ -43,4 +43,13 @@ test.each([
 ])('%s: its request and the link to share', (_, place, request, link) => {
   expect(getCampaignUrl(place)).toBe(`promo/campaign${request}`);
   expect(shareLinkOf(place)).toBe(getPageURL(`/promo${link}`));
+});
+
+test('a place is found in the tree of the campaign', () => {
+  const led = {id: 2, name: 'LED', slug: 'led'};
+  const tv = {id: 1, name: 'TV', slug: 'tv', subcategories: [led]};
+  const found = [['bf', 'tv'], ['bf', 'tv', 'led'], ['bf', 'led'], ['bf'], []].map(levels =>
+    categoryAt([tv], placeOf(levels)),
+  );
+  expect(found).toEqual([tv, led, undefined, undefined, undefined]);
 });

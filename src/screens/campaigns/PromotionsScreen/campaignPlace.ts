@@ -1,5 +1,5 @@
 import {pathOf} from '@/gateway/pathOf';
-import type {PromotionFilterGroup} from '@/models/promotions';
+import type {PromotionCategory, PromotionFilterGroup} from '@/models/promotions';
 import type {RouteParams} from '@/navigation/routeParams';
 import {getFiltersDataForPromotions} from '@/utils/filters';
 import {getPageURL} from '@/utils/webAddresses';
@@ -36,6 +36,16 @@ export const filteredPlace = (
   levels: string[],
   groups: readonly PromotionFilterGroup[],
 ): CampaignPlace => ({levels, query: `?${getFiltersDataForPromotions(groups).data}`, sharedLevels});
+
+/** The category of a place in the campaign's tree. The campaign's first page is none of them. */
+export const categoryAt = (
+  tree: readonly PromotionCategory[],
+  {levels: [, top, ...deeper]}: CampaignPlace,
+): PromotionCategory | undefined =>
+  deeper.reduce(
+    (parent, level) => parent?.subcategories?.find(({slug}) => slug === level),
+    tree.find(({slug}) => slug === top),
+  );
 
 const joined = (levels: readonly string[]) => levels.map(level => pathOf`/${level}`).join('');
 

@@ -6,7 +6,7 @@ import {hasStatus} from '@/gateway/hasStatus';
 import type {PromotionCategory, PromotionFilterGroup} from '@/models/promotions';
 import {retrievePromotion} from '@/state/promotion/retrievePromotion';
 
-import {type CampaignPlace, filteredPlace, getCampaignUrl, placeOf} from './campaignPlace';
+import {type CampaignPlace, categoryAt, filteredPlace, getCampaignUrl, placeOf} from './campaignPlace';
 
 /** The filters that the shopper applied last. They count while their category is shown. */
 export interface CampaignFilters {
@@ -31,15 +31,16 @@ export function useCampaign(opened: CampaignPlace) {
   if (data && data !== latest) {
     setLatest(data);
   }
+  const tree = latest?.tree ?? [];
   const isFiltered = place.query.startsWith('?');
   const hasEnded = hasStatus(error, INACTIVE_CAMPAIGN_STATUSCODE);
 
   return {
     place,
     campaign: latest?.campaign ?? undefined,
-    tree: latest?.tree ?? [],
-    /** The last category that was shown, while the next one is loading. */
-    category: (data ?? latest)?.category ?? undefined,
+    tree,
+    /** The one that was asked for, also while it is loading and after a failure. */
+    category: data?.category ?? categoryAt(tree, place) ?? latest?.category ?? undefined,
     products: hasEnded ? undefined : data?.products,
     isLoading,
     hasEnded: hasEnded || data?.campaign === null,
