@@ -1,5 +1,5 @@
 import type {ReactNode, Ref} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
@@ -69,11 +69,9 @@ export function BrandPage({
     return hasStatus(error, NOT_FOUND) ? (
       <VMEmptyListView icon={Icons.ErrorIcon} title="Ne pare rau, pagina nu a fost gasita" />
     ) : (
-      <LoadFailure style={styles.failure} onRetry={() => void reload()} />
+      <LoadFailure onRetry={() => void reload()} />
     );
   };
 
   return <Screen title={title}>{renderContent()}</Screen>;
 }
-
-const styles = StyleSheet.create({failure: {flex: 1, justifyContent: 'center'}});

@@ -36,7 +36,7 @@ export function CategoryTiles({nodes, isAppleTheme = false, onPress}: CategoryTi
             onPress={() => onPress(node)}
           >
             <View style={styles.appleName}>
-              <Text variant="lead" numberOfLines={2} style={styles.name}>
+              <Text variant="lead" numberOfLines={3} style={styles.name}>
                 {node.name}
               </Text>
               <VMIconFont name="arrow-right" size={18} color={roles.text} />
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     marginBottom: MEDIUM_SIZE,
   },
   appleTile: {height: 200, padding: DEFAULT_SIZE, ...leafCorners},
-  appleName: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
+  appleName: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE / 2},
   name: {flexShrink: 1, fontSize: 18},
   pictureField: {flex: 1},
   picture: {width: '100%', height: '100%'},

@@ -32,6 +32,13 @@ const styles = StyleSheet.create({
   space: {height: MEDIUM_SIZE},
   slide: {marginRight: MEDIUM_SIZE},
   firstSlide: {marginLeft: MEDIUM_SIZE},
-  // Over the pictures.
-  dots: {position: 'absolute', bottom: 35, alignSelf: 'center'},
+  // Over the pictures. The half-transparent background makes them visible on every picture.
+  dots: {
+    position: 'absolute',
+    bottom: 30,
+    alignSelf: 'center',
+    paddingHorizontal: 3,
+    borderRadius: 9,
+    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+  },
 });

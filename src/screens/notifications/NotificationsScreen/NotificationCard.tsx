@@ -3,9 +3,9 @@ import {StyleSheet} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
 import {Touchable} from '@/components/Touchable/Touchable';
+import {VMImage} from '@/components/VMImage/VMImage';
 import type {PushNotificationItem} from '@/models/content';
 import {openDestination, readShopLink} from '@/navigation/openShopLink';
-import {Picture} from '@/platform/picture';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
@@ -17,14 +17,7 @@ export function NotificationCard({notification}: {notification: PushNotification
     <CardFrame style={styles.card}>
       <Text variant="heading">{name}</Text>
       <Text variant="body">{contents.en}</Text>
-      {!!big_picture && (
-        <Picture
-          source={{uri: big_picture}}
-          contentFit="contain"
-          accessibilityLabel=""
-          style={styles.picture}
-        />
-      )}
+      {!!big_picture && <VMImage source={{uri: big_picture}} resizeMode="contain" style={styles.picture} />}
       {!!completed_at && (
         <Text variant="caption" tone="muted" style={styles.date}>
           {dayjs.unix(completed_at).format('DD-MM-YYYY')}
