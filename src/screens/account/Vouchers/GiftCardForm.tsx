@@ -10,13 +10,14 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 
 interface GiftCardFormProps {
   addGiftCard: (code: string) => Promise<boolean>;
-  isAdding: boolean;
+  /** The vouchers are loading, or a card is being added. */
+  isLoading: boolean;
 }
 
 const rules = {required, validate: filled()};
 
 /** Puts a gift card into the account by its code. */
-export function GiftCardForm({addGiftCard, isAdding}: GiftCardFormProps) {
+export function GiftCardForm({addGiftCard, isLoading}: GiftCardFormProps) {
   const {control, getValues, handleSubmit, setValue} = useAppForm({
     mode: 'onSubmit',
     defaultValues: {code: ''},
@@ -44,7 +45,7 @@ export function GiftCardForm({addGiftCard, isAdding}: GiftCardFormProps) {
       <VMButton
         look="filled"
         size="medium"
-        disabled={isAdding}
+        disabled={isLoading}
         accessabilityLabel="Vouchers/AddGiftCard"
         onPress={submit}
       >

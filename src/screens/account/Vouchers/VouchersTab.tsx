@@ -24,7 +24,7 @@ interface VouchersTabProps extends Omit<ReturnType<typeof useVouchers>, 'voucher
 }
 
 export function VouchersTab(props: VouchersTabProps) {
-  const {vouchers, isLoading, hasFailed, reload, takesGiftCards = false, addGiftCard, isAdding} = props;
+  const {vouchers, isLoading, hasFailed, reload, takesGiftCards = false, addGiftCard} = props;
   const {bottom} = useSafeAreaInsets();
   return (
     <FlatList
@@ -36,7 +36,7 @@ export function VouchersTab(props: VouchersTabProps) {
       contentContainerStyle={[styles.list, {paddingBottom: bottom + MEDIUM_SIZE}]}
       ListHeaderComponent={
         <View style={styles.head}>
-          {takesGiftCards && <GiftCardForm addGiftCard={addGiftCard} isAdding={isAdding} />}
+          {takesGiftCards && <GiftCardForm addGiftCard={addGiftCard} isLoading={isLoading} />}
           <CardFrame style={styles.offer}>
             <Text variant="label" style={styles.offerText}>
               {t('myAccount:vouchers:buyGiftCard')}

@@ -28,6 +28,5 @@ export function useVouchers() {
     reload: () => void reload(),
     /** Resolves to whether the card is in the account. */
     addGiftCard: send,
-    isAdding: isBusy,
   };
 }
