@@ -20,6 +20,8 @@ interface Lookup<Answer> {
 
 /** The backend may still be working on a request whose connection was lost. */
 const SECOND_LOOK_DELAY = 2000; // ms
+/** The shopper may wait on a screen that sends nothing by which the return of the connection could be noticed. */
+const LONGEST_WAIT = 5000; // ms
 
 /** A change of the cart whose answer isn't there in time. It may still succeed. */
 const isLate = (error: unknown) => error instanceof LateAnswerError;
@@ -49,7 +51,7 @@ export async function lookUp<Answer>({find, onWaiting, isWanted}: Lookup<Answer>
       if (!isWaiting) {
         onWaiting();
       }
-      await untilReachable(find);
+      await untilReachable(find, LONGEST_WAIT);
     }
   }
 }

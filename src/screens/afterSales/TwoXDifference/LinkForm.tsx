@@ -10,9 +10,9 @@ import type {useClaim} from './useClaim';
 
 /** The address of the same product in another shop. */
 export function LinkForm({link, error, isBusy, changeLink, send}: ReturnType<typeof useClaim>) {
-  const {roles} = useTheme();
+  const {colors} = useTheme();
   return (
-    <View style={[styles.form, {borderTopColor: roles.divider}]}>
+    <View style={[styles.form, {borderTopColor: colors.divider}]}>
       <VMTextInput
         required
         selectTextOnFocus
