@@ -41,14 +41,13 @@ function keepLargestImages(folder) {
 
 /**
  * The page would run the code that screens share before the first one. `importModule` reads it when it is needed: at
- * once if a link leads into the shop, and after home is shown otherwise.
+ * the start if a link leads into the shop, and after home is shown otherwise.
  */
 function deferSharedCode(folder) {
   const path = join(folder, 'index.html');
   const page = readFileSync(path, 'utf8').replace(
     /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/,
-    '<link id="shared-code" as="script" href="$1" />' +
-      "<script>if (location.pathname !== '/') document.getElementById('shared-code').rel = 'preload'</script>",
+    '<link id="shared-code" as="script" href="$1" />',
   );
   writeFileSync(path, page);
 }

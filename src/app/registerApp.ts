@@ -10,14 +10,14 @@ import {crashReporter} from '@/platform/crashReporter';
 
 import {App} from './App';
 import {setQuickActions} from './navigation/LinkingConfig';
-import {prefetchHome} from './start/prefetchHome';
+import {prefetchFirstScreen} from './start/prefetchFirstScreen';
 import {setGlobalServices} from './start/setGlobalServices';
 import {loadTextFonts} from './start/useTextFonts';
 
 void loadTextFonts();
 setQuickActions();
 setGlobalServices();
-prefetchHome();
+prefetchFirstScreen();
 
 AppRegistry.registerComponent('main', () => crashReporter.wrapRoot(App));
 if (Platform.OS === 'web') {

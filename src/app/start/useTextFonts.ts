@@ -7,11 +7,13 @@ import {fontFaces, italicFaces} from '@/theme/fontFaces';
 /** Maximum delay of the first text. After it the system font is used. */
 const LONGEST_WAIT = 5000; // ms
 
-/** Phones read the fonts from their storage, at once. Browsers redraw a text when its font comes late. */
+/** Phones read the fonts from their storage, at once. Browsers load the italic ones when a text first needs them. */
 async function loadFaces() {
   if (Platform.OS === 'web') {
+    for (const [name, address] of Object.entries<string>(italicFaces)) {
+      document.fonts.add(new FontFace(name, `url(${address})`));
+    }
     await loadAsync(fontFaces);
-    void loadAsync(italicFaces).catch(error => console.warn('The italic fonts could not be loaded', error));
   } else {
     await loadAsync({...fontFaces, ...italicFaces});
   }

@@ -5,6 +5,7 @@ const RETRY_DELAY = 2000; // ms
 type Load<Props> = () => Promise<ComponentType<Props>>;
 
 const unread = new Set<Load<any>>();
+const readers = new WeakMap<ComponentType<any>, Load<any>>();
 
 const Nothing = () => null;
 
@@ -24,33 +25,38 @@ export function lazyComponent<Props extends object>(
   };
   unread.add(read);
 
-  return function LazyComponent(props: Props) {
+  function LazyComponent(props: Props) {
     const [Loaded, setLoaded] = useState(() => component);
 
     useEffect(() => {
       let isShown = true;
       const open = async () => {
         try {
-          const loaded = await read();
+          // It may have arrived since this was drawn.
+          const loaded = component ?? (await read());
           setLoaded(() => loaded);
         } catch {
           // The connection was lost on the way.
           setTimeout(() => isShown && void open(), RETRY_DELAY);
         }
       };
-      if (component) {
-        // It may have arrived since this was drawn.
-        setLoaded(() => component);
-      } else {
-        void open();
-      }
+      void open();
       return () => {
         isShown = false;
       };
     }, []);
 
     return Loaded ? <Loaded {...props} /> : <Placeholder {...props} />;
-  };
+  }
+  readers.set(LazyComponent, read);
+  return LazyComponent;
+}
+
+/** Reads the code of a lazy component that will soon be drawn. */
+export async function readAhead(component: ComponentType): Promise<void> {
+  await readers
+    .get(component)?.()
+    .catch(() => undefined);
 }
 
 /** Safari knows no idle time. */
