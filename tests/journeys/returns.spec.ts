@@ -103,10 +103,15 @@ test('another goes back for a gift card, which takes no bank details, once the c
   await button(page, 'Inchide').click();
   controls.switchOff('broken');
 
+  // Whoever closes the form while it is being sent can't send it again, and hears of the answer.
+  controls.switchOn({...SENDING, name: 'slow', effect: {delayMilliseconds: 1500}});
   const request = page.waitForRequest(sent => sent.method() === 'POST' && sent.url().includes('oms/rma'));
   await press(page, 'Return/Send');
+  await page.goBack();
+  await expect(visible(page, 'Returns/Select').first()).toBeDisabled();
   await expect(text(page, SENT)).toBeVisible();
   expect((await request).postDataJSON()).toMatchObject({refund_type: 3, reason: 4, qty: 1});
   expect((await request).postDataJSON()).not.toHaveProperty('bank_name');
+  await expect(visible(page, 'Return/Send')).toHaveCount(0);
   expect(returnsIn(world)).toHaveLength(before + 1);
 });

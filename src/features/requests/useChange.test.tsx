@@ -88,20 +88,24 @@ test('a refusal is shown, and the record that may have caused it is read again',
 describe('after a lost answer', () => {
   const findAnswer = async (name: string) => ((await readReturns()).includes(name) ? 2 : null);
 
-  test('the change that the backend holds counts as done, once it can be asked', async () => {
+  test.each([
+    ['it answers something else', reportAnswer, 100],
+    ['some time has passed', () => undefined, 5000],
+  ])('the backend is asked once %s, and what it holds counts as done', async (_, giveSign, duration) => {
     const screen = await open({findAnswer});
     gateway.fail('GET returns');
+    jest.useFakeTimers();
     await act(async () => {
       void screen.current.change.send('second');
-      await untilIdle();
+      await jest.advanceTimersByTimeAsync(100);
     });
     expect(screen.current.message).toContain('Este posibil sa fi fost inregistrata');
     expect(screen.current.change.isBusy).toBe(true);
 
     gateway.answer('GET returns', ['first', 'second']);
     await act(async () => {
-      reportAnswer();
-      await untilIdle();
+      giveSign();
+      await jest.advanceTimersByTimeAsync(duration);
     });
     expect(onDone.mock.calls).toEqual([[2, 'second']]);
     expect(screen.current).toMatchObject({message: undefined, change: {isBusy: false}});
