@@ -154,7 +154,9 @@ test('from a listing into the cart by the sheet, which leads on to what goes wit
   await confirmation.getByRole('button', {name: 'Huse'}).click();
   // Products can't be pressed while their group expands.
   await expect(async () => {
-    await confirmation.getByTestId('ProductsListing/Title').first().click({timeout: 1000});
+    if (await confirmation.isVisible()) {
+      await confirmation.getByTestId('ProductsListing/Title').first().click({timeout: 1000});
+    }
     await expect(page).toHaveURL(/\/cpd\//, {timeout: 1000});
   }).toPass();
   await expect(confirmation).toHaveCount(0);
