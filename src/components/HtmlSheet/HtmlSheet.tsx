@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {followLink} from '@/components/HtmlContent/followLink';
 import {HtmlContent} from '@/components/HtmlContent/HtmlContent';
-import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
+import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
-import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
 interface HtmlSheetProps {
   /** The sheet is open while there is a text. */
@@ -28,15 +28,20 @@ export function HtmlSheet({html, onClose}: HtmlSheetProps) {
 
   return (
     <BottomModal white visible={html !== undefined} onClose={onClose}>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.text}>
-        <HtmlContent html={lastHtml} onPressLink={openLink} />
-      </ScrollView>
-      <VMBottomActionArea isFlat primaryButton={t('misc:close')} onPressPrimaryButton={onClose} />
+      <View style={styles.content}>
+        <ScrollView style={styles.text}>
+          <HtmlContent html={lastHtml} onPressLink={openLink} />
+        </ScrollView>
+        <VMButton look="filled" size="medium" onPress={onClose}>
+          {t('misc:close')}
+        </VMButton>
+      </View>
     </BottomModal>
   );
 }
 
 const styles = StyleSheet.create({
-  scroll: {flexGrow: 0, flexShrink: 1},
-  text: {paddingHorizontal: MEDIUM_SIZE, paddingBottom: SMALL_SIZE},
+  // A long text scrolls, and the button stays visible.
+  content: {flexShrink: 1, gap: DEFAULT_SIZE, padding: DEFAULT_SIZE, paddingTop: SMALL_SIZE},
+  text: {flexGrow: 0, flexShrink: 1},
 });
