@@ -37,11 +37,14 @@ export async function untilIdle() {
   }
 }
 
+/** What the last test leaves behind gets no answer: Jest reports at length whatever is logged after its end. */
+let areTestsOver = false;
+const never = new Promise<never>(() => undefined);
+
 afterAll(() => {
   // Cached answers expire by a timer, which would keep the test process running.
   requestCache.clear();
-  // Requests that the last test has left behind log their failure after its end, which Jest reports at length.
-  console.warn = () => undefined;
+  areTestsOver = true;
 });
 
 /**
@@ -83,7 +86,8 @@ export function scriptGateway(script: {[request: string]: unknown} = {}) {
     const name = nameOf(config);
     const body = typeof config.data === 'string' ? JSON.parse(config.data) : config.data;
     requests.push({name, body, headers: config.headers});
-    return settle(config, await Promise.race([replies.get(name) ?? {}, whenAborted(config)]));
+    const reply = await Promise.race([replies.get(name) ?? {}, whenAborted(config)]);
+    return areTestsOver ? never : settle(config, reply);
   };
   Object.entries(script).forEach(([request, body]) => gateway.answer(request, body));
   return gateway;
