@@ -155,7 +155,8 @@ export function registerReturns(app: FastifyInstance, world: World) {
         items: items
           .filter(item => item.invoice_id === id)
           .map(item => ({...item, item_name: item.title, image_url: item.image, qty: item.quantity})),
-      }));
+      }))
+      .filter(invoice => invoice.items?.length);
     return {invoices};
   });
 }

@@ -155,7 +155,7 @@ export function VMHeader({
               )
             )}
             {isDetailedMode && Boolean(subtitle) && (
-              <Text numberOfLines={1} style={[styles.subtitle, {color: colors.disabledGray}]}>
+              <Text numberOfLines={1} style={[styles.subtitle, {color: roles.mutedText}]}>
                 {subtitle}
               </Text>
             )}

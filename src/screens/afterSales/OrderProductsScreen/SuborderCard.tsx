@@ -5,7 +5,7 @@ import {CardRows} from '@/components/CardInfo/CardRows';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
 import type {FormattedInvoice, FormattedItem} from '@/features/returns/returnInvoices';
 import {t} from '@/i18n';
-import {DEFAULT_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 import {InvoiceCard} from './InvoiceCard';
@@ -51,7 +51,7 @@ export const SuborderCard = ({seller_name, increment_id, invoices, onSelectProdu
 
 const styles = StyleSheet.create({
   part: {gap: DEFAULT_SIZE},
-  number: {padding: DEFAULT_SIZE},
+  number: {paddingVertical: DEFAULT_SIZE, paddingHorizontal: SMALL_SIZE},
   nothing: {marginTop: 0, marginHorizontal: 0},
   nothingText: {textAlign: 'center'},
 });
