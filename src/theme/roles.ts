@@ -44,7 +44,8 @@ function createRoles(colors: ThemePalette, isDark: boolean, isKelda: boolean) {
     link: isDark && isKelda ? colors.callToAction : colors.link,
     /** Names that open something: a category, a shop, a breadcrumb. */
     linkedName: isKelda ? colors.callToAction : colors.textColor,
-    success: isDark ? colors.green : colors.green_1,
+    /** In the dark that of the first edition's palette: the second one keeps the green of light pages. */
+    success: isDark ? '#57C74D' : colors.green_1,
     /** The brand's red is too dark to be read on a dark screen. */
     error: isDark ? '#FF6467' : colors.primaryColor,
     outOfStock: isDark ? '#FF6467' : colors.outOfStock,
