@@ -7,11 +7,11 @@ import {textScaling} from './fontScaling';
 export type TextInput = SystemTextInput;
 
 /** Safari on iPhones zooms in on a focused field whose font is smaller, and doesn't zoom out again. */
-const browserFont = Platform.OS === 'web' && {fontSize: 16};
+export const fieldFont = Platform.OS === 'web' && {fontSize: 16};
 
 /** A text input that ignores the system's font size. */
 export function TextInput(props: ComponentPropsWithRef<typeof SystemTextInput>) {
-  return <SystemTextInput {...textScaling} {...props} style={[props.style, browserFont]} />;
+  return <SystemTextInput {...textScaling} {...props} style={[props.style, fieldFont]} />;
 }
 
 /** Tells which input has the focus. */

@@ -6,6 +6,7 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {leafCorners} from '@/theme/leafCorners';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
+import {fieldFont} from '@/theme/TextInput';
 import {useTheme} from '@/theme/useTheme';
 
 interface VMDropdownProps {
@@ -62,6 +63,7 @@ export function VMDropdown({
           numberOfLines={1}
           style={[
             styles.text,
+            fieldFont,
             {
               color: hasSelection ? colors.textColor : hasError ? roles.error : colors.searchInput,
             },

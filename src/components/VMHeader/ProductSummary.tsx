@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
+import {PictureField} from '@/components/PictureField/PictureField';
 import {VMImage} from '@/components/VMImage/VMImage';
 import type {CatalogProduct} from '@/models/product';
 import {SMALL_SIZE} from '@/theme/scaling';
@@ -12,18 +13,18 @@ import {headerProduct} from './headerProduct';
 
 /** Picture, name and price of a product whose page has been scrolled down. */
 export function ProductSummary({product}: {product: CatalogProduct}) {
-  const {colors, isDark} = useTheme();
+  const {isDark} = useTheme();
   const {sellingPrice, ...price} = headerProduct(product);
   return (
     <View style={styles.row}>
-      <View style={isDark && [styles.darkFrame, {backgroundColor: colors.white}]}>
+      <PictureField style={isDark && styles.darkFrame}>
         <VMImage
           source={{uri: getImagePath(product.image, '600x600')}}
           resizeMode="contain"
           width={styles.picture.width}
           style={styles.picture}
         />
-      </View>
+      </PictureField>
       <View style={styles.texts}>
         <Text variant="captionLabel" numberOfLines={2}>
           {product.name}
@@ -38,7 +39,7 @@ export function ProductSummary({product}: {product: CatalogProduct}) {
 
 const styles = StyleSheet.create({
   row: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE},
-  darkFrame: {padding: 5, borderRadius: 4},
+  darkFrame: {padding: 5},
   picture: {width: 50, height: 50},
   texts: {flex: 1},
   price: {flex: 0},

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Icons} from '@/brands/Icons';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
+import {PictureField} from '@/components/PictureField/PictureField';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {AddOfferButton} from '@/features/product/addToCart/AddOfferButton';
 import {OWN_SELLER_ID} from '@/features/product/addToCart/cartItem';
@@ -10,7 +11,6 @@ import {BenefitMenu} from '@/features/product/ProductBenefits/BenefitMenu';
 import {t} from '@/i18n';
 import type {ProductBenefit, ResealedOffer} from '@/models/product';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
-import {themeStyles} from '@/theme/palettes';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -40,9 +40,9 @@ export function ResealedOfferCard({
     <CardFrame style={styles.card}>
       <View style={styles.offer}>
         {imageURI && (
-          <View style={styles.picture}>
+          <PictureField>
             <VMImage source={{uri: imageURI}} resizeMode="contain" width={60} style={styles.image} />
-          </View>
+          </PictureField>
         )}
         <ProductPrice
           resealed
@@ -100,7 +100,6 @@ function StoreOfOffer({store}: {store: ResealedOffer['stock']['store_availabilit
 const styles = StyleSheet.create({
   card: {gap: SMALL_SIZE, padding: DEFAULT_SIZE},
   offer: {flexDirection: 'row', alignItems: 'center', gap: DEFAULT_SIZE},
-  picture: {overflow: 'hidden', borderRadius: 4, backgroundColor: themeStyles.white},
   image: {width: 60, height: 60},
   divider: {height: 1},
   // The row has its own margin.

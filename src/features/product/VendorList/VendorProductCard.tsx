@@ -5,10 +5,10 @@ import {CardFrame} from '@/components/Card/CardFrame';
 import {generateStockIcon, generateStockStyle} from '@/components/labels/stock';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {Touchable} from '@/components/Touchable/Touchable';
+import {PictureField} from '@/components/PictureField/PictureField';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {t} from '@/i18n';
 import type {OfferSeller, ProductBenefit, ProductOffer} from '@/models/product';
-import {themeStyles} from '@/theme/palettes';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -43,9 +43,9 @@ export function VendorProductCard({
 }: VendorProductCardProps) {
   return (
     <CardFrame style={styles.card}>
-      <View style={styles.picture}>
+      <PictureField style={styles.picture}>
         <VMImage source={{uri: getImagePath(productImage)}} resizeMode="contain" style={styles.image} />
-      </View>
+      </PictureField>
       <View style={styles.info}>
         {seller.id !== undefined && <SellerLine seller={seller} onPress={onPressSellerName} />}
         <View style={styles.labels}>
@@ -106,7 +106,7 @@ function StockLabel({stock}: {stock: ProductOffer['stock']}) {
 
 const styles = StyleSheet.create({
   card: {flexDirection: 'row', gap: SMALL_SIZE, marginHorizontal: DEFAULT_SIZE, padding: SMALL_SIZE},
-  picture: {alignSelf: 'flex-start', overflow: 'hidden', borderRadius: 4, backgroundColor: themeStyles.white},
+  picture: {alignSelf: 'flex-start'},
   image: {width: 90, height: 90},
   info: {flex: 1, gap: 6},
   link: {textDecorationLine: 'underline'},

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {generateStarList} from '@/components/labels/StarList';
 import {averageRating} from '@/features/products/cardParts/productCardInputs';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
+import {PictureField} from '@/components/PictureField/PictureField';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
@@ -26,14 +27,14 @@ export function ProductSuggestion({product, onPress}: ProductSuggestionProps) {
 
   return (
     <SuggestionRow testID="Search/Product" onPress={onPress}>
-      <View style={[styles.frame, {backgroundColor: colors.white}]}>
+      <PictureField style={styles.frame}>
         <VMImage
           source={{uri: getImagePath(image)}}
           resizeMode="contain"
           width={styles.picture.width}
           style={styles.picture}
         />
-      </View>
+      </PictureField>
       <View style={styles.texts}>
         <Text numberOfLines={2} style={[styles.name, {color: colors.textColor}]}>
           {name}
