@@ -93,7 +93,7 @@ export function TeleSalesScreen() {
 }
 
 const styles = StyleSheet.create({
-  banner: {width: '100%', height: undefined, aspectRatio: 390 / 180},
+  banner: {width: '100%', height: 'auto', aspectRatio: 390 / 180},
   panel: {padding: DEFAULT_SIZE, paddingBottom: 40},
   heading: {marginBottom: DEFAULT_SIZE},
   button: {marginTop: DEFAULT_SIZE},
