@@ -157,6 +157,8 @@ export type ReturnRequestBody = {
   bank_name?: string;
   invent_style_id?: string; // the resealed code
 };
+/** A seller's part of an order whose products are to be returned. */
+export type ReturnSuborder = {id: Id; increment_id: string; seller_name?: string};
 export type ReturnInvoice = {
   id: Id;
   total?: number;

@@ -3,7 +3,7 @@ import {useWindowDimensions} from 'react-native';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
-/** Stands for cards of returns while they load. */
+/** Stands for the cards of returns, repairs and price claims while they load. */
 export function SkeletonReturnProducts() {
   const card = {
     width: useWindowDimensions().width - 2 * DEFAULT_SIZE,

@@ -1,4 +1,3 @@
-import type {Id} from '@/models/common';
 import type {
   RepairServiceItem,
   RepairServiceRequest,
@@ -6,6 +5,7 @@ import type {
   ReturnEligibleItem,
   ReturnInvoice,
   ReturnRequestSummary,
+  ReturnSuborder,
 } from '@/models/orders';
 
 import {id, listOf, optional, recordOf, text} from './forms';
@@ -45,8 +45,6 @@ const repairRequest = recordOf<RepairServiceRequest>({
   created_at: text,
   pickup_dates: optional(listOf<string>(id)),
 });
-
-type ReturnSuborder = {id: Id; increment_id: string; seller_name?: string};
 
 export const afterSalesAnswers = {
   'GET rma/eligible': itemsPage(eligibleReturn),

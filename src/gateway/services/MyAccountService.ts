@@ -9,6 +9,7 @@ import type {
   ReturnEligibleItem,
   ReturnInvoice,
   ReturnRequestSummary,
+  ReturnSuborder,
 } from '@/models/orders';
 
 import {pathOf} from '../pathOf';
@@ -56,7 +57,7 @@ export class MyAccountService extends ApiService {
   }
 
   getReturnSuborders(orderId: Id, source: string) {
-    return this.apiClient.get<{order: {suborders: {id: Id; increment_id: string; seller_name?: string}[]}}>(
+    return this.apiClient.get<{order: {suborders: ReturnSuborder[]}}>(
       pathOf`/oms/orders/${orderId}/rma?source=${source}`,
     );
   }

@@ -3,12 +3,13 @@ import {StyleSheet, View} from 'react-native';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {CardRows} from '@/components/CardInfo/CardRows';
 import {ProductPreview} from '@/components/ProductPreview/ProductPreview';
-import type {FormattedInvoice, FormattedItem} from '@/features/returns/returnInvoices';
 import {SelectProductButton} from '@/features/returns/SelectProductButton';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+
+import type {FormattedInvoice, FormattedItem} from './returnInvoices';
 
 interface InvoiceCardProps extends Pick<FormattedInvoice, 'id' | 'items' | 'total'> {
   onSelectProduct: (item: FormattedItem) => void;

@@ -6,13 +6,6 @@ import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {Screen} from '@/components/Screen/Screen';
 import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
 import {useRequest} from '@/features/requests/useRequest';
-import {
-  type FormattedInvoice,
-  type FormattedItem,
-  loadOrderReturns,
-  orderReturnsKey,
-  toEligibleItem,
-} from '@/features/returns/returnInvoices';
 import {ReturnRequestSheet} from '@/features/returns/ReturnRequestForm/ReturnRequestSheet';
 import {failureMessage} from '@/gateway/failureMessage';
 import {t} from '@/i18n';
@@ -21,6 +14,13 @@ import {ScreenRoutes} from '@/navigation/routes';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 
 import {neededBankDetails} from './neededBankDetails';
+import {
+  type FormattedInvoice,
+  type FormattedItem,
+  loadOrderReturns,
+  orderReturnsKey,
+  toEligibleItem,
+} from './returnInvoices';
 import {SkeletonReturnProductsDetails} from './SkeletonReturnProductsDetails';
 import {SuborderCard} from './SuborderCard';
 

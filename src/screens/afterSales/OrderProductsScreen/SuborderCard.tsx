@@ -3,12 +3,12 @@ import {StyleSheet, View} from 'react-native';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {CardRows} from '@/components/CardInfo/CardRows';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
-import type {FormattedInvoice, FormattedItem} from '@/features/returns/returnInvoices';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 import {InvoiceCard} from './InvoiceCard';
+import type {FormattedInvoice, FormattedItem} from './returnInvoices';
 
 interface SuborderCardProps {
   seller_name?: string;

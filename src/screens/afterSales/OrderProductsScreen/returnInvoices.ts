@@ -1,12 +1,9 @@
+import {returnsKey} from '@/features/returns/returnRequests';
 import {Services} from '@/gateway/services/Services';
 import type {Id} from '@/models/common';
-import type {ReturnEligibleItem, ReturnInvoice} from '@/models/orders';
-
-import {returnsKey} from './returnRequests';
+import type {ReturnEligibleItem, ReturnInvoice, ReturnSuborder} from '@/models/orders';
 
 type InvoiceItem = NonNullable<ReturnInvoice['items']>[number];
-/** A seller's part of an order. */
-export type ReturnSuborder = {id: Id; increment_id: string; seller_name?: string};
 type SuborderInvoice = ReturnInvoice & {increment_id: string};
 /** `maxQty`: how many pieces the invoice has. */
 export type FormattedItem = InvoiceItem & {maxQty?: number};
