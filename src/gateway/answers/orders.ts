@@ -60,7 +60,13 @@ const order = recordOf<Order>({
   suborders: optional(listOf(suborder)),
 });
 
-const invoice = recordOf<Invoice>({id, date: text});
+const invoice = recordOf<Invoice>({
+  id,
+  date: text,
+  awb_number: optional(text),
+  awb_status: optional(text),
+  online_sale_id: optional(text),
+});
 
 const inStoreInvoice = recordOf<InStoreInvoice>({id, increment_id: text, date: text});
 

@@ -38,7 +38,12 @@ export function LinePicture({
     <View>
       {!!image && (
         <PictureField>
-          <VMImage source={{uri: getImagePath(image)}} resizeMode="contain" width={size} style={square} />
+          <VMImage
+            source={{uri: getImagePath(image, size > 48 ? '300x300' : '200x200')}}
+            resizeMode="contain"
+            width={size}
+            style={square}
+          />
         </PictureField>
       )}
       {showsCount && (

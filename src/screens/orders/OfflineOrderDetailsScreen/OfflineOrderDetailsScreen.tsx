@@ -65,7 +65,7 @@ export function OfflineOrderDetailsScreen() {
           <ProductCardMyOrder
             key={product.id}
             product={{...product, price: product.selling_price ?? product.price}}
-            onRate={review.ratingOf(product.product_sku)}
+            stars={review.starsOf(product)}
           />
         ))}
         {products === null && (

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {CardInfoAction} from '@/components/CardInfo/CardInfoAction';
 import {CardRows} from '@/components/CardInfo/CardRows';
+import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {CopyableNumber} from '@/features/orders/CopyableNumber';
@@ -64,6 +65,16 @@ export function InvoiceCard({invoice}: {invoice: Invoice}) {
     </CardFrame>
   );
 }
+
+/** Keeps the place of an invoice that is loading. */
+export const PendingInvoiceCard = () => (
+  <CardFrame style={styles.head}>
+    <Text variant="body" style={styles.title}>
+      {t('myAccount:returnProducts:invoiceAndAwb')}
+    </Text>
+    <SkeletonContent isLoading layout={[{width: 80, height: 20}]} />
+  </CardFrame>
+);
 
 /** The transport numbers, each with its state. */
 function Transports({invoice: {awb_number, awb_status = '', awb_carrier}}: {invoice: Invoice}) {

@@ -46,8 +46,8 @@ export function OrderContent({order}: {order: Order}) {
             key={suborder.id}
             order={order}
             suborder={suborder}
-            invoices={invoices.data ?? []}
-            ratingOf={review.ratingOf}
+            invoices={invoices.isLoading ? undefined : (invoices.data ?? [])}
+            starsOf={review.starsOf}
           />
         ))}
         {invoices.hasFailed && (

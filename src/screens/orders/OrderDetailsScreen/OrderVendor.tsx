@@ -4,30 +4,34 @@ import {CardInfo} from '@/components/CardInfo/CardInfo';
 import {generateOrderStatusStyle} from '@/components/labels/orderStatus';
 import {SGR_TAX_CODE} from '@/constants/constants';
 import {ProductCardMyOrder} from '@/features/orders/boughtProducts/ProductCardMyOrder';
+import type {Stars} from '@/features/orders/boughtProducts/useProductReview';
 import {t} from '@/i18n';
-import type {Invoice, Order, OrderItem, Suborder} from '@/models/orders';
+import type {Invoice, Order, OrderItem, OrderState, Suborder} from '@/models/orders';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {InvoiceCard} from './InvoiceCard';
+import {InvoiceCard, PendingInvoiceCard} from './InvoiceCard';
 import {OrderSummary} from './OrderSummary';
 import {getSuborderInvoices} from './orderTotals';
 import {SellerReview} from './SellerReview';
 import {SgrCard} from './SgrCard';
 
+/** Neither paid nor to be paid at the door. */
+const WITHOUT_INVOICE: readonly OrderState[] = ['pending_payment', 'on_hold', 'canceled'];
+
 interface OrderVendorProps {
   order: Order;
   suborder: Suborder;
-  /** Those of the whole order. */
-  invoices: Invoice[];
-  ratingOf: (sku: string) => ((rating: number) => void) | undefined;
+  /** Those of the whole order. Undefined: they are loading. */
+  invoices: Invoice[] | undefined;
+  starsOf: (product: OrderItem) => Stars;
 }
 
 /** What was bought from one seller. */
-export function OrderVendor({order, suborder, invoices, ratingOf}: OrderVendorProps) {
+export function OrderVendor({order, suborder, invoices, starsOf}: OrderVendorProps) {
   const {isDark} = useTheme();
-  const {seller_id, seller_name, status, items} = suborder;
+  const {seller_id, seller_name, status, status_code, items} = suborder;
   const {split_shipping = [], reserve_last_product_on_shelf_user_agreement} = order.additional_data ?? {};
 
   return (
@@ -48,7 +52,7 @@ export function OrderVendor({order, suborder, invoices, ratingOf}: OrderVendorPr
         <BoughtItem
           key={item.id}
           item={item}
-          onRate={ratingOf(item.product_sku)}
+          stars={starsOf(item)}
           showExposedProductNotice={Boolean(reserve_last_product_on_shelf_user_agreement)}
         />
       ))}
@@ -56,9 +60,11 @@ export function OrderVendor({order, suborder, invoices, ratingOf}: OrderVendorPr
         suborder={suborder}
         shippingTaxes={split_shipping.filter(({seller}) => seller === seller_id)}
       />
-      {getSuborderInvoices(invoices, seller_id).map(invoice => (
-        <InvoiceCard key={invoice.id} invoice={invoice} />
-      ))}
+      {invoices
+        ? getSuborderInvoices(invoices, seller_id).map(invoice => (
+            <InvoiceCard key={invoice.id} invoice={invoice} />
+          ))
+        : !WITHOUT_INVOICE.includes(status_code) && <PendingInvoiceCard />}
       <SellerReview orderId={order.id} suborder={suborder} />
     </View>
   );
@@ -66,7 +72,7 @@ export function OrderVendor({order, suborder, invoices, ratingOf}: OrderVendorPr
 
 interface BoughtItemProps {
   item: OrderItem;
-  onRate: ((rating: number) => void) | undefined;
+  stars: Stars;
   showExposedProductNotice: boolean;
 }
 

@@ -35,8 +35,11 @@ export function useReorder(orderId: Id) {
   const {send, isBusy} = useChange(
     async () => {
       piecesBefore.current = Infinity;
-      piecesBefore.current = await countPieces();
-      await changeCart(() => Services.myAccountService.myOrders.reorder({order_id: orderId}));
+      await changeCart(async () => {
+        // Earlier changes of the cart are through by then.
+        piecesBefore.current = await countPieces();
+        return Services.myAccountService.myOrders.reorder({order_id: orderId});
+      });
       return true;
     },
     {
