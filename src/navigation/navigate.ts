@@ -48,13 +48,16 @@ export function openTab(tab: TabRoute, screen?: ScreenRoute, params?: object, pa
 }
 
 /** Opens a tab at its first screen. */
-function openTabAtStart(tab: TabRoute) {
+function openTabAtStart(tab: TabRoute, params?: object) {
   const openedTab = tabState().routes.find(route => route.name === tab);
-  openTab(tab, openedTab?.state?.routeNames?.[0] as ScreenRoute | undefined);
+  openTab(tab, openedTab?.state?.routeNames?.[0] as ScreenRoute | undefined, params);
 }
 
 /** Opens the cart tab, whose screen depends on a remote flag. */
-export const openCart = () => openTabAtStart(TabRoutes.BasketTab);
+export const openCart = () => {
+  const params: RouteParams['CartScreen'] = {openedAt: Date.now()};
+  openTabAtStart(TabRoutes.BasketTab, params);
+};
 
 /** Opens the account tab at its start. */
 export const openAccount = () => openTabAtStart(TabRoutes.MyAccountTab);

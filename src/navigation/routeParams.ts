@@ -152,6 +152,9 @@ type KnownParams = {
     {url?: string; title?: string; htmlSource?: string; injectedJavascript?: string} | undefined;
   /** A web page. If it was opened by a link, the page comes from the route's path. */
   WebViewScreen: {url?: string; title?: string; injectedJavascript?: string} | undefined;
+  /** `openedAt`: when a button last opened the cart. */
+  CartScreen: {openedAt?: number} | undefined;
+  BasketScreen: {openedAt?: number} | undefined;
   /** A new order, and the data for paying it. Without an order, the last one paid by card is shown. */
   CartConfirmationScreen:
     | {

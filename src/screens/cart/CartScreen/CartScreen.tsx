@@ -9,6 +9,7 @@ import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {CartItemSkeleton} from '@/features/cart/CartItemSkeleton/CartItemSkeleton';
 import {EmptyCart} from '@/features/cart/EmptyCart';
 import {CartSummary} from '@/features/cart/totals/CartSummary';
+import {useCartTop} from '@/features/cart/useCartTop';
 import {useLoadedCart} from '@/features/cart/useLoadedCart';
 import {useFlatMenu} from '@/features/filters/useFlatMenu';
 import {t} from '@/i18n';
@@ -31,6 +32,7 @@ export function CartScreen() {
   const {reportAgain} = useCartVisit(cart);
   const hasSavedItems = Boolean(useSelector(getCartInfoState).saveForLaterProducts?.data?.items?.length);
   const isEmpty = isCartEmpty(cart);
+  const innerRef = useCartTop();
   useFlatMenu();
   useStoreOfAccount();
 
@@ -48,6 +50,7 @@ export function CartScreen() {
   return (
     <Screen title={t('basket:title')} headerProps={{showSearchIcon: false}} testID="CartScreen">
       <VMKeyboardScrollView
+        innerRef={innerRef}
         enableOnAndroid
         extraScrollHeight={isAndroid ? 80 : 60}
         keyboardShouldPersistTaps="handled"

@@ -1,5 +1,5 @@
-import {useRef, useState} from 'react';
-import {type ScrollView, StyleSheet} from 'react-native';
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
@@ -14,6 +14,7 @@ import {CartMessages} from '@/features/cart/messages/CartMessages';
 import {Vouchers} from '@/features/cart/CartVouchers/Vouchers';
 import {EmptyCart} from '@/features/cart/EmptyCart';
 import {BasketItemVendors} from '@/features/cart/older/BasketItemVendors';
+import {useCartTop} from '@/features/cart/useCartTop';
 import {useLoadedCart} from '@/features/cart/useLoadedCart';
 import {useFlatMenu} from '@/features/filters/useFlatMenu';
 import {t} from '@/i18n';
@@ -36,14 +37,14 @@ export function BasketScreen() {
   const {cart, isLoading, hasFailed, reload, refresh} = useLoadedCart();
   const hasDonationTexts = useSelector(getDonationInfoState) !== null;
   const tabBarInset = useTabBarInset();
-  const scrollView = useRef<ScrollView>(null);
   const [summaryHeight, setSummaryHeight] = useState(0);
   const [pending, setPending] = useState<{deletion: Deletion}>();
   const isFilled = !isLoading && !hasFailed && !isCartEmpty(cart);
   const asksForDonation =
     hasDonationTexts && !cart?.donation && cart?.donation_options && !holdsGiftCard(cart);
   useFlatMenu();
-  useBasketVisit(scrollView);
+  const innerRef = useCartTop();
+  useBasketVisit();
 
   const ask = (deletion: Deletion) => setPending({deletion});
   const forget = () => setPending(undefined);
@@ -51,9 +52,7 @@ export function BasketScreen() {
   return (
     <Screen title={t('basket:title')} headerProps={{showSearchIcon: false}} testID="BasketScreen">
       <VMKeyboardScrollView
-        innerRef={view => {
-          scrollView.current = view;
-        }}
+        innerRef={innerRef}
         enableOnAndroid
         extraScrollHeight={isAndroid ? 80 : 60}
         keyboardShouldPersistTaps="handled"

@@ -1,6 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {type RefObject, useCallback, useRef} from 'react';
-import type {ScrollView} from 'react-native';
+import {useCallback, useRef} from 'react';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {currentCart} from '@/features/cart/model/currentCart';
@@ -20,7 +19,7 @@ function missingProducts(cart: Cart): string | undefined {
 }
 
 /** Reads the cart again on each focus, except right after a reorder: then it shows which products are missing. */
-export function useBasketVisit(scrollView: RefObject<ScrollView | null>) {
+export function useBasketVisit() {
   const store = useAppStore();
   const addMessage = useAddMessage();
   const toldOf = useRef<Cart>(null);
@@ -32,13 +31,12 @@ export function useBasketVisit(scrollView: RefObject<ScrollView | null>) {
       if (missing) {
         toldOf.current = cart;
         addMessage(missing);
-        scrollView.current?.scrollTo({y: 0, animated: true});
       } else if (cart) {
         store.dispatch(updateCartStart());
       }
       if (!getDonationInfoState(store.getState())) {
         store.dispatch(getDonationStart());
       }
-    }, [store, addMessage, scrollView]),
+    }, [store, addMessage]),
   );
 }
