@@ -18,6 +18,7 @@ test.each([
   ['promo/black-friday', 'PromotionsScreen {"promoSlug":"black-friday"}'],
   [`${shop}/promo/bf/tv/?utm_source=app`, 'PromotionsScreen {"promoSlug":"bf","promoLevel":"tv"}'],
   [`http://${domain}/promo/bf`, 'PromotionsScreen {"promoSlug":"bf"}'],
+  [`${domain}/promo/bf`, 'PromotionsScreen {"promoSlug":"bf"}'],
   ['velmar://promo/bf', 'PromotionsScreen {"promoSlug":"bf"}'],
   ['/shop/auralis/', 'ShopInShopScreen {"slug":"auralis"}'],
   [
@@ -42,6 +43,7 @@ test.each([
   ['/\\evil.example/promo/bf', 'https://evil.example/promo/bf'],
   [`https://${domain}@evil.example/promo/bf`],
   [`https://${domain}.evil.example/promo/bf`],
+  [`//${domain}@evil.example`, `https://${domain}@evil.example/`],
   [`https://evil.example/?to=${shop}/promo/bf`],
   [`https://evil.example/${shop}/pag/x`],
   [`https://cariere.${domain}/promo/bf`],

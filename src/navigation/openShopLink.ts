@@ -1,7 +1,7 @@
 import {buildSettings} from '@/config/buildSettings';
 import {openAddress} from '@/platform/links';
 import {capitalizeFirstLetter} from '@/utils/text';
-import {getPathURL, isShopPage, readAddress} from '@/utils/webAddresses';
+import {getPathURL, isShopAddress, isShopPage, readAddress} from '@/utils/webAddresses';
 
 import {readLink, type Link} from './linkState';
 import {matchPath} from './matchPath';
@@ -26,11 +26,13 @@ const APP_SCHEME = `${buildSettings.APP_SCHEME}:`;
  * with the app's scheme. Only the address's parts count, because a foreign address can contain the shop's as text.
  */
 export function readShopLink(text: string | null | undefined): LinkDestination | undefined {
-  const link = text?.trim();
-  // Without a scheme the shop's domain would be taken for a path.
-  if (!link || link === buildSettings.DOMAIN_BASE_URL) {
+  const written = text?.trim();
+  if (!written) {
     return undefined;
   }
+  // "velmar.example/promo" is no path.
+  const withScheme = `https://${written}`;
+  const link = isShopAddress(withScheme) ? withScheme : written;
   const isAppLink = link.startsWith(APP_SCHEME);
   const address = isAppLink
     ? readAddress(getPathURL(link.slice(APP_SCHEME.length).replace(/^\/+/, '')))

@@ -9,6 +9,7 @@ import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
+import {bannerAt} from './bannerAt';
 import {CategoryTiles} from './CategoryTiles';
 import {openBrandLink} from './openBrandLink';
 import {SiSBanner} from './SiSBanner';
@@ -23,9 +24,9 @@ interface SiSSubcategoryProps {
 /** A category of a brand with its subcategories. */
 export function SiSSubcategory({ref, category, onPressChild}: SiSSubcategoryProps) {
   const {colors} = useTheme();
-  const {name, url, banners = [], children = []} = category;
-  const top = banners.find(({position}) => position === 'top');
-  const bottom = banners.find(({position}) => position === 'bottom');
+  const {name, url, banners, children = []} = category;
+  const top = bannerAt('top', banners);
+  const bottom = bannerAt('bottom', banners);
   const shown = children.filter(({disabled}) => !disabled);
 
   return (

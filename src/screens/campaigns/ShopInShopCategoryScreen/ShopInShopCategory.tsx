@@ -1,7 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 
+import {bannerAt} from '@/features/brandPages/bannerAt';
 import {BrandPage} from '@/features/brandPages/BrandPage';
 import {BrandProducts} from '@/features/brandPages/BrandProducts';
+import {isAppleBrand} from '@/features/brandPages/isAppleBrand';
 import {SiSBanner} from '@/features/brandPages/SiSBanner';
 import {SiSCategories} from '@/features/brandPages/SiSCategories';
 import {useOpenBrandProduct} from '@/features/brandPages/useOpenBrandProduct';
@@ -11,8 +13,6 @@ import {pathOf} from '@/gateway/pathOf';
 import type {ShopInShopCategoryPage} from '@/models/promotions';
 import {useRouteParams} from '@/navigation/routeParams';
 import {MEDIUM_SIZE} from '@/theme/scaling';
-
-const APPLE = 'apple';
 
 /** A category of a brand's corner. */
 export function ShopInShopCategory() {
@@ -25,11 +25,11 @@ export function ShopInShopCategory() {
     async () => (await orvikAxiosInstance.get<ShopInShopCategoryPage>(path)).data,
     {isPublic: true},
   );
-  const isAppleTheme = mainSlug === APPLE;
+  const isAppleTheme = isAppleBrand(mainSlug);
 
   const {category, recommended_products: products} = request.data ?? {};
-  const topBanner = category?.banners?.find(({position}) => position === 'top');
-  const bottomBanner = category?.banners?.find(({position}) => position === 'bottom');
+  const topBanner = bannerAt('top', category?.banners);
+  const bottomBanner = bannerAt('bottom', category?.banners);
 
   return (
     <BrandPage

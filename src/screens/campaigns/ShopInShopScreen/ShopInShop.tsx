@@ -1,8 +1,10 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {VMSlider} from '@/components/VMSlider/VMSlider';
+import {bannerAt} from '@/features/brandPages/bannerAt';
 import {BrandPage} from '@/features/brandPages/BrandPage';
 import {BrandProducts} from '@/features/brandPages/BrandProducts';
+import {isAppleBrand} from '@/features/brandPages/isAppleBrand';
 import {SiSBanner} from '@/features/brandPages/SiSBanner';
 import {SiSCategories} from '@/features/brandPages/SiSCategories';
 import {useOpenBrandProduct} from '@/features/brandPages/useOpenBrandProduct';
@@ -19,8 +21,6 @@ import {useTheme} from '@/theme/useTheme';
 
 import {TopBanners} from './TopBanners';
 
-const APPLE = 'apple';
-
 /** A brand's corner of the shop. */
 export function ShopInShop() {
   const {slug = ''} = useRouteParams<'ShopInShopScreen'>() ?? {};
@@ -33,14 +33,14 @@ export function ShopInShop() {
     {isPublic: true},
   );
   const {refs, scrollToCategory} = useSectionScroll();
-  const isAppleTheme = request.data?.slug === APPLE;
+  const isAppleTheme = isAppleBrand(request.data?.slug);
   const cardStyle = {
     width: isTablet ? 180 : Math.max(windowWidth / 2.2 - 20, 160),
     marginLeft: SMALL_SIZE,
   };
 
   const page = request.data;
-  const bottomBanner = page?.banners?.find(({position}) => position === 'bottom');
+  const bottomBanner = bannerAt('bottom', page?.banners);
 
   return (
     <BrandPage title={page?.name} request={request} isAppleTheme={isAppleTheme} {...refs}>

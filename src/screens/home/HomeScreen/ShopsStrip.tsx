@@ -27,12 +27,14 @@ export function ShopsStrip({images}: {images: readonly BannerImage[]}) {
       keyExtractor={(_, position) => String(position)}
       render={({item: {file_mobile, url_mobile, url}, index}) => {
         const size = {width: tileWidth, height: tileWidth};
+        const link = url_mobile || url;
         return (
           <Touchable
-            label={bannerLabel(url_mobile || url)}
+            label={bannerLabel(link)}
             testID={`ShopBanner/${index + 1}`}
             style={[styles.tile, size]}
-            onPress={() => openSiSBanner(url_mobile || url, index)}
+            disabled={!link}
+            onPress={() => openSiSBanner(link, index)}
           >
             <VMImage source={{uri: getBannerUri(file_mobile ?? '')}} resizeMode="contain" style={size} />
             <PictureOverlay />
