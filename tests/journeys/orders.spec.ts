@@ -46,7 +46,17 @@ test('an order again, of which a product is sold out meanwhile', async ({page, s
   await visible(page, 'Order/Reorder').dblclick();
 
   await expect(visible(page, 'CartScreen')).toContainText(sold.product_name);
-  await expect(page.getByText(`Produsul ${soldOut.product_sku} nu este disponibil`)).toBeVisible();
+  const notice = page.getByText(`Produsul ${soldOut.product_sku} nu este disponibil`);
+  await expect(notice).toBeVisible();
+
+  // The cart opens at its top, also when it was left further down.
+  await visible(page, 'CartScreen').getByRole('heading').last().scrollIntoViewIfNeeded();
+  await expect(notice).not.toBeInViewport();
+  await page.getByTestId('MyAccountTab').click();
+  await button(page, 'Inapoi').click();
+  await detailsOf(page, order.increment_id).click();
+  await visible(page, 'Order/Reorder').click();
+  await expect(notice).toBeInViewport();
 });
 
 test('each invoice opens with its own content', async ({page, shop: {world}}) => {
