@@ -6,13 +6,15 @@ import {biometrics} from '@/platform/biometrics';
 import {isQuickSignInOn, keptCredentials} from './quickSignIn';
 import {requestSignIn, type Credentials} from './signIn';
 import type {PendingSignIn} from './smsCode/useCodeStage';
+import {useAcceptedSignIn} from './useAcceptedSignIn';
 import {useUser} from './useUser';
 
 interface QuickSignInOptions {
-  onSignedIn: () => void;
+  /** Called when the customer's record is there. */
+  onSignedIn?: () => void;
   /** Called if the backend also requires an SMS code. */
   onCodeRequest: (pending: PendingSignIn) => void;
-  /** Called if nobody was signed in: no stored credentials, a cancelled prompt, a refusal. */
+  /** Called if the sign-in didn't take place: no stored credentials, a cancelled prompt, a refusal. */
   onFailure?: () => void;
   /** Called when the user has answered the prompt, whatever the answer. */
   onPromptEnd?: () => void;
@@ -30,6 +32,7 @@ export function useQuickSignIn({
 }: QuickSignInOptions) {
   const runAlone = useLock();
   const {getCustomer} = useUser();
+  const {setIsAccepted} = useAcceptedSignIn(onSignedIn);
 
   const confirmedCredentials = async (): Promise<Credentials | undefined> => {
     const mayAsk = isQuickSignInOn() || (acceptsPasscode && !(await biometrics.isAvailable()));
@@ -42,31 +45,28 @@ export function useQuickSignIn({
     return isConfirmed ? credentials : undefined;
   };
 
-  /** Resolves with whether the sign-in goes on. */
   const signIn = async (credentials: Credentials) => {
     const answer = await requestSignIn(credentials);
     if ('codeRequest' in answer) {
       onCodeRequest({...answer.codeRequest, ...credentials});
-      return true;
+    } else {
+      await storeCustomerToken(answer.token);
+      setIsAccepted(true);
+      await getCustomer();
     }
-    await storeCustomerToken(answer.token);
-    const customer = await getCustomer();
-    if (customer) {
-      onSignedIn();
-    }
-    return Boolean(customer);
   };
 
   return () =>
     runAlone(async () => {
       const credentials = await confirmedCredentials().catch(() => undefined);
-      let isUnderWay = false;
+      let hasWorked = false;
       if (credentials) {
         await whileLoading(async () => {
-          isUnderWay = await signIn(credentials);
+          await signIn(credentials);
+          hasWorked = true;
         });
       }
-      if (!isUnderWay) {
+      if (!hasWorked) {
         onFailure?.();
       }
     });

@@ -1,6 +1,8 @@
 import {isAxiosError} from 'axios';
 
+import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {fetchRestoreSaveItems} from '@/features/cart/changes/savedItems';
+import {showFailure} from '@/features/requests/showFailure';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {untilReachable} from '@/gateway/reachability';
 import {Services} from '@/gateway/services/Services';
@@ -19,6 +21,7 @@ import {trackLogin} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
 const CUSTOMER_PATH = 'customer-management/customer';
+const FAILURE = 'Datele contului tau nu au putut fi incarcate. Te rugam sa reincerci.';
 
 /** Not awaited; failures are ignored. */
 const updateCustomerRecord = (change: object) =>
@@ -78,11 +81,16 @@ async function readCustomerOnceReachable() {
 async function readCustomer(): Promise<Customer | undefined> {
   try {
     const {data} = await orvikAxiosInstance.get<{customer?: Customer}>(`/${CUSTOMER_PATH}`);
+    if (!data.customer) {
+      addMessage(FAILURE);
+    }
     return data.customer;
   } catch (error) {
     logFailure('The customer could not be read after the sign-in', error);
     if (isAxiosError(error) && !error.response) {
       void readCustomerOnceReachable();
+    } else {
+      showFailure(error, FAILURE);
     }
   }
 }

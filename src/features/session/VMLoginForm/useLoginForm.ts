@@ -1,7 +1,6 @@
 import {StackActions} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
-import {useSelector} from 'react-redux';
 
 import {useLock} from '@/features/requests/useLock';
 import {storeCustomerToken} from '@/gateway/storedTokens';
@@ -13,11 +12,11 @@ import {openTab} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {TabRoutes} from '@/navigation/routes';
 import {logFailure} from '@/state/logFailure';
-import {getAuthInfoState} from '@/state/selectors';
 
 import {isQuickSignInOn, keepCredentials, keptEmail} from '../quickSignIn';
 import {requestSignIn, verifyCode, type Credentials} from '../signIn';
 import {useCodeStage} from '../smsCode/useCodeStage';
+import {useAcceptedSignIn} from '../useAcceptedSignIn';
 import {useUser} from '../useUser';
 import type {VMLoginFormProps} from './VMLoginForm';
 
@@ -39,7 +38,6 @@ export function useLoginForm(props: VMLoginFormProps) {
   const navigation = useAppNavigation();
   const runAlone = useLock();
   const {getCustomer} = useUser();
-  const isSignedIn = useSelector(getAuthInfoState) !== null;
   const codeStage = useCodeStage({initial: pendingSignInOf(props)});
   const {control, handleSubmit} = useForm<Credentials>({
     mode: 'onChange',
@@ -50,10 +48,8 @@ export function useLoginForm(props: VMLoginFormProps) {
   });
   const {isValid} = useFormState({control});
   const [isSending, setIsSending] = useState(false);
-  /** The backend has accepted the sign-in. The customer's record may still be missing. */
-  const [isSignInAccepted, setIsSignInAccepted] = useState(false);
 
-  const leave = useEffectEvent(() => {
+  const {isAccepted, setIsAccepted} = useAcceptedSignIn(() => {
     if (!fromRegister && navigation.canGoBack()) {
       // Removes this screen, even if another one has been opened above it.
       navigation.dispatch({...StackActions.pop(), target: navigation.getState().key});
@@ -61,11 +57,6 @@ export function useLoginForm(props: VMLoginFormProps) {
       openTab(TabRoutes.MyAccountTab);
     }
   });
-  useEffect(() => {
-    if (isSignInAccepted && isSignedIn) {
-      leave();
-    }
-  }, [isSignInAccepted, isSignedIn]);
 
   const send = (task: () => Promise<void>) =>
     runAlone(async () => {
@@ -77,13 +68,13 @@ export function useLoginForm(props: VMLoginFormProps) {
   const admit = async (token: string, credentials: Credentials) => {
     await storeCustomerToken(token);
     await keepCredentials(credentials).catch(error => logFailure('Quick sign-in keeps nothing', error));
-    setIsSignInAccepted(true);
+    setIsAccepted(true);
     await getCustomer();
   };
 
   const signIn = ({email, password}: Credentials) =>
     send(async () => {
-      setIsSignInAccepted(false);
+      setIsAccepted(false);
       try {
         const answer = await requestSignIn({email, password});
         if ('token' in answer) {
@@ -99,7 +90,7 @@ export function useLoginForm(props: VMLoginFormProps) {
 
   const {pending} = codeStage;
   const pressInCodeStage = () => {
-    if (isSignInAccepted) {
+    if (isAccepted) {
       // The code can't be used again, but the sign-in has succeeded.
       return send(async () => void (await getCustomer()));
     }

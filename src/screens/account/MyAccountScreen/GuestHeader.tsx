@@ -5,9 +5,8 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {openCodeStage} from '@/features/session/smsCode/pendingPassword';
 import {useQuickSignIn} from '@/features/session/useQuickSignIn';
 import {t} from '@/i18n';
-import {openTab} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
-import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
+import {ScreenRoutes} from '@/navigation/routes';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -26,7 +25,6 @@ export function GuestHeader() {
   const signIn = useQuickSignIn({
     acceptsPasscode: true,
     onPromptEnd: () => trackLogin('biometric', commonEventParams(undefined, 'my-account')),
-    onSignedIn: () => openTab(TabRoutes.MyAccountTab),
     onCodeRequest: openCodeStage,
     onFailure: () => navigation.navigate(ScreenRoutes.Login, undefined),
   });
