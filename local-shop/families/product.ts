@@ -17,7 +17,7 @@ const ACCESSORIES: Record<string, string[]> = {
   'telefoane-tablete': ['huse-telefoane', 'incarcatoare', 'baterii-externe', 'casti-wireless'],
   'laptop-it': ['mouse', 'tastaturi', 'ssd-externe', 'monitoare'],
   'tv-audio-foto': ['soundbar', 'casti', 'boxe-portabile'],
-  'electrocasnice-mari': ['fiare-de-calcat', 'plite', 'hote'],
+  'electrocasnice-mari': ['solutii-intretinere', 'suporturi-electrocasnice'],
   'electrocasnice-mici': ['cafea', 'blendere', 'fierbatoare'],
   gaming: ['controllere', 'jocuri', 'scaune-gaming'],
 };

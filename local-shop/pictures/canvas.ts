@@ -5,6 +5,7 @@ import * as devices from './drawings/devices';
 import * as household from './drawings/household';
 import * as screens from './drawings/screens';
 import * as whiteGoods from './drawings/whiteGoods';
+import {frames} from './frames';
 import {box, defineGradients, disc, down, moved, name, shadow, tone, type Drawing, type Look} from './pen';
 
 const drawings: Record<string, Drawing> = {
@@ -70,8 +71,10 @@ export function drawProduct(picture: string, look: Look, view: string, size: num
         STANDS_ON_THE_FLOOR.has(picture) ? inTheRoom(thing, look) : onTheTable(thing, look),
         sheet,
       );
-    default:
-      return finish(white + thing, sheet);
+    default: {
+      const [left, top, side] = frames[picture] ?? [0, 0, 400];
+      return finish(white + thing, {...sheet, field: [left, top, side, side]});
+    }
   }
 }
 

@@ -31,10 +31,13 @@ test('every way of paying can be chosen, and the last choice is the cart’s', a
 
   const option = (code: string) => visible(page, `Checkout/Option/${code}`);
   const next = page.getByTestId('CartPaymentMethodsScreen').getByTestId('Cart/Next');
-  // The preselected card supports instalments.
-  await expect(next).toBeDisabled();
-  await page.getByRole('button', {name: 'Numarul de rate'}).click();
+  // The preselected card pays at once, the next one in instalments.
+  await expect(next).toBeEnabled();
+  await page.getByText('5500 **** **** 0004').filter({visible: true}).click();
+  const instalments = page.getByRole('button', {name: 'Numarul de rate'});
+  await instalments.click();
   await page.getByRole('radio', {name: '6', exact: true}).click();
+  await expect(instalments).toContainText('6');
   await expect(next).toBeEnabled();
 
   for (const code of [
@@ -98,13 +101,13 @@ test('cards are saved on the processor’s page, made the usual one and deleted'
   }
 
   const [first] = [visible(page, 'SavedCards').getByText(/\*{4}/).first()];
-  await expect(first).toHaveText('5500 **** **** 0004');
-  await visible(page, 'SavedCards/SetDefault').nth(1).click();
   await expect(first).toHaveText('4111 **** **** 1111');
+  await visible(page, 'SavedCards/SetDefault').nth(1).click();
+  await expect(first).toHaveText('5500 **** **** 0004');
   await press(page, 'SavedCards/Delete');
   await press(page, 'SavedCards/ConfirmDelete');
   await expect(visible(page, 'SavedCards/Delete')).toHaveCount(3);
-  await expect(first).not.toHaveText('4111 **** **** 1111');
+  await expect(first).not.toHaveText('5500 **** **** 0004');
 });
 
 test('a card needs an address, which is added on the way', async ({page}) => {

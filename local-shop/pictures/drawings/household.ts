@@ -203,6 +203,35 @@ export const coffee: Drawing = ({paint, accent, brand, model}) => {
   );
 };
 
+export const detergent: Drawing = ({paint, accent, brand}) =>
+  shadow(200, 356, 84) +
+  shape(
+    'M120 150c0-26 18-42 42-42h70c30 0 48 20 48 48v172c0 16-12 28-28 28H148c-16 0-28-12-28-28z',
+    across(tone(paint, 0.3), tone(paint, -0.1)),
+  ) +
+  box(238, 134, 24, 78, 12, '#ffffff') +
+  box(150, 66, 74, 46, 8, right(tone(accent, 0.2), tone(accent, -0.2))) +
+  [162, 176, 190, 204].map(x => box(x, 70, 4, 38, 2, tone(accent, -0.3))).join('') +
+  box(136, 224, 128, 104, 10, '#ffffff') +
+  name(200, 256, brand, 20, accent) +
+  disc(176, 292, 16, tone(accent, 0.75)) +
+  disc(204, 300, 10, tone(accent, 0.6)) +
+  disc(222, 284, 7, tone(accent, 0.75)) +
+  shine(130, 160, 9, 170, 4);
+
+export const feet: Drawing = ({paint, accent}) => {
+  const foot = (x: number, y: number) =>
+    moved(
+      shadow(0, 34, 52) +
+        shape('M-58-20h116l8 46c0 12-132 12-132 0z', across(tone(paint, 0.3), paint)) +
+        oval(0, -20, 58, 20, tone(paint, 0.4)) +
+        oval(0, -18, 40, 12, tone(paint, -0.35)) +
+        stroke('M-60 14c20 8 100 8 120 0', accent, 4),
+      `translate(${x} ${y})`,
+    );
+  return foot(128, 150) + foot(280, 150) + foot(120, 280) + foot(288, 280);
+};
+
 export const service: Drawing = ({accent}) =>
   disc(200, 196, 142, tone(accent, 0.88)) +
   disc(200, 196, 108, tone(accent, 0.74)) +

@@ -77,7 +77,7 @@ const bySku = new Map(
 
 export const findService = (sku: string) => bySku.get(sku);
 
-/** What can be bought with an article. `complete` adds the shop's promises to it. */
+/** What can be bought with an article. `complete` adds all that any appliance has, and the shop's promises. */
 export function servicesOf(article: Article, complete = false): ServiceLinks {
   const lei = (article.offers[0]?.price ?? 0) / 100;
   const band = BANDS.findIndex(end => lei <= end);
@@ -87,7 +87,7 @@ export function servicesOf(article: Article, complete = false): ServiceLinks {
     install: {install: installations},
     voucher: {buyback: [voucher]},
   };
-  const wanted = new Set(complete ? (Object.keys(sets) as ServiceSet[]) : article.line.services);
+  const wanted = new Set<ServiceSet>(complete ? ['warranty', 'install', 'voucher'] : article.line.services);
   const links = Object.assign({}, ...[...wanted].map(set => sets[set]), complete ? promises : {});
   return Object.keys(links).length ? links : [];
 }

@@ -182,6 +182,15 @@ const TREE: Branch[] = [
           ['cuptoare-microunde', 'Cuptoare cu microunde', 'microwave'],
         ],
       ],
+      [
+        'accesorii-electrocasnice',
+        'Accesorii electrocasnice',
+        'detergent',
+        [
+          ['solutii-intretinere', 'Soluții de întreținere', 'detergent'],
+          ['suporturi-electrocasnice', 'Suporturi antivibrații', 'feet'],
+        ],
+      ],
     ],
   ],
   [

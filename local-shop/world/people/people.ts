@@ -242,12 +242,12 @@ function regularAddresses(): CustomerAddress[] {
 function regularCards(now: Date): SavedPaymentCard[] {
   const year = now.getFullYear();
   return [
-    {id: 61, cc_mask: '4111 **** **** 1111', cc_exp_date: `${year + 2}-04-30`, is_default: false},
+    {id: 61, cc_mask: '4111 **** **** 1111', cc_exp_date: `${year + 2}-04-30`, is_default: true},
     {
       id: 62,
       cc_mask: '5500 **** **** 0004',
       cc_exp_date: `${year + 3}-09-30`,
-      is_default: true,
+      is_default: false,
       installments: [3, 6],
     },
     {id: 63, cc_mask: '4000 **** **** 0002', cc_exp_date: `${year - 1}-06-30`, is_default: false},

@@ -34,7 +34,7 @@ export class QuestionBook {
       id,
       body,
       author: writeAuthor(random),
-      writtenAt: new Date(this.now().getTime() - random.between(1, oldest) * DAY),
+      writtenAt: new Date(this.now().getTime() - random.between(DAY, oldest * DAY)),
       strangers: {up: random.between(0, 9), down: random.between(0, 2)},
       upvoters: [],
       downvoters: [],

@@ -176,7 +176,7 @@ export class ReviewBook {
       rating,
       ...this.writeReview(rating, random),
       author: writeAuthor(random),
-      writtenAt: new Date(this.now().getTime() - random.between(3, 500) * DAY),
+      writtenAt: new Date(this.now().getTime() - random.between(3 * DAY, 500 * DAY)),
       verifiedBuyer: random.chance(0.7),
       recommends: rating > 3,
       strangers: {up: random.between(0, 14), down: random.between(0, 3)},

@@ -1,5 +1,6 @@
 import {KNOWN_PEOPLE} from '../knownPeople';
 import {KNOWN_PRODUCTS} from '../catalogue/showcase';
+import {hashText} from '../random';
 import type {Catalogue} from '../World';
 import type {QuestionBook} from './QuestionBook';
 import type {ReviewBook, StoredReview} from './ReviewBook';
@@ -27,7 +28,7 @@ export function seedReviews({catalogue, reviews, sellerReviews, questions, now}:
       body: 'Îl folosim în fiecare zi și nu ne-a dezamăgit. Livrarea a venit a doua zi.',
       images: [],
       author: {name: 'Ana Popescu', alias: 'Ana P.', customerId: regular},
-      writtenAt: new Date(now().getTime() - daysAgo * DAY),
+      writtenAt: new Date(now().getTime() - daysAgo * DAY - (hashText(sku) % DAY)),
       verifiedBuyer: true,
       recommends: true,
       strangers: {up: 3, down: 0},
