@@ -32,9 +32,10 @@ export function CampaignSheets({
   onFiltered,
   onClose,
 }: CampaignSheetsProps) {
-  /** The category whose filters are being chosen. */
+  const [isChoosing, setIsChoosing] = useState(false);
+  /** The category whose filters are being chosen. It stays until their sheet has moved down. */
   const [chosen, setChosen] = useState<CampaignFilters>();
-  const closeFilters = () => setChosen(undefined);
+  const closeFilters = () => setIsChoosing(false);
   const closeAll = () => {
     closeFilters();
     onClose();
@@ -48,6 +49,7 @@ export function CampaignSheets({
         levels: [campaign.slug, ...parents, pressed.slug],
         groups: isFiltered ? filters.groups : withoutTicks(pressed.filters),
       });
+      setIsChoosing(true);
     } else {
       onOpenCategory(pressed, parents);
       onClose();
@@ -75,7 +77,14 @@ export function CampaignSheets({
           onClose={onClose}
         />
       </BottomModal>
-      <BottomModal white visible={chosen !== undefined} onClose={closeFilters}>
+      <BottomModal
+        white
+        visible={isChoosing}
+        onClose={() => {
+          closeFilters();
+          setChosen(undefined);
+        }}
+      >
         {chosen && (
           <FiltersCategory
             category={chosen.category}
