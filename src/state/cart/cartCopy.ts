@@ -37,7 +37,7 @@ export function replaceCart(cart: Cart | null, knownSince = nextMoment()) {
   handOver(updateCartSuccess({cart: cart && readCartRecord(cart)}));
 }
 
-/** Does so with a response's cart. Returns false if the store's cart is newer or belongs to another customer. */
+/** Replaces it with the cart of a response. Returns false if the store has a newer cart or another customer's. */
 export async function takeOverCart(cart: Cart | null, answer: AxiosResponse, knownSince: number) {
   const isWanted = (await isForCurrentCustomer(answer)) && knownSince >= copyIsOf;
   if (isWanted) {
