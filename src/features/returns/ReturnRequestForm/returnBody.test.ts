@@ -1,7 +1,14 @@
 import type {CustomerAddress} from '@/models/customer';
 import type {ReturnEligibleItem} from '@/models/orders';
 
-import {type BankDetails, emptyReturn, returnableQuantity, returnBody, type ReturnValues} from './returnBody';
+import {
+  type BankDetails,
+  emptyReturn,
+  isReturnOf,
+  returnableQuantity,
+  returnBody,
+  type ReturnValues,
+} from './returnBody';
 
 const item: ReturnEligibleItem = {
   id: 7,
@@ -61,4 +68,13 @@ test.each<[string, Partial<ReturnValues>, BankDetails]>([
 
 test('what was returned before can’t be returned again', () => {
   expect([item, {...item, quantity_returned: 2}].map(returnableQuantity)).toEqual([3, 1]);
+});
+
+test.each([
+  ['TV1', undefined, [true, false, false]],
+  ['TV1', 'R1', [true, true, false]],
+  ['TV1-R1', 'R1', [false, true, false]],
+])('the request for %s (piece %s) is found in the list', (sku, resealed_code, found) => {
+  const body = returnBody(typed, {...item, sku, resealed_code}, asked, undefined);
+  expect(['TV1', 'TV1-R1', 'TV1-R2'].map(listed => isReturnOf(body, listed))).toEqual(found);
 });

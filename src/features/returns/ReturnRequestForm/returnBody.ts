@@ -65,3 +65,7 @@ export function returnBody(
     ...(item.resealed_code && {invent_style_id: item.resealed_code}),
   };
 }
+
+/** Whether a listed request, known by its sku, is for this product. The sku of an open-box unit may end with its code. */
+export const isReturnOf = ({item_id, invent_style_id}: ReturnRequestBody, sku: string) =>
+  sku === item_id || sku === `${item_id}-${invent_style_id}`;

@@ -8,7 +8,7 @@ import type {ReturnEligibleItem, ReturnRequestBody} from '@/models/orders';
 import {getAuthInfoState} from '@/state/selectors';
 
 import {loadRequestsPage, returnsKey, sendingKey, sendReturn} from '../returnRequests';
-import {type BankDetails, emptyReturn, returnBody, type ReturnValues} from './returnBody';
+import {type BankDetails, emptyReturn, isReturnOf, returnBody, type ReturnValues} from './returnBody';
 
 const loadLatest = async () => (await loadRequestsPage(1)).items;
 
@@ -30,11 +30,7 @@ export function useReturnForm(item: ReturnEligibleItem, bankDetails: BankDetails
   const {send, isBusy} = useChange<ReturnRequestBody>(sendReturn, {
     key: sendingKey(item.id),
     refreshes: [returnsKey],
-    findAnswer: async ({item_id, invent_style_id}) => {
-      // The code of an open-box unit ends with that of the piece.
-      const codes = [item_id, `${item_id}-${invent_style_id}`];
-      return (await findNewRequests()).find(({sku}) => codes.includes(sku)) ?? null;
-    },
+    findAnswer: async body => (await findNewRequests()).find(({sku}) => isReturnOf(body, sku)) ?? null,
     onDone: onSent,
     failure: 'Ceva nu a functionat corect. Te rugam sa incerci mai tarziu',
   });
