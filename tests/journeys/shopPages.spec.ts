@@ -46,7 +46,11 @@ test('Back skips the page that has led to a screen', async ({page}) => {
   for (const row of ['Informatii generale', 'Suport clienti']) {
     await page.getByText(row, {exact: true}).filter({visible: true}).click();
   }
-  await page.frameLocator('iframe').getByRole('link', {name: 'Magazinele noastre'}).click();
+  // A screen ignores presses while it is opening.
+  await expect(async () => {
+    await page.frameLocator('iframe').getByRole('link', {name: 'Magazinele noastre'}).click({timeout: 1000});
+    await expect(page).toHaveTitle('Magazine - Velmar', {timeout: 1000});
+  }).toPass();
   for (const title of ['Magazine', 'Informatii generale', 'Contul meu']) {
     await expect(page).toHaveTitle(`${title} - Velmar`);
     await page.goBack();
