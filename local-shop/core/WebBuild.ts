@@ -27,7 +27,7 @@ const TYPES: Record<string, string> = {
 };
 
 const PACKS_WELL = /\.(html|js|css|json|map|svg|ttf|otf|txt|wasm)$/;
-/** Names with a fingerprint of the content: another content has another name. */
+/** File names that contain a hash of the content. Browsers may cache these files forever. */
 const HAS_FINGERPRINT = /[.-][0-9a-f]{20,}\.\w+$/;
 
 interface Served {
@@ -43,7 +43,7 @@ export class WebBuild {
   private readonly files = new Map<string, Promise<Served>>();
 
   constructor(private readonly folder: string) {
-    // Packing a bundle takes a second: nobody should wait for it.
+    // Compressing a bundle takes a second, so it is done before the first request.
     readdir(folder, {recursive: true})
       .then(paths => Promise.all(paths.filter(path => PACKS_WELL.test(path)).map(path => this.open(path))))
       .catch(() => undefined);

@@ -1,6 +1,6 @@
 import type {BlockedBody, ErrorBody, MaintenanceBody} from '../../src/models/common';
 
-/** A refusal on its way out: throw it anywhere below a route and the customer's app receives `status` with `body`. */
+/** An error with a response: throw it anywhere below a route, and the app receives `status` with `body`. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,

@@ -15,7 +15,7 @@ export interface Disturbance {
     | {refuseWith: number; body: ErrorBody | MaintenanceBody | BlockedBody}
     | {delayMilliseconds: number}
     | {loseConnection: true}
-    /** The shop does what it is asked for, and nobody hears of it. */
+    /** The request is processed, but its response is lost. */
     | {loseAnswer: true};
 }
 

@@ -55,7 +55,7 @@ export function addItem(cart: StoredCart, body: Body, world: World) {
   }
 }
 
-/** A gift card is bought alone, also without a second one. */
+/** A gift card must be ordered alone, without products and without a second gift card. */
 export function refuseBesideGiftCard(cart: StoredCart, sku?: string) {
   if (!isEmpty(cart) && (sku === GIFT_CARD_SKU || cart.lines.some(line => line.giftCard))) {
     throw refuse(

@@ -28,7 +28,8 @@ export function registerCartLines(app: FastifyInstance, world: World) {
       switchDeliveryService(cart, service as Record<string, unknown>, world);
     } else {
       cart.telephone = typedTelephone(body, 'telephone');
-      // Consultants name their client like this: without an e-mail, that of the client before is gone too.
+      // Consultants enter their client's phone number and e-mail. Without an e-mail, the previous client's
+      // is removed.
       cart.email = typeof email === 'string' ? email : '';
     }
     return cartAnswer(cart, world);
@@ -86,7 +87,7 @@ export function registerCartLines(app: FastifyInstance, world: World) {
       setServiceQuantity(cart, lineById(cart, body.parent_item_id), sku, 0);
       return cartAnswer(cart, world, 'Serviciul a fost șters din coș.');
     }
-    // Of several top-ups of one operator the latest is meant: it is the one that the customer was shown last.
+    // Top-ups of one operator share their sku, so the request can mean any of them. The latest is deleted.
     const isMeant = isOffered({sku, sellerId: Number(body.seller_id)});
     for (const lines of [cart.lines, cart.savedForLater]) {
       const [meant] = lines.filter(isMeant).slice(-1);

@@ -24,7 +24,7 @@ export function registerSavedItems(app: FastifyInstance, world: World) {
 
   app.patch('/checkout/cart/item/save', async request => {
     const cart = cartOf(request, world);
-    // Several top-ups of one operator change the list together.
+    // Top-ups of one operator share their sku, so all of them are moved together.
     const isMeant = isOffered(find(cart.lines, bodyRecord(request)));
     cart.savedForLater.push(...cart.lines.filter(isMeant));
     cart.lines = cart.lines.filter(line => !isMeant(line));

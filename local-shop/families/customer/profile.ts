@@ -52,7 +52,7 @@ export function registerProfile(app: FastifyInstance, world: World) {
     const telephone = body.telephone ? typedTelephone(body, 'telephone') : customer.telephone;
     const isSameTelephone = localNumber(telephone ?? '') === localNumber(customer.telephone ?? '');
     const is_telephone_validated = isSameTelephone && customer.is_telephone_validated;
-    // Nothing is kept of a request that holds something wrong.
+    // All fields are validated before any of them is stored.
     Object.assign(customer, {
       first_name: bodyText(body, 'first_name', {most: 60}),
       last_name: bodyText(body, 'last_name', {most: 60}),

@@ -23,7 +23,7 @@ export function registerCards(app: FastifyInstance, {accounts, cardGateway}: Wor
     return {};
   });
 
-  /** Both readings of the answer are served. */
+  /** The real backend wraps this response differently for some clients. This one suits them all. */
   const answer = (data: object) => ({data: {result: {data}}, result: {data}});
 
   app.post('/payment/payu_cc/validate-card', async request => {

@@ -8,7 +8,10 @@ import {paymentObstacle} from './methods';
 const BACK_TO_CART = 442;
 const FROM_STORE = ['reservation', 'reservation_with_same_day_delivery', 'regional_delivery'];
 
-/** Whatever was checked when it was chosen may have changed since: an order is refused for all of it. */
+/**
+ * Checks the whole cart again before the order, because stock, vouchers and stores may have changed since
+ * they were chosen. Throws a refusal.
+ */
 export function checkCart(stored: StoredCart, cart: Cart, world: World) {
   if (isEmpty(stored)) {
     throw refuse(BACK_TO_CART, 'Coșul tău este gol.');

@@ -82,7 +82,7 @@ export function placeOrder(
     delete stored[key];
   }
   if (stored.customerId !== undefined) {
-    // A consultant's cart named the client.
+    // A consultant's cart also contains the client's contact data, which the next client must not get.
     delete stored.email;
     delete stored.telephone;
   }

@@ -19,7 +19,7 @@ interface SentMail {
   link: string;
 }
 
-/** E-mails with links that confirm something. Nobody sends them: `/control` shows the latest. */
+/** E-mails with links that confirm something. They aren't really sent: `/control` shows the latest. */
 export class Mailbox {
   private readonly actionTokens = new Map<string, ActionToken>();
   /** Latest first. */

@@ -28,12 +28,15 @@ const CASH_FEE: Bani = 15_00;
 
 export const paymentFee = (code: string | undefined): Bani => (code === 'cash_on_delivery' ? CASH_FEE : 0);
 
-/** Only persons pay cash, at their own door: for others the choice has lost its sense, and costs nothing. */
+/**
+ * Cash on delivery is only for persons with home delivery. For others its fee isn't charged, even if it is
+ * still selected.
+ */
 const paysAtDoor = ({delivery, billing}: StoredCart) =>
   billing?.customer_type !== 2 &&
   ['internal', 'reservation_with_same_day_delivery'].includes(delivery?.method ?? 'internal');
 
-/** The cart as the app sees it, and the same sums in bani for those who go on with them. */
+/** The cart as it is sent to the app, and its sums in bani for further calculations. */
 export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; totals: CartTotals} {
   const {delivery, billing} = stored;
   const account = shop.accounts.find(stored.customerId);
@@ -46,7 +49,8 @@ export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; total
   const isInternal = goods.every(({sellerId}) => isInternalSeller(sellerId));
   const availableOnline = !all.some(line => line.isOnDisplay);
   const reservableIn = isInternal && !isVirtual && all.length > 0 ? storesWithAll(all, shop.stores) : [];
-  // Nobody has chosen yet: home delivery is meant, but not charged for what only a store can hand over.
+  // Until a delivery method is selected, home delivery is the default. It isn't charged for products that
+  // only a store can hand over.
   const method: ShippingMethod = delivery?.method ?? 'internal';
   const chargedMethod = delivery || availableOnline ? method : 'reservation';
   const heaviest = Math.max(0, ...goods.map(seller => seller.heaviest));

@@ -111,7 +111,7 @@ function growModel(
   ownSellerId: number,
 ): Article[] {
   const brand = findBrand(line.brands[index % line.brands.length]);
-  // Each round of the makers begins with another series, so that nobody keeps one for himself.
+  // The makers take turns. Each round starts with another series, so that every maker has all of them.
   const round = line.brands.length > 1 ? Math.floor(index / line.brands.length) : 0;
   const place = (index + round) % line.series.length;
   const series = line.series[place];

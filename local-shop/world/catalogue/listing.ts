@@ -80,7 +80,8 @@ export function listShelf(shelf: Article[], query: ListingQuery, rules: ListingR
         }
       }
     } else if (missed.length === 1 && priceFits) {
-      // Would match if the choice of that one attribute were wider: its other choices count it.
+      // The article fails only the filter of this attribute, so it counts for the attribute's other
+      // options.
       counter.add(
         options.filter(option => attributeOf(option) === missed[0].attribute),
         model,

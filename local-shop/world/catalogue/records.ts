@@ -195,7 +195,7 @@ function galleryOf(article: Article): CatalogProduct['gallery'] {
   if (article.versions[0].sku === KNOWN_PRODUCTS.everything || hashText(article.sku) % 9 === 0) {
     files.splice(2, 0, '/media/catalog/video/prezentare.webm');
   }
-  // Sent out of order: what counts is the position.
+  // In reverse order, because the app must sort them by their position.
   return files.map((file, position) => ({file, position})).reverse();
 }
 

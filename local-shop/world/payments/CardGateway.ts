@@ -51,7 +51,7 @@ export class CardGateway {
 
   constructor(private readonly shop: Pick<World, 'accounts' | 'orders'>) {}
 
-  /** Swaps a card for a word that only this gateway understands: the shop never sees the number. */
+  /** Exchanges a card's data for a token, so that the shop never sees the card's number. */
   seal(card: Card): string {
     const sealedCard = randomUUID();
     this.sealedCards.set(sealedCard, card);
@@ -101,7 +101,8 @@ export class CardGateway {
     const payment = this.open({order, customerId});
     const {paymentMethod} = paymentData as {paymentMethod?: {type?: unknown; sealedCard?: unknown}};
     if (paymentMethod?.sealedCard === undefined && paymentMethod?.type) {
-      // Phones seal cards and wallets for the real gateway alone. Nobody can read them here: they are good.
+      // Phones encrypt cards and wallets for the real gateway. They can't be read here, so the payment
+      // always succeeds.
       return this.pay(payment, undefined);
     }
     const card = this.sealedCards.get(String(paymentMethod?.sealedCard));
@@ -119,7 +120,7 @@ export class CardGateway {
     return this.settle(payment, this.isWanted(payment) ? resultCode : 'Error');
   }
 
-  /** A payment has ended elsewhere: at the bank after a while, or in a phone's own form. */
+  /** The result of a payment that was completed elsewhere: at the bank, or in a phone's own form. */
   hear(reference: string, resultCode: string) {
     const payment = [...this.payments.values()]
       .reverse()

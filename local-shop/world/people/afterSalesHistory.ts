@@ -7,7 +7,7 @@ import type {World} from '../World';
 
 const DAY = 86_400_000;
 
-/** What became of the regular customer's purchases: returns, repairs and claims, and what was bought in stores. */
+/** The regular customer's returns, repairs, price claims and purchases in stores. */
 export function rememberAfterSales(account: Account, world: World) {
   const shopper = world.afterSales.of(account.customer.id);
   const daysAgo = (days: number) => new Date(world.now().getTime() - days * DAY);
@@ -104,7 +104,7 @@ function repaired(
   };
 }
 
-/** Bills of the tills, latest first: so many products on each. */
+/** Purchases in stores, latest first, each with the given number of products. */
 export function boughtInStores(sizes: number[], world: World): AfterSales['storePurchases'] {
   const {afterSales, catalogue, now, random, stores} = world;
   const chance = random.branch(`store purchases ${sizes.length}`);
@@ -129,7 +129,7 @@ export function boughtInStores(sizes: number[], world: World): AfterSales['store
       increment_id: `B${id}`,
       date: new Date(now().getTime() - (8 + index * 45) * DAY).toISOString(),
       total: toLei(sum(items.map(({row_total}) => toBani(row_total)))).toFixed(2),
-      // Old tills did not print the store.
+      // Some old purchases don't name their store.
       ...(index !== 3 && {store_name: stores[index].name}),
       items,
     };

@@ -12,7 +12,7 @@ const DAY = 86_400_000;
 const PARTNER = 12;
 const [SECOND_PARTNER, THIRD_PARTNER] = [25, 31];
 
-/** Lets somebody buy things in the past. */
+/** Functions that place orders in the past for an account. */
 function pastOf(account: Account, world: World) {
   const {customer} = account;
   const line = (sku: string, more: Partial<StoredLine> = {}): StoredLine => ({

@@ -90,7 +90,7 @@ const PEOPLE: Customer[] = [
     is_telephone_validated: true,
   },
   {
-    // Known to consultants alone, by the telephone.
+    // Has no e-mail, so only consultants can find this customer, by the phone number.
     id: KNOWN_PEOPLE.withoutEmail,
     email: '',
     first_name: 'Ilie',

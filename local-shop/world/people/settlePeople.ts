@@ -26,7 +26,7 @@ type ShopWithoutPeople = Omit<
   | 'cardGateway'
 >;
 
-/** Lets the people in: their accounts, carts, vouchers and all that they have bought before. */
+/** Creates the known customers with their accounts, carts, vouchers and past orders. */
 export function settlePeople(shop: ShopWithoutPeople): World {
   const accounts = new Accounts(shop.now);
   const mailbox = new Mailbox(accounts);

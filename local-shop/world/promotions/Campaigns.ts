@@ -63,7 +63,7 @@ const CAMPAIGNS: Campaign[] = [
 
 /** What the showcase holds besides the looks of a card. */
 const UNUSUAL = [KNOWN_PRODUCTS.endOfLife, KNOWN_PRODUCTS.missingPicture];
-/** Named by the showcase, and known to nobody. */
+/** An id in the showcase that no product has. */
 const MISSING_ID = 999_999;
 const SHOWCASE_NAME = 'Produse pentru toată lumea';
 

@@ -85,7 +85,10 @@ export class QuestionBook {
       .find(comment => comment.id === id);
   }
 
-  /** Questions that have come into being, those of the product named in the id among them. */
+  /**
+   * All questions that have been created so far. The ids of generated ones begin with their product, whose
+   * questions are created first if necessary.
+   */
   private near(id: string): StoredQuestion[] {
     if (id.includes('.q')) {
       this.of(id.split('.')[0]);

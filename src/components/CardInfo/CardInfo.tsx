@@ -15,7 +15,7 @@ interface CardInfoProps {
   headerProps?: {title?: string; source?: string; onHeaderPress?: () => void};
   /** A product that belongs to the record, below the rows. */
   product?: ProductPreviewProps;
-  /** Anything else that the record has, below the product: more rows, a button, a form. */
+  /** Further content below the product, such as more rows, a button or a form. */
   children?: ReactNode;
   /** Adds a pressable row at the bottom. */
   buttonProps?: Omit<CardInfoActionProps, 'loading'>;

@@ -59,7 +59,7 @@ export async function readAhead(component: ComponentType): Promise<void> {
     .catch(() => undefined);
 }
 
-/** Safari knows no idle time. */
+/** Safari has no `requestIdleCallback`. */
 const untilIdle = () =>
   new Promise<unknown>(resolve => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
 

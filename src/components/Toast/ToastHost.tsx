@@ -15,7 +15,10 @@ export interface ToastFrameProps extends ViewProps {
   onHide: () => void;
 }
 
-/** The news that the connection is lost can't wait for the code of the motion. */
+/**
+ * Shown until the code of the animation has loaded, because the notice about a lost connection must appear
+ * at once.
+ */
 const StillFrame = ({
   position: _position,
   isSwipeable: _isSwipeable,

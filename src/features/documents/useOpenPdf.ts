@@ -11,7 +11,10 @@ export function useOpenPdf(missing: string) {
   const lock = useLock();
   const [isOpening, setIsOpening] = useState(false);
 
-  /** To be called within the press. Two documents never share a name. */
+  /**
+   * Call it directly in the press handler: browsers block a tab that opens later. Each document needs a
+   * name of its own.
+   */
   const open = (name: string, load: () => Promise<string | null | undefined>) =>
     lock(async () => {
       setIsOpening(true);

@@ -18,7 +18,7 @@ export const getOnlineOrderDetails = (order: Order, isDark: boolean): CardInfoDe
   },
 ];
 
-/** The rows of a purchase in a store. Whoever comes from a web page knows its order number only. */
+/** The rows of a purchase in a store. If it was opened from a web page, only its order number is known. */
 export const getOfflineOrderDetails = (purchase: Partial<InStoreInvoice>): CardInfoDetail[] =>
   [
     {label: t('myAccount:offlineOrders:invoiceNumber'), info: purchase.id},

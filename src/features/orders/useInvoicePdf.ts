@@ -12,7 +12,7 @@ export function useInvoicePdf(source: OrderSource) {
   const place = source === 'online' ? 'online' : 'magazin';
   return {
     isOpening,
-    /** To be called within the press. */
+    /** Call it directly in the press handler: browsers block a tab that opens later. */
     openInvoice: ({id, name}: {id: Id; name?: string}) =>
       void open(`${name || 'Factura'} ${place} ${id}`, () => loadInvoicePdf(id, source)),
   };

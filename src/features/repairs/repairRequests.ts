@@ -4,7 +4,9 @@ import {pathOf} from '@/gateway/pathOf';
 import type {Id, ItemsPage} from '@/models/common';
 import type {RepairRequestBody, RepairServiceItem, RepairServiceRequest} from '@/models/orders';
 
-/** The beginning of all keys below: a new request changes what they stand for. */
+/**
+ * The common prefix of the keys below, for requesting all of these lists again after a new repair request.
+ */
 export const repairsKey = ['repairs'];
 export const repairListKey = (type: 'eligible' | 'initiated') => [...repairsKey, type];
 export const repairKey = (id: Id) => [...repairsKey, 'request', id];

@@ -9,13 +9,16 @@ import {SMALL_SIZE} from '@/theme/scaling';
 import type {usePagedRequest} from './usePagedRequest';
 
 interface ListEndProps {
-  /** What `usePagedRequest` gives. */
+  /** The result of `usePagedRequest`. */
   list: Pick<ReturnType<typeof usePagedRequest>, 'isLoadingMore' | 'hasMoreFailed' | 'hasMore' | 'loadMore'>;
   /** The text of a button that loads the next page. Without it there is none. */
   moreLabel?: string;
 }
 
-/** What stands below the items of a list: the loading of its next page, or the way on after a failed one. */
+/**
+ * The end of a list: a spinner while the next page is loading, a retry button after it has failed, else the
+ * button for the next page.
+ */
 export function ListEnd({list, moreLabel}: ListEndProps) {
   if (list.isLoadingMore) {
     return (

@@ -11,7 +11,7 @@ import type {usePagedRequest} from './usePagedRequest';
 
 interface PagedListProps<Item> {
   ref?: Ref<FlatList<Item>>;
-  /** What `usePagedRequest` gives. */
+  /** The result of `usePagedRequest`. */
   list: Omit<ReturnType<typeof usePagedRequest<Item>>, 'extra'>;
   keyOf: (item: Item) => string;
   renderItem: (item: Item) => ReactElement;

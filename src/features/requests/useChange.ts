@@ -38,7 +38,7 @@ export const useIsChanging = (key: RequestKey) =>
 const MAY_BE_DONE =
   'Nu am primit raspunsul la cererea ta. Este posibil sa fi fost inregistrata, asa ca verifica inainte de a incerca din nou.';
 
-/** Nobody knows how long this takes, so the app can be used meanwhile. */
+/** The connection may be lost for long, so the app-wide loader must not block the app. */
 function onWaiting() {
   store.dispatch(loadingFinish());
   addMessage(MAY_BE_DONE, 'info');

@@ -4,7 +4,7 @@ import {Services} from '@/gateway/services/Services';
 import type {Id} from '@/models/common';
 import type {ReturnRequestBody} from '@/models/orders';
 
-/** The beginning of all keys below: a new request changes what they stand for. */
+/** The common prefix of the keys below, for requesting all of these lists again after a new return. */
 export const returnsKey = ['returns'];
 export const eligibleKey = [...returnsKey, 'eligible'];
 export const requestsKey = [...returnsKey, 'requests'];

@@ -48,7 +48,7 @@ export function CardPayment({
   const [problem, setProblem] = useState<string>();
   const [amount, setAmount] = useState<CardPaymentSettings['amount']>();
   const action = useRef<GatewayAnswer['action']>(undefined);
-  /** False once the form was closed or unmounted: later answers are not for anybody. */
+  /** False once the form has closed or unmounted: responses that arrive later are ignored. */
   const isAwaited = useRef(true);
 
   const form: CardPaymentForm = {

@@ -12,7 +12,7 @@ type HandOver = (action: ReturnType<typeof updateCartSuccess>) => void;
 
 let handOver: HandOver = () => undefined;
 
-/** Set by each new store: puts a cart into it. */
+/** Registered by each new store: dispatches the cart into it. */
 export function connectCart(dispatch: HandOver) {
   handOver = dispatch;
 }

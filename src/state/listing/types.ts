@@ -33,7 +33,7 @@ export type ProductsList = {
   meta: ListingResponse['meta'] | null;
   breadcrumbs: ListingResponse['breadcrumbs'];
   isLoading: boolean;
-  /** What is loading is a further page, which leaves the rows in their place. */
+  /** A further page is loading, so the products stay in place. */
   isAppending: boolean;
   /** The first page could not be read, so there is nothing to show. */
   hasFailed: boolean;

@@ -6,7 +6,7 @@ export const ENABLE_RETURN_TO_RESERVATION = 'ENABLE_RETURN_TO_RESERVATION' as co
 export const DISABLE_RETURN_TO_RESERVATION = 'DISABLE_RETURN_TO_RESERVATION' as const;
 export const CLEAR_RESERVATION_INFO = 'CLEAR_RESERVATION_INFO' as const;
 
-/** What a reservation goes on with after its shopper has left it to set a new password. */
+/** The data to continue a reservation with, after the shopper has left it to reset the password. */
 export type ReservationInfo = {
   customer_email: string;
   customer_firstname: string;
@@ -23,7 +23,7 @@ export type Reservation = {
   returnToScreen: boolean;
 };
 
-/** Nothing sends these two yet. */
+/** Actions of the reservation that no screen dispatches. */
 export type UnsentReservationAction =
   | {
       type: typeof ADD_CUSTOMER_INFO;

@@ -11,15 +11,15 @@ import {Text} from '@/theme/Text';
 
 interface AddressFormFrameProps {
   control: Control<CustomerAddress>;
-  /** In place of what the form is called by itself. */
+  /** Replaces the default title. */
   title?: string;
   isNew: boolean;
-  /** At the foot, always in sight. */
+  /** Stay visible at the bottom while the fields scroll. */
   buttons: ReactNode;
   children: ReactNode;
 }
 
-/** The fields of an address on a card, between the form's name and its buttons. */
+/** The layout of an address form: title, scrolling fields and buttons. */
 export const AddressFormFrame = ({control, title, isNew, buttons, children}: AddressFormFrameProps) => (
   <View style={styles.form}>
     <Text variant="title" accessibilityRole="header" style={styles.title}>

@@ -7,7 +7,7 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import type {AddressFormState} from './useAddressForm';
 
-/** What else the address is for. */
+/** The checkboxes below the fields, such as for the account's default address. */
 export function AddressTicks({state}: {state: AddressFormState}) {
   return (
     <View style={styles.ticks}>

@@ -10,7 +10,10 @@ import {MEDIUM_SIZE} from '@/theme/scaling';
 import {RadioRow} from '@/components/form/RadioRow';
 import type {AddressFormState} from './useAddressForm';
 
-/** Whether a new address is a person's or a company's. Goods go to persons in Romania and abroad. */
+/**
+ * Whether a new address belongs to a person or a company. In the checkout only for invoices, because
+ * deliveries go to persons.
+ */
 export function CustomerTypeChoice({
   state,
 }: {

@@ -3,8 +3,8 @@ import {useState} from 'react';
 import {knownPosition} from '@/features/stores/useUserLocation';
 import {Services} from '@/gateway/services/Services';
 
-/** How long, in ms, the list of stores waits for the position. A later one only adds the distances. */
-const PATIENCE = 2000;
+/** Maximum delay of the list of stores, in ms. A position that is found later only adds the distances. */
+const LONGEST_WAIT = 2000;
 
 /** The shopper's position, requested on demand. Without permission it stays undefined. */
 export function usePositionOnDemand() {
@@ -16,7 +16,7 @@ export function usePositionOnDemand() {
       return;
     }
     const goOn = () => setIsAwaited(false);
-    const patience = setTimeout(goOn, PATIENCE);
+    const timer = setTimeout(goOn, LONGEST_WAIT);
     setIsAwaited(true);
     Services.locationService
       .getUserCoordinates()
@@ -25,7 +25,7 @@ export function usePositionOnDemand() {
         () => undefined,
       )
       .then(() => {
-        clearTimeout(patience);
+        clearTimeout(timer);
         goOn();
       });
   };

@@ -16,16 +16,19 @@ import {store} from '@/state/store';
 import {isSuccessPayment} from '@/features/payment/useAdyen';
 
 /**
- * Orders the cart with the card of the gateway's form, and sees to it that the confirmation opens, whatever becomes of
- * the payment: from the moment the shop has the order, the shopper has to learn its number. One payment, one object.
- * `onClosed`: the form has closed, and nothing was ordered.
+ * Orders the cart and pays it in the card gateway's form. Once the shop has the order, its confirmation
+ * always opens, whatever the result of the payment, so that the shopper learns the order's number. Create a
+ * new object for each payment. `onClosed` is called when the form has closed without an order.
  */
 export function createOrderPayment(onClosed: () => void) {
   const session = customerSession();
   let placed: OrderAnswer | undefined;
   let isOver = false;
   let isAnswerAwaited = false;
-  /** The result of a form that has closed while an answer was awaited, unless the answer knows better. */
+  /**
+   * Set when the form has closed while a response was pending. Used unless that response contains a result
+   * of its own.
+   */
   let resultOfClosedForm: string | undefined;
 
   const end = ({resultCode}: CardPaymentResult, form?: CardPaymentForm) => {
@@ -37,12 +40,12 @@ export function createOrderPayment(onClosed: () => void) {
     if (!placed) {
       onClosed();
     } else if (session === customerSession()) {
-      // Whoever hears nothing of the payment must not be told that it went through.
+      // Without a result the payment may have failed, so the confirmation must not report a success.
       confirmOrder({order: placed.order, adyenResultCode: resultCode || 'Error'});
     }
   };
 
-  /** The gateway may want something more of the shopper, who needs the form for it. */
+  /** The payment may need another step, such as the bank's confirmation, which only an open form can show. */
   const goOn = (result: Partial<GatewayResult>, form: CardPaymentForm) => {
     if (!result.action) {
       end(result, form);
@@ -71,7 +74,8 @@ export function createOrderPayment(onClosed: () => void) {
       placed = await sendOrder({...orderOptions, paymentData});
       isAnswerAwaited = false;
       if (!placed) {
-        // Why, the shopper was told; or the order needs no payment in the form, and its confirmation opens by itself.
+        // `sendOrder` has already shown a message, or opened the confirmation of an order that needs no
+        // further payment.
         end({}, form);
         return;
       }
@@ -102,7 +106,7 @@ export function createOrderPayment(onClosed: () => void) {
       closeWith(isCancelled ? 'Cancelled' : 'Error', form);
     },
 
-    /** The screen has closed, and the form with it. */
+    /** Call it when the screen unmounts. */
     leave: () => closeWith('Cancelled'),
   };
 }

@@ -31,7 +31,7 @@ const isSameDestination = (shown: Address, present: Address): boolean =>
   storeIn(shown) === storeIn(present) && (!hasPlace(shown) || isSameAddress(shown, present));
 
 /**
- * The backend's present cart, which each change puts into the store, also after a failure. Undefined if there is
+ * The backend's current cart: each change puts it into the store, even a failed one. Undefined if there is
  * nothing to order, because the session has ended or the cart was ordered or emptied in another window.
  */
 function cartToOrder(): Cart | undefined {
@@ -115,7 +115,10 @@ async function checkBilling(
   return cartToOrder();
 }
 
-/** Whether a cart still costs and goes what the shopper has seen. If not, says what has changed. */
+/**
+ * Whether the cart's total and delivery are still those that the shopper has seen. If not, says what has
+ * changed.
+ */
 function isAsSeen(cart: Cart, seen: Cart): boolean {
   if (toBani(cart.total) !== toBani(seen.total)) {
     void fetchPaymentMethods();
@@ -130,8 +133,8 @@ function isAsSeen(cart: Cart, seen: Cart): boolean {
 }
 
 /**
- * Whether the cart can be ordered as the customer sees it. Reports a refused address or payment method, but that alone
- * doesn't prevent the order: it does when the cart has another address than the one that is shown.
+ * Whether the cart can be ordered as the shopper sees it. A refused address or payment method is reported,
+ * but prevents the order only if the cart then contains another address than the one that is shown.
  */
 export async function checkOrder(seen: Cart, choices: CartSelection): Promise<boolean> {
   const billing = seen.billing_address ?? choices.billingMethod.address;

@@ -19,7 +19,10 @@ async function latestOrders(): Promise<Order[]> {
   return data.orders;
 }
 
-/** Whether the customer's list of orders says that this one is still to be paid; undefined if it doesn't say. */
+/**
+ * Whether an order is still unpaid, according to the customer's list of orders; undefined if it isn't in
+ * the list.
+ */
 export async function isAwaitingPayment(number: string): Promise<boolean | undefined> {
   const orders = await latestOrders().catch(() => []);
   const order = orders.find(({increment_id}) => increment_id === number);
@@ -28,10 +31,13 @@ export async function isAwaitingPayment(number: string): Promise<boolean | undef
 
 const DAY = 24 * 60 * 60 * 1000; // ms
 
-/** Generous, because the device's clock may be wrong. */
+/** A whole day, because the device's clock may be wrong. */
 const isRecent = ({created_at}: Order) => !(Date.now() - Date.parse(created_at) > DAY);
 
-/** The list of orders has the latest first. The one that was confirmed before may have cost the same. */
+/**
+ * For the list of orders, latest first. Excludes the order that was confirmed before, which may have had
+ * the same total.
+ */
 const isSameOrder = (listed: Order, sent: PlacedOrder) =>
   toBani(listed.grand_total) === toBani(sent.total) &&
   isRecent(listed) &&

@@ -4,7 +4,10 @@ import {appStorage} from '@/platform/storage';
 
 const KEY = 'sentOrder';
 
-/** An order that was sent, and whose number the shopper hasn't seen yet. It is kept on the device. */
+/**
+ * An order that was sent, but whose number the shopper hasn't seen yet. It is stored on the device, in case
+ * the app is closed or reloaded.
+ */
 export type KeptOrder = {
   /** Null for a guest's order. */
   customerId: Id | null;

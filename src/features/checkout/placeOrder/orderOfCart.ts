@@ -2,7 +2,7 @@ import {packPieces} from '@/features/cart/model/packPieces';
 import type {Cart} from '@/models/cart';
 import type {PlacedOrder} from '@/models/payments';
 
-/** A cart as the order that it becomes, without a number. */
+/** The order that a cart becomes, without its number, which only the shop assigns. */
 export const orderOfCart = (cart: Cart): PlacedOrder => ({
   increment_id: '',
   email: cart.email ?? '',

@@ -12,8 +12,8 @@ import {findOrder} from './findOrder';
 import {forgetOrder, keepOrder, type KeptOrder} from './keptOrder';
 
 /**
- * Finds out what became of an order whose response was lost, and shows it if it was placed. Waits for the connection if
- * necessary. Resolves with false if the order wasn't placed.
+ * Finds out whether an order whose response was lost has been placed, and opens its confirmation if so.
+ * Waits for the connection if necessary. Resolves with false if the order wasn't placed.
  */
 export async function settleOrder(kept: KeptOrder): Promise<boolean> {
   try {

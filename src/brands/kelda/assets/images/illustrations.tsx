@@ -38,7 +38,7 @@ function TagBackdrop({width, height, color = AMBER}: {width: number; height: num
   );
 }
 
-/** A bag that would rather be full. */
+/** An empty shopping bag. */
 export const Empty = drawing(
   [240, 180],
   accent => (

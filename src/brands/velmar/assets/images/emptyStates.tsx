@@ -40,7 +40,7 @@ export const Empty = drawing(
   options,
 );
 
-/** A product card that waits for its heart. */
+/** A product card with an empty heart. */
 export const EmptyFavorite = drawing(
   [240, 180],
   accent => (

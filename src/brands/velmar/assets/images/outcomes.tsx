@@ -57,7 +57,7 @@ export const Success = drawing(
   options,
 );
 
-/** A window that has something to say before anything goes on: questions, blocks, a lost connection. */
+/** A dialog window, for questions, for the blocked app and for a lost connection. */
 export const DeleteAccount = drawing(
   [240, 180],
   accent => (
@@ -86,7 +86,7 @@ export const DeleteAccount = drawing(
   options,
 );
 
-/** A letter with the way back in. */
+/** The e-mail with which a password is reset. */
 export const RecoverPass = drawing(
   [240, 180],
   accent => (
