@@ -14,7 +14,7 @@ import {sectionsOf} from './comparison';
 import {ComparisonTableSection} from './ComparisonTableSection';
 
 const LABEL_WIDTH = 120;
-/** Space for the cards above the first section. */
+/** Space for the cards above the first section. On small phones their texts may need more. */
 const CARDS_HEIGHT = 300;
 /** How far the table is scrolled when the cards become small. */
 const COLLAPSE_OFFSET = 20;
@@ -33,6 +33,7 @@ export function ComparisonTable({headerData, height, deleteSku}: ComparisonTable
   const {colors} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const [isCollapsed, setIsCollapsed] = useState(false);
+  const [cardsHeight, setCardsHeight] = useState(CARDS_HEIGHT);
   const toggleFavorite = useGuestFavorite('info', t('misc:login'));
   const cellWidth = windowWidth / 2 - 19;
 
@@ -44,7 +45,10 @@ export function ComparisonTable({headerData, height, deleteSku}: ComparisonTable
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={({nativeEvent}) => setIsCollapsed(nativeEvent.contentOffset.y > COLLAPSE_OFFSET)}
-          contentContainerStyle={[styles.sections, {minHeight: height + SPARE_SCROLL}]}
+          contentContainerStyle={[
+            styles.sections,
+            {paddingTop: cardsHeight, minHeight: height + SPARE_SCROLL},
+          ]}
         >
           {sectionsOf(headerData).map(section => (
             <ComparisonTableSection
@@ -55,7 +59,10 @@ export function ComparisonTable({headerData, height, deleteSku}: ComparisonTable
             />
           ))}
         </ScrollView>
-        <View style={[styles.strip, {backgroundColor: colors.bgColor}]}>
+        <View
+          style={[styles.strip, {backgroundColor: colors.bgColor}]}
+          onLayout={({nativeEvent}) => setCardsHeight(Math.max(cardsHeight, nativeEvent.layout.height))}
+        >
           <Text variant="label" style={styles.stripLabel}>
             {t('products:compareProducts')}
           </Text>
@@ -82,7 +89,7 @@ export function ComparisonTable({headerData, height, deleteSku}: ComparisonTable
 }
 
 const styles = StyleSheet.create({
-  sections: {paddingTop: CARDS_HEIGHT, paddingLeft: DEFAULT_SIZE, paddingBottom: MEDIUM_SIZE},
+  sections: {paddingLeft: DEFAULT_SIZE, paddingBottom: MEDIUM_SIZE},
   strip: {
     position: 'absolute',
     top: 0,

@@ -5,7 +5,7 @@ import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {SkeletonProducts} from '@/components/SkeletonProducts/SkeletonProducts';
-import {useFlatMenu} from '@/features/filters/useFlatMenu';
+import {useFlatMenu} from '@/features/tabBar/useFlatMenu';
 import {CompareProductsSideBar} from '@/features/products/CompareProductsSideBar/CompareProductsSideBar';
 import {ListingBar} from '@/features/products/listing/ListingBar';
 import {ProductsGrid} from '@/features/products/listing/ProductsGrid';

@@ -4,7 +4,7 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
-import {useFlatMenu} from '@/features/filters/useFlatMenu';
+import {useFlatMenu} from '@/features/tabBar/useFlatMenu';
 import {ListingBar} from '@/features/products/listing/ListingBar';
 import {ResealedOfferCard} from '@/features/resealed/ResealedOfferCard';
 import {t} from '@/i18n';
