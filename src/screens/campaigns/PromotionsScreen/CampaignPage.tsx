@@ -9,7 +9,7 @@ import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {shareLink} from '@/components/Toast/shareLink';
 import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
 import {promotionsSortingOptions} from '@/constants/sorting';
-import {useFlatMenu} from '@/features/filters/useFlatMenu';
+import {useFlatMenu} from '@/features/tabBar/useFlatMenu';
 import {CompareProductsSideBar} from '@/features/products/CompareProductsSideBar/CompareProductsSideBar';
 import {t} from '@/i18n';
 import type {PromotionCategory} from '@/models/promotions';

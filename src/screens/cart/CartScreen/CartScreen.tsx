@@ -11,7 +11,7 @@ import {EmptyCart} from '@/features/cart/EmptyCart';
 import {CartSummary} from '@/features/cart/totals/CartSummary';
 import {useCartTop} from '@/features/cart/useCartTop';
 import {useLoadedCart} from '@/features/cart/useLoadedCart';
-import {useFlatMenu} from '@/features/filters/useFlatMenu';
+import {useFlatMenu} from '@/features/tabBar/useFlatMenu';
 import {t} from '@/i18n';
 import {RefreshControl} from '@/platform/refreshControl';
 import {getCartInfoState} from '@/state/selectors';

@@ -16,7 +16,7 @@ import {EmptyCart} from '@/features/cart/EmptyCart';
 import {BasketItemVendors} from '@/features/cart/older/BasketItemVendors';
 import {useCartTop} from '@/features/cart/useCartTop';
 import {useLoadedCart} from '@/features/cart/useLoadedCart';
-import {useFlatMenu} from '@/features/filters/useFlatMenu';
+import {useFlatMenu} from '@/features/tabBar/useFlatMenu';
 import {t} from '@/i18n';
 import {RefreshControl} from '@/platform/refreshControl';
 import {getDonationInfoState} from '@/state/selectors';

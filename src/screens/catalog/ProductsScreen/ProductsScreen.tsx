@@ -12,7 +12,7 @@ import {SkeletonProducts} from '@/components/SkeletonProducts/SkeletonProducts';
 import {VMHeader} from '@/components/VMHeader/VMHeader';
 import type {SortingOption} from '@/constants/sorting';
 import {useCategory} from '@/features/categories/useCategory';
-import {useFlatMenu} from '@/features/filters/useFlatMenu';
+import {useFlatMenu} from '@/features/tabBar/useFlatMenu';
 import {ListedProduct} from '@/features/products/listing/ListedProduct';
 import {ListingBar} from '@/features/products/listing/ListingBar';
 import {ProductsGrid} from '@/features/products/listing/ProductsGrid';

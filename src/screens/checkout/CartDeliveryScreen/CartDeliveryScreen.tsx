@@ -10,7 +10,7 @@ import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckbo
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {SecureConnectionLabel} from '@/features/checkout/SecureConnectionLabel';
-import {useFlatMenu} from '@/features/filters/useFlatMenu';
+import {useFlatMenu} from '@/features/tabBar/useFlatMenu';
 import {t} from '@/i18n';
 import {openCart} from '@/navigation/navigate';
 import {getAuthInfoState, getCartInfoState, getCartSelection} from '@/state/selectors';

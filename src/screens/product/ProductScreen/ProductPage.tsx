@@ -1,18 +1,20 @@
 import {useIsFocused} from '@react-navigation/native';
-import type {RefObject} from 'react';
+import {type RefObject, useEffect} from 'react';
 
 import {Screen} from '@/components/Screen/Screen';
 import {HeaderType} from '@/components/VMHeader/VMHeader';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {useHistoryProductManager} from '@/features/product/history/useHistoryProductManager';
 import {CompareProductsSideBar} from '@/features/products/CompareProductsSideBar/CompareProductsSideBar';
+import {useFlatMenu} from '@/features/tabBar/useFlatMenu';
 import {t} from '@/i18n';
 import {useRouteParams} from '@/navigation/routeParams';
+import {setSearchingModalOff} from '@/state/general/actions';
+import {useAppDispatch} from '@/state/storeHooks';
 
 import {OpenProduct} from './OpenProduct';
 import {ProductFailure} from './ProductFailure';
 import {useBackLock} from './useBackLock';
-import {useFlatTabBar} from './useFlatTabBar';
 import {usePageScroll} from './usePageScroll';
 import {useProductEntry} from './useProductEntry';
 import {useProductEvents} from './useProductEvents';
@@ -25,12 +27,14 @@ interface ProductPageProps {
 
 /** The page of one product. The order of its sections is fixed. */
 export function ProductPage({productSKU, scrollOffset}: ProductPageProps) {
+  const dispatch = useAppDispatch();
   const {productName} = useRouteParams<'ProductScreen'>() ?? {};
   const {entry, reload} = useProductEntry(productSKU);
   const {keepsPageOpen, disableBackAction} = useBackLock();
   const scroll = usePageScroll(scrollOffset);
   const hasCompactHeader = useFeatureFlag().getFeatureFlagValue('animatedPDPHeader');
-  useFlatTabBar();
+  useFlatMenu();
+  useEffect(() => void dispatch(setSearchingModalOff()), [dispatch]);
   useProductEvents(entry);
   useHistoryProductManager(entry, useIsFocused());
 
