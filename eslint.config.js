@@ -49,6 +49,10 @@ module.exports = [
           selector: 'JSXAttribute[name.name="hitSlop"]',
           message: 'Browsers ignore it. Use @/platform/touchArea.',
         },
+        {
+          selector: 'MemberExpression[property.name="toSorted"]',
+          message: 'Phones lack it. Sort a copy: [...items].sort().',
+        },
       ],
     },
   },

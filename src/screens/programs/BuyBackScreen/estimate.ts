@@ -33,7 +33,7 @@ export function assess(
   if (questions.length === 0 || answers.length < questions.length) {
     return undefined;
   }
-  const sorted = answers.toSorted((one, other) => one.question_id - other.question_id);
+  const sorted = [...answers].sort((one, other) => one.question_id - other.question_id);
   return {questions: sorted, weakestGrade: getWeakestGrade(sorted)};
 }
 
