@@ -38,6 +38,22 @@ test('a campaign that can’t be loaded can be asked for again; one that has end
   await openApp(page, '/promo/zilele-casei');
   await button(page, 'Reincearca').click();
   await expect(page.getByRole('heading', {name: 'Electrocasnice mari'})).toBeVisible();
+
+  // After a failure the category that was asked for is marked, and the one before can be opened again.
+  const category = visible(page, 'Campaign/Category');
+  await category.filter({hasText: 'Televizoare'}).click();
+  await expect(visible(page, 'ProductsListing/CardContainer').first()).toContainText('Televizor');
+  shop.controls.switchOn({
+    name: 'category',
+    path: 'promo/campaign/zilele-casei/laptopuri',
+    effect: {refuseWith: 500, body: {}},
+  });
+  await category.filter({hasText: 'Laptopuri'}).click();
+  await expect(button(page, 'Reincearca')).toBeVisible();
+  await expect(category.first()).toHaveText('Laptopuri');
+  await category.filter({hasText: 'Televizoare'}).click();
+  await expect(visible(page, 'ProductsListing/CardContainer').first()).toContainText('Televizor');
+
   await openApp(page, '/promo/vara-trecuta');
   await expect(page.getByText('Aceasta promotie nu mai este valabila')).toBeVisible();
 });
@@ -61,6 +77,12 @@ test('a brand’s page three levels deep, and a listing from which Back returns 
   await expect(page.getByText('0 filtre').filter({visible: true})).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/\/shop\/auralis\/telefoane-tablete\/telefoane$/);
+  await expect(visible(page, 'Smartphone').first()).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/shop\/auralis\/?$/);
+  // So do the other listings that its menu leads to.
+  await visible(page, 'Brand/MenuItem').filter({hasText: 'Resigilate'}).click();
+  await expect(page).toHaveURL(/\/resigilate\//);
   await page.goBack();
   await expect(page).toHaveURL(/\/shop\/auralis\/?$/);
 });
