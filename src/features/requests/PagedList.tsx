@@ -2,8 +2,7 @@ import type {ReactElement, Ref} from 'react';
 import {FlatList, type StyleProp, type ViewStyle} from 'react-native';
 
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
-import {RefreshControl} from '@/platform/refreshControl';
-import {useTheme} from '@/theme/useTheme';
+import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
 
 import {ListEnd} from './ListEnd';
 import {useNearEnd} from './useNearEnd';
@@ -45,7 +44,6 @@ export function PagedList<Item>({
   moreLabel,
   contentContainerStyle,
 }: PagedListProps<Item>) {
-  const {colors} = useTheme();
   const nearEnd = useNearEnd(!moreLabel && list.canLoadMore && !list.hasMoreFailed, list.loadMore);
   const reload = () => void list.reload();
 
@@ -71,14 +69,7 @@ export function PagedList<Item>({
       ListFooterComponent={<ListEnd list={list} moreLabel={moreLabel} />}
       {...nearEnd}
       refreshControl={
-        canBePulled ? (
-          <RefreshControl
-            refreshing={list.isReloading}
-            tintColor={colors.primaryColor}
-            colors={[colors.primaryColor]}
-            onRefresh={reload}
-          />
-        ) : undefined
+        canBePulled ? <PullToRefresh refreshing={list.isReloading} onRefresh={reload} /> : undefined
       }
     />
   );

@@ -3,10 +3,10 @@ import {type ReactElement, type Ref, useDeferredValue, useRef, useState} from 'r
 import {type NativeScrollEvent, type NativeSyntheticEvent, Platform, StyleSheet, View} from 'react-native';
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
+import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
 import {VMLoadMoreBtn} from '@/components/VMLoadMoreBtn/VMLoadMoreBtn';
 import {gridCellPadding} from '@/features/products/gridCellPadding';
 import {t} from '@/i18n';
-import {RefreshControl} from '@/platform/refreshControl';
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {PlainView} from '@/theme/plainElements';
 import {useTheme} from '@/theme/useTheme';
@@ -50,7 +50,7 @@ export function ProductsGrid<Product>({
   onEndReached,
   onScroll,
 }: ProductsGridProps<Product>) {
-  const {colors, isTablet} = useTheme();
+  const {isTablet} = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const wasAtEnd = useRef(false);
   // The visible cards render first, the others in a deferred pass.
@@ -106,14 +106,7 @@ export function ProductsGrid<Product>({
       }
       overrideProps={scrollViewProps}
       contentContainerStyle={styles.content}
-      refreshControl={
-        <RefreshControl
-          refreshing={isRefreshing}
-          onRefresh={refresh}
-          tintColor={colors.primaryColor}
-          colors={[colors.primaryColor]}
-        />
-      }
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
       // Other products after a filter or sort change would otherwise keep the scroll offset of the old ones.
       maintainVisibleContentPosition={noMaintainedPosition}
       onEndReached={onEndReached}

@@ -4,6 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {DeletionSheet} from '@/components/DeletionSheet/DeletionSheet';
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
+import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
 import {Screen} from '@/components/Screen/Screen';
 import {VMBottomActionAreaWithLoader} from '@/components/VMBottomActionAreaWithLoader/VMBottomActionAreaWithLoader';
 import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
@@ -16,7 +17,6 @@ import {SessionCardPayment} from '@/features/payment/SessionCardPayment';
 import {t} from '@/i18n';
 import type {SavedPaymentCard} from '@/models/payments';
 import {ModalNames} from '@/navigation/routes';
-import {RefreshControl} from '@/platform/refreshControl';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {CardItem} from './CardItem';
@@ -57,7 +57,7 @@ export function PayUCardsScreen() {
           data={saved.cards}
           keyExtractor={({id}) => String(id)}
           contentContainerStyle={styles.list}
-          refreshControl={<RefreshControl refreshing={saved.isReloading} onRefresh={saved.reload} />}
+          refreshControl={<PullToRefresh refreshing={saved.isReloading} onRefresh={saved.reload} />}
           ListHeaderComponent={
             usesForm && !isKeldaEdition ? (
               <VMWarningCard message={NEW_PROCESSOR} style={styles.warning} />

@@ -7,15 +7,14 @@ import {useSelector} from 'react-redux';
 import {atLeast, type FormRuleSet, required} from '@/components/form/rules';
 import {useFormRules} from '@/components/form/useFormRules';
 import {Screen} from '@/components/Screen/Screen';
-import {Touchable} from '@/components/Touchable/Touchable';
-import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
-import {afterKeyboard} from '@/components/sheet/afterKeyboard';
 import {CodeStageFields} from '@/features/session/smsCode/CodeStageFields';
+import {SignInButton} from '@/features/session/smsCode/SignInButton';
 import {EmailField} from '@/features/session/form/EmailField';
 import {PasswordField} from '@/features/session/form/PasswordField';
 import {PhoneField} from '@/features/session/form/PhoneField';
+import {ForgottenPasswordLink} from '@/features/session/RecoverPassword/ForgottenPasswordLink';
 import {RecoverPasswordSheet} from '@/features/session/RecoverPassword/RecoverPasswordSheet';
 import {LoginScreenIds} from '@/features/session/testIds';
 import {ValidatePhoneNumberModal} from '@/features/session/ValidatePhoneNumberModal/ValidatePhoneNumberModal';
@@ -121,25 +120,10 @@ export function CartAuthScreen() {
           </>
         )}
         {step === 'password' && !isAskingForCode && !customer && (
-          <Touchable
-            testID={LoginScreenIds.ForgotPasswordButton}
-            style={styles.forgotten}
-            onPress={() => afterKeyboard(() => setIsRecoveryOpen(true))}
-          >
-            <Text variant="label" tone="primary">
-              {t('basket:login:forgotPassword')}
-            </Text>
-          </Touchable>
+          <ForgottenPasswordLink onOpen={() => setIsRecoveryOpen(true)} />
         )}
       </VMKeyboardScrollView>
-      <VMBottomActionArea
-        insets={insets}
-        primaryButton={t(
-          !isAskingForCode ? 'misc:nextStep' : codeStage.isExpired ? 'login:resendCode' : 'login:verify',
-        )}
-        isPrimaryButtonDisabled={!auth.canPress}
-        onPressPrimaryButton={auth.press}
-      />
+      <SignInButton stage={codeStage} canPress={auth.canPress} onPress={auth.press} />
       {auth.isPhoneSheetOpen && (
         <ValidatePhoneNumberModal
           visible
@@ -164,5 +148,4 @@ const ROOM_FOR_BUTTON = 100;
 const styles = StyleSheet.create({
   content: {padding: MEDIUM_SIZE},
   codeInfo: {marginBottom: DEFAULT_SIZE},
-  forgotten: {alignSelf: 'flex-end', paddingVertical: 5},
 });

@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
+import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
 import {Screen} from '@/components/Screen/Screen';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {beginCheckoutFlow} from '@/features/checkout/beginCheckoutFlow';
@@ -13,10 +14,8 @@ import {useCartTop} from '@/features/cart/useCartTop';
 import {useLoadedCart} from '@/features/cart/useLoadedCart';
 import {useFlatMenu} from '@/features/tabBar/useFlatMenu';
 import {t} from '@/i18n';
-import {RefreshControl} from '@/platform/refreshControl';
 import {getCartInfoState} from '@/state/selectors';
 import {isAndroid, MEDIUM_SIZE} from '@/theme/scaling';
-import {useTheme} from '@/theme/useTheme';
 
 import {CartContent} from './CartContent';
 import {useCartVisit} from './useCartVisit';
@@ -27,7 +26,6 @@ const ROOM_FOR_BARS = 250;
 
 /** The cart, and the way to the checkout. */
 export function CartScreen() {
-  const {colors} = useTheme();
   const {cart, isLoading, hasFailed, reload, refresh} = useLoadedCart();
   const {reportAgain} = useCartVisit(cart);
   const hasSavedItems = Boolean(useSelector(getCartInfoState).saveForLaterProducts?.data?.items?.length);
@@ -56,15 +54,13 @@ export function CartScreen() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={hasPage ? styles.page : styles.filled}
         refreshControl={
-          <RefreshControl
+          <PullToRefresh
             // Reloads silently, without a placeholder.
             refreshing={false}
             onRefresh={() => {
               reportAgain();
               refresh();
             }}
-            tintColor={colors.primaryColor}
-            colors={[colors.primaryColor]}
           />
         }
       >

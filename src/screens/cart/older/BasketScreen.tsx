@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
+import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
@@ -18,10 +19,8 @@ import {useCartTop} from '@/features/cart/useCartTop';
 import {useLoadedCart} from '@/features/cart/useLoadedCart';
 import {useFlatMenu} from '@/features/tabBar/useFlatMenu';
 import {t} from '@/i18n';
-import {RefreshControl} from '@/platform/refreshControl';
 import {getDonationInfoState} from '@/state/selectors';
 import {isAndroid, MEDIUM_SIZE} from '@/theme/scaling';
-import {useTheme} from '@/theme/useTheme';
 
 import {BasketLine} from './BasketLine';
 import {BasketPack} from './BasketPack';
@@ -33,7 +32,6 @@ import {useBasketVisit} from './useBasketVisit';
 
 /** The cart as it was before `CartScreen`. The shop can bring it back with the remote flag `oldCart`. */
 export function BasketScreen() {
-  const {colors} = useTheme();
   const {cart, isLoading, hasFailed, reload, refresh} = useLoadedCart();
   const hasDonationTexts = useSelector(getDonationInfoState) !== null;
   const tabBarInset = useTabBarInset();
@@ -60,12 +58,10 @@ export function BasketScreen() {
           isFilled ? [styles.page, {paddingBottom: summaryHeight + tabBarInset + MEDIUM_SIZE}] : styles.filled
         }
         refreshControl={
-          <RefreshControl
+          <PullToRefresh
             // The lines stay in place while the cart is read, so there is no spinner.
             refreshing={false}
             onRefresh={refresh}
-            tintColor={colors.primaryColor}
-            colors={[colors.primaryColor]}
           />
         }
       >

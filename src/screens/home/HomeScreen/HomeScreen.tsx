@@ -4,6 +4,7 @@ import {type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleShee
 import {useSelector} from 'react-redux';
 
 import {iconsNames} from '@/brands/iconsNames';
+import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
 import {Screen} from '@/components/Screen/Screen';
 import {useOnForeground} from '@/components/Screen/useOnForeground';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
@@ -18,11 +19,9 @@ import {UpdateApp} from '@/features/updates/UpdateApp';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {RefreshControl} from '@/platform/refreshControl';
 import {retailMedia} from '@/platform/retailMedia';
 import {getProductFeeds, getPromotionCampaignInfoState} from '@/state/selectors';
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
-import {useTheme} from '@/theme/useTheme';
 
 import {requestPermissions} from './requestPermissions';
 import {BannerLink} from './BannerLink';
@@ -48,7 +47,6 @@ const CAMPAIGN_BANNER_OFFSET = 1000;
 
 /** The first screen of the app. */
 export function HomeScreen() {
-  const {colors} = useTheme();
   const tabBarInset = useTabBarInset();
   const navigation = useAppNavigation();
   const {getFeatureFlagValue} = useFeatureFlag();
@@ -113,14 +111,7 @@ export function HomeScreen() {
           !areBannersLoading && banners.length === 0 && styles.withoutBanners,
           {paddingBottom: tabBarInset + EXTRA_LARGE_SIZE},
         ]}
-        refreshControl={
-          <RefreshControl
-            refreshing={isRefreshing}
-            onRefresh={refresh}
-            tintColor={colors.primaryColor}
-            colors={[colors.primaryColor]}
-          />
-        }
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
         onScroll={handleOnScroll}
         scrollEventThrottle={100}
       >

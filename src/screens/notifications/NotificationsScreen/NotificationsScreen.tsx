@@ -1,22 +1,20 @@
 import {FlatList, StyleSheet} from 'react-native';
 
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
+import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
 import {openTab} from '@/navigation/navigate';
 import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
-import {RefreshControl} from '@/platform/refreshControl';
 import {DEFAULT_SIZE} from '@/theme/scaling';
-import {useTheme} from '@/theme/useTheme';
 
 import {NotificationCard} from './NotificationCard';
 import {useNotifications} from './useNotifications';
 
 /** The last messages that the shop sent to all devices. */
 export function NotificationsScreen() {
-  const {colors} = useTheme();
   const tabBarInset = useTabBarInset();
   const {notifications, isLoading, hasFailed, isReloading, reload} = useNotifications();
 
@@ -27,14 +25,7 @@ export function NotificationsScreen() {
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => <NotificationCard notification={item} />}
         contentContainerStyle={[styles.list, {paddingBottom: tabBarInset + DEFAULT_SIZE}]}
-        refreshControl={
-          <RefreshControl
-            refreshing={isReloading}
-            tintColor={colors.primaryColor}
-            colors={[colors.primaryColor]}
-            onRefresh={() => void reload()}
-          />
-        }
+        refreshControl={<PullToRefresh refreshing={isReloading} onRefresh={() => void reload()} />}
         ListEmptyComponent={
           isLoading ? (
             <SkeletonContent isLoading layout={PLACEHOLDERS} containerStyle={styles.placeholders} />

@@ -1,3 +1,4 @@
+import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
 import {Subject} from '@/components/Touchable/Subject';
 import dayjs from 'dayjs';
 import {useState} from 'react';
@@ -16,7 +17,6 @@ import {StarPicker} from '@/features/reviews/form/StarPicker';
 import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';
 import type {RecentlyBoughtProduct} from '@/models/reviews';
-import {RefreshControl} from '@/platform/refreshControl';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -26,7 +26,6 @@ import {ReviewedProduct} from './ReviewedProduct';
 
 /** Recently bought products without a review. */
 export function WriteReviews({setCurrentTabIndex}: TabContentControls) {
-  const {colors} = useTheme();
   const {bottom} = useSafeAreaInsets();
   const [chosen, setChosen] = useState<{productSKU: string; preRating?: number}>({productSKU: ''});
   const [isWriting, setIsWriting] = useState(false);
@@ -59,14 +58,7 @@ export function WriteReviews({setCurrentTabIndex}: TabContentControls) {
             <EmptyText>{t('myAccount:myReviews:noReviewsToAdd')}</EmptyText>
           )
         }
-        refreshControl={
-          <RefreshControl
-            refreshing={isReloading}
-            tintColor={colors.primaryColor}
-            colors={[colors.primaryColor]}
-            onRefresh={() => void reload()}
-          />
-        }
+        refreshControl={<PullToRefresh refreshing={isReloading} onRefresh={() => void reload()} />}
       />
       <AddReviewSheet
         isOpen={isWriting}

@@ -1,19 +1,16 @@
 import {useState} from 'react';
 import {useWatch} from 'react-hook-form';
 import {StyleSheet} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {useFormRules} from '@/components/form/useFormRules';
 import {Screen} from '@/components/Screen/Screen';
-import {Touchable} from '@/components/Touchable/Touchable';
-import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
-import {afterKeyboard} from '@/components/sheet/afterKeyboard';
 import {EmailField} from '@/features/session/form/EmailField';
 import {PasswordField} from '@/features/session/form/PasswordField';
+import {ForgottenPasswordLink} from '@/features/session/RecoverPassword/ForgottenPasswordLink';
 import {RecoverPasswordSheet} from '@/features/session/RecoverPassword/RecoverPasswordSheet';
 import {CodeStageFields} from '@/features/session/smsCode/CodeStageFields';
-import {LoginScreenIds} from '@/features/session/testIds';
+import {SignInButton} from '@/features/session/smsCode/SignInButton';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -24,7 +21,6 @@ import {useReservationAuth} from './useReservationAuth';
 /** The sign-in before a reservation. Whoever has no account goes on as a guest. */
 export function ReservationAuth() {
   const {roles} = useTheme();
-  const insets = useSafeAreaInsets();
   const {form, isEmailAccepted, codeStage, canPress, press, keepDraft} = useReservationAuth();
   const {control} = form;
   const email = useWatch({control, name: 'email'});
@@ -74,29 +70,16 @@ export function ReservationAuth() {
           </>
         ) : (
           isEmailAccepted && (
-            <Touchable
-              testID={LoginScreenIds.ForgotPasswordButton}
-              style={styles.forgotten}
-              onPress={() => {
+            <ForgottenPasswordLink
+              onOpen={() => {
                 keepDraft();
-                afterKeyboard(() => setIsRecoveryOpen(true));
+                setIsRecoveryOpen(true);
               }}
-            >
-              <Text variant="label" tone="primary">
-                {t('basket:login:forgotPassword')}
-              </Text>
-            </Touchable>
+            />
           )
         )}
       </VMKeyboardScrollView>
-      <VMBottomActionArea
-        insets={insets}
-        primaryButton={t(
-          !isAskingForCode ? 'misc:nextStep' : codeStage.isExpired ? 'login:resendCode' : 'login:verify',
-        )}
-        isPrimaryButtonDisabled={!canPress}
-        onPressPrimaryButton={press}
-      />
+      <SignInButton stage={codeStage} canPress={canPress} onPress={press} />
       <RecoverPasswordSheet
         fromReservation
         isOpen={isRecoveryOpen}
@@ -110,5 +93,4 @@ export function ReservationAuth() {
 const styles = StyleSheet.create({
   content: {padding: MEDIUM_SIZE},
   codeInfo: {marginBottom: DEFAULT_SIZE},
-  forgotten: {alignSelf: 'flex-end', paddingVertical: 5},
 });
