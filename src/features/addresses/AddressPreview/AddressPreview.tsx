@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {Subject} from '@/components/Touchable/Subject';
 import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {useSelector} from 'react-redux';
 
@@ -125,10 +126,12 @@ export function AddressPreview({
       {withOptionButtons && !fromSummary && (
         <>
           <Divider />
-          <OptionButtons
-            onOpenSaved={address || hasSaved ? () => setIsPickerOpen(true) : undefined}
-            onAdd={() => openForm()}
-          />
+          <Subject value={fromBilling ? 'facturare' : 'livrare'}>
+            <OptionButtons
+              onOpenSaved={address || hasSaved ? () => setIsPickerOpen(true) : undefined}
+              onAdd={() => openForm()}
+            />
+          </Subject>
         </>
       )}
       {addressLoading && !fromBilling && (

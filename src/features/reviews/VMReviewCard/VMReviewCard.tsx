@@ -1,3 +1,4 @@
+import {Subject} from '@/components/Touchable/Subject';
 import dayjs from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
@@ -49,49 +50,51 @@ export function VMReviewCard({
   const divider = <View style={[styles.divider, {backgroundColor: roles.divider}]} />;
 
   return (
-    <CardFrame style={styles.card}>
-      <AuthorHeader customer={review.customer} date={formatMoment(review.date ?? review.createdAt)} />
-      {divider}
-      <View style={styles.starsRow}>
-        <View
-          accessible
-          accessibilityRole="image"
-          accessibilityLabel={`${review.rating} din 5 stele`}
-          style={styles.stars}
-        >
-          {generateStarList(review.rating, 18)}
+    <Subject value={review.title || undefined}>
+      <CardFrame style={styles.card}>
+        <AuthorHeader customer={review.customer} date={formatMoment(review.date ?? review.createdAt)} />
+        {divider}
+        <View style={styles.starsRow}>
+          <View
+            accessible
+            accessibilityRole="image"
+            accessibilityLabel={`${review.rating} din 5 stele`}
+            style={styles.stars}
+          >
+            {generateStarList(review.rating, 18)}
+          </View>
+          {!!review.verifiedBuyer && !fromVendorReview && (
+            <View style={styles.verified}>
+              <VMIconFont name="verified" size={23} color={colors.primaryColor} />
+              <Text variant="caption">{t('product:verifiedPurchase')}</Text>
+            </View>
+          )}
         </View>
-        {!!review.verifiedBuyer && !fromVendorReview && (
-          <View style={styles.verified}>
-            <VMIconFont name="verified" size={23} color={colors.primaryColor} />
-            <Text variant="caption">{t('product:verifiedPurchase')}</Text>
+        <VariationTags tags={tags} />
+        <ReviewTitle
+          title={review.title}
+          onEdit={review.createdByCurrentUser ? () => setIsEditing(true) : undefined}
+        />
+        <Text variant="body">{review.body}</Text>
+        {withReviewImages && images.length > 0 && (
+          <ReviewPhotos addresses={images.map(file => getReviewImagePath(review._id, file))} />
+        )}
+        {!fromVendorReview && (
+          <View>
+            {divider}
+            <ReviewVotes review={review} />
           </View>
         )}
-      </View>
-      <VariationTags tags={tags} />
-      <ReviewTitle
-        title={review.title}
-        onEdit={review.createdByCurrentUser ? () => setIsEditing(true) : undefined}
-      />
-      <Text variant="body">{review.body}</Text>
-      {withReviewImages && images.length > 0 && (
-        <ReviewPhotos addresses={images.map(file => getReviewImagePath(review._id, file))} />
-      )}
-      {!fromVendorReview && (
-        <View>
-          {divider}
-          <ReviewVotes review={review} />
-        </View>
-      )}
-      {!!review.createdByCurrentUser && (
-        <EditReviewSheet
-          review={review}
-          isOpen={isEditing}
-          onClose={() => setIsEditing(false)}
-          onEdited={onReload}
-        />
-      )}
-    </CardFrame>
+        {!!review.createdByCurrentUser && (
+          <EditReviewSheet
+            review={review}
+            isOpen={isEditing}
+            onClose={() => setIsEditing(false)}
+            onEdited={onReload}
+          />
+        )}
+      </CardFrame>
+    </Subject>
   );
 }
 

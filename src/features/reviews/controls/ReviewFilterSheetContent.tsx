@@ -44,9 +44,7 @@ export function ReviewFilterSheetContent({
             style={[styles.row, {borderTopColor: roles.divider}]}
             onPress={() => setPending(star)}
           >
-            <View aria-hidden importantForAccessibility="no-hide-descendants">
-              <VMCheckbox isRound checked={star === pending} />
-            </View>
+            <VMCheckbox isRound checked={star === pending} />
             <Text variant="lead" style={styles.label}>
               {label}
             </Text>

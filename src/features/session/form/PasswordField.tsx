@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import type {FieldValues} from 'react-hook-form';
 
+import {Subject} from '@/components/Touchable/Subject';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
@@ -35,7 +36,9 @@ export function PasswordField<Values extends FieldValues>({
         marksMissing && error?.type === 'required' ? (
           <ErrorSign />
         ) : (
-          <RevealButton isRevealed={isRevealed} onPress={() => setIsRevealed(!isRevealed)} />
+          <Subject value={fieldProps.labelText}>
+            <RevealButton isRevealed={isRevealed} onPress={() => setIsRevealed(!isRevealed)} />
+          </Subject>
         )
       }
       {...fieldProps}

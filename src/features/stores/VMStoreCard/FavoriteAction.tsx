@@ -12,6 +12,8 @@ import {useTheme} from '@/theme/useTheme';
 
 import {useFavoriteStore} from '../favoriteStore/useFavoriteStore';
 
+const ACTION = 'Seteaza ca magazin favorit';
+
 /** Makes the store the favourite, after a confirmation. */
 export function FavoriteAction({store}: {store: Store}) {
   const {colors, roles} = useTheme();
@@ -35,6 +37,7 @@ export function FavoriteAction({store}: {store: Store}) {
   return (
     <View style={[styles.frame, {borderTopColor: roles.divider}]}>
       <Touchable
+        label={ACTION}
         disabled={isSaving}
         aria-busy={isSaving}
         testID="Stores/SetFavorite"
@@ -43,7 +46,7 @@ export function FavoriteAction({store}: {store: Store}) {
       >
         <Icons.LocationHeart width={16} height={16} fill={colors.primaryColor} />
         <Text variant="body" tone="primary">
-          Seteaza ca magazin favorit
+          {ACTION}
         </Text>
       </Touchable>
     </View>

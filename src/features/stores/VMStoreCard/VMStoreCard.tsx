@@ -2,6 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
+import {Subject} from '@/components/Touchable/Subject';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {t} from '@/i18n';
@@ -61,7 +62,7 @@ export function VMStoreCard({
     ],
   };
   const content = (
-    <>
+    <Subject value={store.name}>
       <StoreAvailability storeQuantity={store.qty} />
       <View style={styles.header}>
         {select && (
@@ -91,6 +92,7 @@ export function VMStoreCard({
           {km ? `${km} km` : ''}
         </Text>
         <Touchable
+          label={t('basket:chooseStore:seeMap')}
           testID="Stores/SeeMap"
           {...touchArea(sharedStyles.hitSlop)}
           onPress={() => setIsMapOpen(true)}
@@ -103,7 +105,7 @@ export function VMStoreCard({
       {withFavoriteButton && !isFavorite && <FavoriteAction store={store} />}
       {children}
       {isMapOpen && <NavigateToStore store={store} onClose={() => setIsMapOpen(false)} />}
-    </>
+    </Subject>
   );
   return select ? (
     // Only the checkbox is an accessible button, so that screen readers also find the links inside the card.

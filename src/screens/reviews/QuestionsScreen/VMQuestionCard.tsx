@@ -1,3 +1,4 @@
+import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
@@ -32,36 +33,41 @@ export function VMQuestionCard({question, userId, tags = [], onComment}: VMQuest
   const comments = question.children?.length ?? 0;
 
   return (
-    <CardFrame style={styles.card}>
-      <AuthorHeader customer={question.customer} date={formatDate(question.date)} />
-      <View style={[styles.divider, {backgroundColor: roles.divider}]} />
-      <VariationTags tags={tags} />
-      <Text variant="body">{question.body}</Text>
-      <Touchable
-        role="checkbox"
-        label={t('product:questions:sameQuestion')}
-        aria-checked={hasSameQuestion}
-        disabled={hasSameQuestion}
-        testID="Question/Same"
-        style={styles.row}
-        onPress={markSameQuestion}
-      >
-        <View aria-hidden importantForAccessibility="no-hide-descendants">
+    <Subject value={question.body}>
+      <CardFrame style={styles.card}>
+        <AuthorHeader customer={question.customer} date={formatDate(question.date)} />
+        <View style={[styles.divider, {backgroundColor: roles.divider}]} />
+        <VariationTags tags={tags} />
+        <Text variant="body">{question.body}</Text>
+        <Touchable
+          role="checkbox"
+          label={t('product:questions:sameQuestion')}
+          aria-checked={hasSameQuestion}
+          disabled={hasSameQuestion}
+          testID="Question/Same"
+          style={styles.row}
+          onPress={markSameQuestion}
+        >
           <VMCheckbox isRound checked={hasSameQuestion} />
-        </View>
-        <Text variant="body">{t('product:questions:sameQuestion')}</Text>
-      </Touchable>
-      <View style={[styles.divider, {backgroundColor: roles.divider}]} />
-      <VoteRow question={t('product:questions:rateQuestion')} up={up} down={down} />
-      {comments > 0 && (
-        <Touchable testID="Question/Comments" style={styles.row} onPress={onComment}>
-          <VMIconFont name="comment" size={20} color={colors.primaryColor} />
-          <Text variant="label" tone="primary">
-            {t('product:addSeeComments')} ({comments})
-          </Text>
+          <Text variant="body">{t('product:questions:sameQuestion')}</Text>
         </Touchable>
-      )}
-    </CardFrame>
+        <View style={[styles.divider, {backgroundColor: roles.divider}]} />
+        <VoteRow question={t('product:questions:rateQuestion')} up={up} down={down} />
+        {comments > 0 && (
+          <Touchable
+            label={`${t('product:addSeeComments')} (${comments})`}
+            testID="Question/Comments"
+            style={styles.row}
+            onPress={onComment}
+          >
+            <VMIconFont name="comment" size={20} color={colors.primaryColor} />
+            <Text variant="label" tone="primary">
+              {t('product:addSeeComments')} ({comments})
+            </Text>
+          </Touchable>
+        )}
+      </CardFrame>
+    </Subject>
   );
 }
 
