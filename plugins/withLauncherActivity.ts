@@ -56,7 +56,8 @@ export function withLauncherActivity(config: ExpoConfig): ExpoConfig {
       $: {
         'android:name': '.LauncherActivity',
         'android:exported': 'true',
-        'android:theme': '@android:style/Theme.NoDisplay',
+        // Shows the splash screen at once, which the main activity then takes over.
+        'android:theme': main.$['android:theme'],
       },
       'intent-filter': filters.filter(isForLauncher),
     });
