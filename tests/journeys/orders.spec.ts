@@ -59,6 +59,25 @@ test('an order again, of which a product is sold out meanwhile', async ({page, s
   await expect(notice).toBeInViewport();
 });
 
+test('nothing in an order moves when its stars and invoices arrive', async ({page, shop: {world}}) => {
+  await signIn(page, 'ana@example.com');
+  await openOrders(page);
+  const {order, invoices} = world.orders
+    .of(1001)
+    .find(({order: {status_code}}) => status_code === 'delivered')!;
+  for (const path of ['oms/invoices', 'customer/reviews']) {
+    world.controls.switchOn({name: path, path, effect: {delayMilliseconds: 1000}});
+  }
+  await detailsOf(page, order.increment_id).click();
+  const topOfTotal = async () => (await visible(page, 'Order/Total').boundingBox())?.y;
+  const top = await topOfTotal();
+  await expect(visible(page, 'Review/Star/1')).toHaveCount(0);
+
+  await expect(visible(page, 'Review/Star/1')).toHaveCount(1);
+  await expect(visible(page, `Order/Invoice/${invoices[0].id}`)).toBeVisible();
+  expect(await topOfTotal()).toBe(top);
+});
+
 test('each invoice opens with its own content', async ({page, shop: {world}}) => {
   await signIn(page, 'ana@example.com');
   await openOrders(page);
