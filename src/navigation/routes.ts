@@ -111,12 +111,21 @@ export const ScreenRoutes = {
   GeneralInformationScreen: 'GeneralInformationScreen',
   MyAccountSettingsScreen: 'MyAccountSettingsScreen',
 
-  // Kept names that no navigator registers
+  // Names that no navigator registers
   ProductCategoryListingWrapper: 'ProductCategoryListingWrapper',
   SearchSuggestions: 'SearchSuggestionsScreen',
   MyAccountDetails: 'MyAccountDetails',
   OtherOffersScreen: 'OtherOffersScreen',
 } as const;
+
+/** Names that nothing opens. */
+export const UNUSED_ROUTES = [
+  ScreenRoutes.ProductCategoryListingWrapper,
+  ScreenRoutes.SearchSuggestions,
+  ScreenRoutes.MyAccountDetails,
+  ScreenRoutes.OtherOffersScreen,
+  ScreenRoutes.OrderDetails,
+] as const;
 
 export type TabRoute = (typeof TabRoutes)[keyof typeof TabRoutes];
 export type ScreenRoute = (typeof ScreenRoutes)[keyof typeof ScreenRoutes];

@@ -1,6 +1,6 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 
-import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
+import {ScreenRoutes, type ScreenRoute, UNUSED_ROUTES} from '@/navigation/routes';
 import {firstTabHolding, SCREENS_ABOVE_TABS} from '@/navigation/tabScreens';
 
 import {screenComponent} from './screenComponents';
@@ -9,16 +9,10 @@ import {TabsNavigation} from './TabsNavigation';
 
 const Stack = createNativeStackNavigator();
 
-/** Route names that exist, but are never opened. */
-const UNREGISTERED: readonly ScreenRoute[] = [
-  ScreenRoutes.ProductCategoryListingWrapper,
-  ScreenRoutes.SearchSuggestions,
-  ScreenRoutes.MyAccountDetails,
-  ScreenRoutes.OtherOffersScreen,
-];
+const UNUSED: readonly ScreenRoute[] = UNUSED_ROUTES;
 
 const ROOT_SCREENS = Object.values(ScreenRoutes).filter(
-  route => SCREENS_ABOVE_TABS.includes(route) || (!firstTabHolding(route) && !UNREGISTERED.includes(route)),
+  route => SCREENS_ABOVE_TABS.includes(route) || (!firstTabHolding(route) && !UNUSED.includes(route)),
 );
 
 const WITHOUT_SWIPE_BACK: readonly ScreenRoute[] = [

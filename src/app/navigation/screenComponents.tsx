@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 
-import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
-import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
+import {lazyScreen} from '@/components/Screen/lazyScreen';
+import {ScreenRoutes, type ScreenRoute, type UNUSED_ROUTES} from '@/navigation/routes';
 import {accountScreens} from '@/screens/account/accountScreens';
 import {afterSalesScreens} from '@/screens/afterSales/afterSalesScreens';
 import {authScreens} from '@/screens/auth/authScreens';
@@ -21,9 +21,11 @@ import {storesScreens} from '@/screens/stores/storesScreens';
 import {HomeScreen} from '@/screens/home/HomeScreen/HomeScreen';
 
 import {Maintenance} from '../gates/Maintenance';
-import {PlaceholderScreen} from './PlaceholderScreen';
 
-const screens: ScreenTable = {
+/** The navigator of the tabs is no screen of its own. */
+type ShownRoute = Exclude<ScreenRoute, typeof ScreenRoutes.Tab | (typeof UNUSED_ROUTES)[number]>;
+
+const screens: Record<ShownRoute, ComponentType> = {
   [ScreenRoutes.Welcome]: lazyScreen(
     async () => (await import('@/screens/welcome/WelcomeScreen/WelcomeScreen')).WelcomeScreen,
   ),
@@ -49,4 +51,4 @@ const screens: ScreenTable = {
   ...storesScreens,
 };
 
-export const screenComponent = (route: ScreenRoute): ComponentType => screens[route] ?? PlaceholderScreen;
+export const screenComponent = (route: ScreenRoute): ComponentType => screens[route as ShownRoute];

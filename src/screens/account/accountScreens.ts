@@ -1,7 +1,7 @@
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
-export const accountScreens: ScreenTable = {
+export const accountScreens = {
   [ScreenRoutes.MyAccount]: lazyScreen(
     async () => (await import('./MyAccountScreen/MyAccountScreen')).MyAccountScreen,
   ),
@@ -35,4 +35,4 @@ export const accountScreens: ScreenTable = {
     async () => (await import('./BiometricSettingsScreen/BiometricSettingsScreen')).BiometricSettingsScreen,
   ),
   [ScreenRoutes.Vouchers]: lazyScreen(async () => (await import('./Vouchers/Vouchers')).Vouchers),
-};
+} satisfies ScreenTable;

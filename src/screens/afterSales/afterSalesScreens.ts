@@ -1,7 +1,7 @@
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
-export const afterSalesScreens: ScreenTable = {
+export const afterSalesScreens = {
   [ScreenRoutes.ReturnProductsScreen]: lazyScreen(
     async () => (await import('./ReturnProductsScreen/ReturnProductsScreen')).ReturnProductsScreen,
   ),
@@ -24,4 +24,4 @@ export const afterSalesScreens: ScreenTable = {
   [ScreenRoutes.TwoXDifference]: lazyScreen(
     async () => (await import('./TwoXDifference/TwoXDifference')).TwoXDifference,
   ),
-};
+} satisfies ScreenTable;

@@ -1,7 +1,7 @@
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
-export const authScreens: ScreenTable = {
+export const authScreens = {
   [ScreenRoutes.Login]: lazyScreen(async () => (await import('./LoginScreen/LoginScreen')).LoginScreen),
   [ScreenRoutes.Register]: lazyScreen(
     async () => (await import('./RegisterScreen/RegisterScreen')).RegisterScreen,
@@ -19,4 +19,4 @@ export const authScreens: ScreenTable = {
     async () =>
       (await import('./CartConsultantAuthScreen/CartConsultantAuthScreen')).CartConsultantAuthScreen,
   ),
-};
+} satisfies ScreenTable;

@@ -1,7 +1,7 @@
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
-export const campaignsScreens: ScreenTable = {
+export const campaignsScreens = {
   [ScreenRoutes.PromotionsScreen]: lazyScreen(
     async () => (await import('./PromotionsScreen/NewPromotionsScreen')).NewPromotionsScreen,
   ),
@@ -11,4 +11,4 @@ export const campaignsScreens: ScreenTable = {
   [ScreenRoutes.ShopInShopCategoryScreen]: lazyScreen(
     async () => (await import('./ShopInShopCategoryScreen/ShopInShopCategory')).ShopInShopCategory,
   ),
-};
+} satisfies ScreenTable;

@@ -1,7 +1,7 @@
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
-export const catalogScreens: ScreenTable = {
+export const catalogScreens = {
   [ScreenRoutes.Products]: lazyScreen(
     async () => (await import('./ProductsScreen/ProductsScreen')).ProductsScreen,
   ),
@@ -23,4 +23,4 @@ export const catalogScreens: ScreenTable = {
   [ScreenRoutes.QRScanner]: lazyScreen(
     async () => (await import('./QRScannerScreen/QRScannerScreen')).QRScannerScreen,
   ),
-};
+} satisfies ScreenTable;

@@ -1,7 +1,7 @@
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
-export const checkoutScreens: ScreenTable = {
+export const checkoutScreens = {
   [ScreenRoutes.CartDeliveryScreen]: lazyScreen(
     async () => (await import('./CartDeliveryScreen/CartDeliveryScreen')).CartDeliveryScreen,
   ),
@@ -24,14 +24,14 @@ export const checkoutScreens: ScreenTable = {
   [ScreenRoutes.AdyenRetryPaymentScreen]: lazyScreen(
     async () => (await import('./AdyenRetryPaymentScreen/AdyenRetryPaymentScreen')).AdyenRetryPaymentScreen,
   ),
-};
+} satisfies ScreenTable;
 
 /** The steps that follow the older cart. */
-export const olderCheckoutScreens: ScreenTable = {
+export const olderCheckoutScreens = {
   [ScreenRoutes.BillingScreen]: lazyScreen(async () => (await import('./older/BillingScreen')).BillingScreen),
   [ScreenRoutes.DeliveryScreen]: lazyScreen(
     async () => (await import('./older/DeliveryScreen')).DeliveryScreen,
   ),
   [ScreenRoutes.CheckoutStep4]: lazyScreen(async () => (await import('./older/CheckoutStep4')).CheckoutStep4),
   [ScreenRoutes.CheckoutStep5]: lazyScreen(async () => (await import('./older/CheckoutStep5')).CheckoutStep5),
-};
+} satisfies ScreenTable;

@@ -1,7 +1,7 @@
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
-export const contentScreens: ScreenTable = {
+export const contentScreens = {
   [ScreenRoutes.WebViewScreen]: lazyScreen(
     async () => (await import('./WebViewScreen/WebViewScreen')).WebViewScreen,
   ),
@@ -20,4 +20,4 @@ export const contentScreens: ScreenTable = {
   [ScreenRoutes.ServicesScreen]: lazyScreen(
     async () => (await import('./ServicesScreen/ServicesScreen')).ServicesScreen,
   ),
-};
+} satisfies ScreenTable;

@@ -1,7 +1,7 @@
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
-export const ordersScreens: ScreenTable = {
+export const ordersScreens = {
   [ScreenRoutes.MyOrdersScreen]: lazyScreen(
     async () => (await import('./MyOrdersScreen/MyOrdersScreen')).MyOrdersScreen,
   ),
@@ -12,4 +12,4 @@ export const ordersScreens: ScreenTable = {
     async () =>
       (await import('./OfflineOrderDetailsScreen/OfflineOrderDetailsScreen')).OfflineOrderDetailsScreen,
   ),
-};
+} satisfies ScreenTable;

@@ -1,7 +1,7 @@
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
-export const productScreens: ScreenTable = {
+export const productScreens = {
   [ScreenRoutes.Product]: lazyScreen(
     async () => (await import('./ProductScreen/ProductScreen')).ProductScreen,
   ),
@@ -23,4 +23,4 @@ export const productScreens: ScreenTable = {
   [ScreenRoutes.VendorsProductsScreen]: lazyScreen(
     async () => (await import('./VendorsProductsScreen/VendorsProductsScreen')).VendorsProductsScreen,
   ),
-};
+} satisfies ScreenTable;

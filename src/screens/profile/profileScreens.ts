@@ -1,7 +1,7 @@
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
-export const profileScreens: ScreenTable = {
+export const profileScreens = {
   [ScreenRoutes.MyAccountInformation]: lazyScreen(
     async () => (await import('./MyAccountInformation/MyAccountInformation')).MyAccountInformation,
   ),
@@ -17,4 +17,4 @@ export const profileScreens: ScreenTable = {
   [ScreenRoutes.UnsubscribedScreen]: lazyScreen(
     async () => (await import('./UnsubscribedScreen/UnsubscribedScreen')).UnsubscribedScreen,
   ),
-};
+} satisfies ScreenTable;

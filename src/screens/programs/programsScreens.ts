@@ -1,7 +1,7 @@
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
-export const programsScreens: ScreenTable = {
+export const programsScreens = {
   [ScreenRoutes.BuyBackScreen]: lazyScreen(
     async () => (await import('./BuyBackScreen/BuyBackScreen')).BuyBackScreen,
   ),
@@ -20,4 +20,4 @@ export const programsScreens: ScreenTable = {
   [ScreenRoutes.ResealedListingScreen]: lazyScreen(
     async () => (await import('./ResealedListingScreen/ResealedListingScreen')).ResealedListingScreen,
   ),
-};
+} satisfies ScreenTable;

@@ -1,7 +1,7 @@
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
-export const reviewsScreens: ScreenTable = {
+export const reviewsScreens = {
   [ScreenRoutes.ReviewsScreen]: lazyScreen(
     async () => (await import('./ReviewsScreen/ReviewsScreen')).ReviewsScreen,
   ),
@@ -18,4 +18,4 @@ export const reviewsScreens: ScreenTable = {
     async () => (await import('./VendorReviews/VendorReviews')).VendorReviews,
   ),
   [ScreenRoutes.MyReviews]: lazyScreen(async () => (await import('./MyReviews/MyReviews')).MyReviews),
-};
+} satisfies ScreenTable;

@@ -1,7 +1,7 @@
 import {lazyScreen, type ScreenTable} from '@/components/Screen/lazyScreen';
 import {ScreenRoutes} from '@/navigation/routes';
 
-export const storesScreens: ScreenTable = {
+export const storesScreens = {
   [ScreenRoutes.StoresWrapper]: lazyScreen(
     async () => (await import('./StoresWrapper/StoresWrapper')).StoresWrapper,
   ),
@@ -26,4 +26,4 @@ export const storesScreens: ScreenTable = {
   [ScreenRoutes.MyReservationDetails]: lazyScreen(
     async () => (await import('./MyReservationDetails/MyReservationDetails')).MyReservationDetails,
   ),
-};
+} satisfies ScreenTable;
