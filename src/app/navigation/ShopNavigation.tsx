@@ -8,7 +8,6 @@ import {
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {Platform} from 'react-native';
 
-import {buildSettings} from '@/config/buildSettings';
 import {getPathFromState, getStateFromPath, readLink} from '@/navigation/linkState';
 import {navigationRef, openLink} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/routeParams';
