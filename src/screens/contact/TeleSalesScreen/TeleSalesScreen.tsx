@@ -1,5 +1,6 @@
-import {useSelector} from 'react-redux';
 import {Image, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSelector} from 'react-redux';
 
 import {iconsNames} from '@/brands/iconsNames';
 import {FormScrollView} from '@/components/form/FormScrollView';
@@ -31,11 +32,14 @@ const DEFAULT: TeleSalesConfig = {
   origin: 'telesales',
 };
 
+const ROOM_BELOW = 40;
+
 const phone = {...contactFields.phone, rules: {...contactFields.phone.rules, required}};
 
 /** Asks to be called by the phone sales. */
 export function TeleSalesScreen() {
   const {roles} = useTheme();
+  const {bottom} = useSafeAreaInsets();
   const addMessage = useAddMessage();
   const emailRules = useFormRules('email');
   const config = useSelector(getTeleSalesInfoConfig) ?? DEFAULT;
@@ -68,7 +72,7 @@ export function TeleSalesScreen() {
       <FormScrollView control={control}>
         <Image source={iconsNames.telesalesBanner} resizeMode="cover" style={styles.banner} />
         <Introduction />
-        <View style={[styles.panel, {backgroundColor: roles.surface}]}>
+        <View style={[styles.panel, {backgroundColor: roles.surface, paddingBottom: bottom + ROOM_BELOW}]}>
           <Text variant="heading" accessibilityRole="header" style={styles.heading}>
             Formular de contact
           </Text>
@@ -94,7 +98,7 @@ export function TeleSalesScreen() {
 
 const styles = StyleSheet.create({
   banner: {width: '100%', height: 'auto', aspectRatio: 390 / 180},
-  panel: {padding: DEFAULT_SIZE, paddingBottom: 40},
+  panel: {padding: DEFAULT_SIZE},
   heading: {marginBottom: DEFAULT_SIZE},
   button: {marginTop: DEFAULT_SIZE},
 });

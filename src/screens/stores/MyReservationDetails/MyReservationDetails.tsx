@@ -1,4 +1,5 @@
 import {ScrollView, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CardInfo} from '@/components/CardInfo/CardInfo';
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
@@ -31,13 +32,14 @@ export function MyReservationDetails() {
     hasFailed,
     reload,
   } = useRequest([...reservationsKey, id], () => loadReservation(id));
+  const {bottom} = useSafeAreaInsets();
   const item = reservation?.items.at(0);
   return (
     <Screen title={t('myAccount:myReservations:title')} headerProps={{showSearchIcon: false}}>
       {hasFailed ? (
         <LoadFailure onRetry={() => void reload()} />
       ) : (
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={[styles.content, {paddingBottom: bottom + MEDIUM_SIZE}]}>
           {reservation ? (
             <CardInfo
               details={getReservationDetails(reservation)}

@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {CardInfo} from '@/components/CardInfo/CardInfo';
 import {Screen} from '@/components/Screen/Screen';
@@ -19,6 +20,7 @@ const SKELETON = Array.from({length: 6}, () => ({width: '100%' as const, height:
 /** The customer's reservations in stores. */
 export function MyReservations() {
   const navigation = useAppNavigation();
+  const {bottom} = useSafeAreaInsets();
   const list = usePagedRequest([...reservationsKey, 'all'], loadReservationsPage, {
     // The backend may list one twice.
     idOf: ({increment_id}) => increment_id,
@@ -31,7 +33,7 @@ export function MyReservations() {
         moreLabel={t('myAccount:myOrders:orderDetails:loadMore')}
         skeleton={<SkeletonContent isLoading layout={SKELETON} containerStyle={styles.skeleton} />}
         empty={<VMEmptyListView title={t('myAccount:myReservations:emptyReservations')} />}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, {paddingBottom: bottom + MEDIUM_SIZE}]}
         renderItem={reservation => (
           <CardInfo
             details={getBaseReservationDetails(reservation)}

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
@@ -8,7 +9,7 @@ import {Screen} from '@/components/Screen/Screen';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {useChange} from '@/features/requests/useChange';
-import {isConsultant} from '@/features/stores/favoriteStore/accountFavorite';
+import {isConsultant} from '@/features/session/staff';
 import {useFavoriteStore} from '@/features/stores/favoriteStore/useFavoriteStore';
 import {SelectStore} from '@/features/stores/SelectStore/SelectStore';
 import {useStores} from '@/features/stores/useStores';
@@ -28,6 +29,7 @@ const FAILURE = 'Ceva nu a functionat corect. Te rugam sa incerci mai tarziu.';
 /** Chooses, changes or removes the favourite store. */
 export function ShopsListScreen() {
   const {colors} = useTheme();
+  const {bottom} = useSafeAreaInsets();
   const navigation = useAppNavigation();
   const {data: stores, hasFailed, reload} = useStores();
   const userLocation = useUserLocation();
@@ -63,7 +65,7 @@ export function ShopsListScreen() {
       return <SkeletonContent isLoading layout={SKELETON} containerStyle={styles.skeleton} />;
     }
     return accountStore && !isChanging ? (
-      <ScrollView contentContainerStyle={styles.card}>
+      <ScrollView contentContainerStyle={[styles.card, {paddingBottom: bottom + MEDIUM_SIZE}]}>
         <VMStoreCard store={accountStore} withFavoriteStoreStyle>
           <VMButton
             look="filled"
