@@ -8,7 +8,12 @@ import {isIOS} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {textVariants} from '@/theme/textVariants';
 import {useTheme} from '@/theme/useTheme';
-import {displayLocalCurrencyName, formatFractionalPart, formatIntegralPart} from '@/utils/prices';
+import {
+  displayLocalCurrencyName,
+  formatFractionalPart,
+  formatIntegralPart,
+  formatPriceText,
+} from '@/utils/prices';
 
 import type {Amount} from './priceRules';
 import {PRPriceTestIDs} from './testIds';
@@ -25,7 +30,13 @@ export function PRPrice({msrpPrice, hasInfotip = false}: PRPriceProps) {
   const textStyle = [textVariants.label, {color: colors.textColor}];
   return (
     <View style={styles.row}>
-      <View accessible testID={PRPriceTestIDs.FullPrice} style={styles.price}>
+      <View
+        accessible
+        role="img"
+        aria-label={`Pret recomandat de producator: ${formatPriceText(msrpPrice)}`}
+        testID={PRPriceTestIDs.FullPrice}
+        style={styles.price}
+      >
         <Text style={textStyle}>PRP: {formatIntegralPart(msrpPrice)}</Text>
         <Text style={[textStyle, styles.fraction]}>,{formatFractionalPart(msrpPrice)}</Text>
         <Text style={textStyle}> {displayLocalCurrencyName(msrpPrice)}</Text>

@@ -41,6 +41,8 @@ export function ComparisonTable({headerData, height, deleteSku}: ComparisonTable
     <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false}>
       <View style={{height}}>
         <ScrollView
+          // Has no links, so the keyboard has to reach the table itself to scroll it.
+          tabIndex={0}
           testID="Compare/Table"
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
