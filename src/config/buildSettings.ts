@@ -10,3 +10,6 @@ export const buildSettings: Readonly<BuildSettings> = {
 
 export const isKeldaEdition = buildSettings.ENV_NAME === 'Keldaro';
 export const isStageBuild = buildSettings.BUILD_MODE === 'stage';
+
+/** The retailer's own id among the sellers. Services, open-box units and gift cards are always its own. */
+export const OWN_SELLER_ID = buildSettings.WEBSITE_SELLER_ID || 1;

@@ -1,4 +1,4 @@
-import {buildSettings} from '@/config/buildSettings';
+import {OWN_SELLER_ID} from '@/config/buildSettings';
 import type {Num} from '@/models/common';
 import {themeStyles, type ThemePalette} from '@/theme/palettes';
 import {calculateDiscount} from '@/utils/labels';
@@ -76,7 +76,7 @@ export const buttonLabelReducer = (
 
 /** Whether only marketplace sellers offer the product. */
 export const hasVendorProductsItem = (sellerIds: readonly number[] | null | undefined): boolean =>
-  !!sellerIds?.length && !sellerIds.includes(buildSettings.WEBSITE_SELLER_ID || 1);
+  !!sellerIds?.length && !sellerIds.includes(OWN_SELLER_ID);
 
 export const isResealedFilterApplied = (filtersQuery: {data?: string} | null | undefined): boolean =>
   (filtersQuery?.data ?? '').includes('resigilate');

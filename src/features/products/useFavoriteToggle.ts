@@ -1,4 +1,5 @@
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {isConsultant} from '@/features/session/staff';
 import {loadingStart, setLoadingSku} from '@/state/general/actions';
 import {getAuthInfoState, getLoadingState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
@@ -41,7 +42,7 @@ export function useFavoriteToggle() {
     if (getLoadingState(state)) {
       return;
     }
-    if (account?.customer?.sales_consultant_id) {
+    if (isConsultant(account?.customer)) {
       addMessage('In modul consultant magazin nu poti seta produse favorite');
       return;
     }

@@ -2,9 +2,11 @@ import type {Customer} from '@/models/customer';
 
 type Account = Pick<Customer, 'type' | 'sales_consultant_id'> | null | undefined;
 
-/** Phone-sales agents; all other staff members work in a store. */
 export const isPhoneSalesAgent = (account: Account) => account?.type === 'telesales';
 
+/** Consultants work in a store, with an id of their own. */
+export const isConsultant = (account: Pick<Customer, 'sales_consultant_id'> | null | undefined) =>
+  Boolean(account?.sales_consultant_id);
+
 /** Staff members place orders for clients. */
-export const isStaff = (account: Account) =>
-  Boolean(account?.sales_consultant_id) || isPhoneSalesAgent(account);
+export const isStaff = (account: Account) => isConsultant(account) || isPhoneSalesAgent(account);

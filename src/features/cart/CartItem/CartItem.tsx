@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {CardFrame} from '@/components/Card/CardFrame';
+import {isConsultant} from '@/features/session/staff';
 import type {CartLine} from '@/models/cart';
 import {getAuthInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
@@ -36,8 +37,8 @@ export function CartItem({productItem, index, summaryModal = false}: CartItemPro
   const {additional_data} = productItem;
   const giftCard = productIsGiftCard(productItem) ? additional_data?.gift_card : undefined;
   // Consultants shop for somebody else, so they have no favourites or saved items.
-  const isConsultant = Boolean(useSelector(getAuthInfoState)?.customer.sales_consultant_id);
-  const canBeKept = !summaryModal && !isConsultant && !giftCard && !productIsFoundation(productItem);
+  const isForClient = isConsultant(useSelector(getAuthInfoState)?.customer);
+  const canBeKept = !summaryModal && !isForClient && !giftCard && !productIsFoundation(productItem);
 
   return (
     <Subject value={productItem.name}>

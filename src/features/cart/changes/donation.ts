@@ -1,4 +1,4 @@
-import {buildSettings} from '@/config/buildSettings';
+import {OWN_SELLER_ID} from '@/config/buildSettings';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Cart, CartAnswer} from '@/models/cart';
 import type {Num} from '@/models/common';
@@ -10,7 +10,7 @@ import {showRefusal} from './itemChange';
 
 /** Puts a donation to the foundation into the cart. */
 export function addDonation(donation: Num, options: Cart['donation_options']): Promise<boolean> {
-  const body = {donation, quantity: 1, seller_id: buildSettings.WEBSITE_SELLER_ID || 1, sku: options?.sku};
+  const body = {donation, quantity: 1, seller_id: OWN_SELLER_ID, sku: options?.sku};
   return changeWholeCart(async () => {
     await changeCart(() => orvikAxiosInstance.post<CartAnswer>('/checkout/cart/item', body));
     socialSdk.logEvent('Donate', body);

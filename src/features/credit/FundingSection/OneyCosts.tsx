@@ -12,13 +12,13 @@ import {formatPriceText} from '@/utils/prices';
 
 import {CountBadge} from './CountBadge';
 
-interface OneyPlansProps {
+interface OneyCostsProps {
   plans: readonly OneyInstalmentOption[];
   onPressDetails: () => void;
 }
 
 /** The first payment, the credit's cost and the later instalments. */
-export function OneyPlans({plans, onPressDetails}: OneyPlansProps) {
+export function OneyCosts({plans, onPressDetails}: OneyCostsProps) {
   const {roles} = useTheme();
   return (
     <View style={[styles.box, {borderColor: roles.success}]}>

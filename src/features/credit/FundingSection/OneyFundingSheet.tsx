@@ -10,8 +10,8 @@ import type {OneyInstalmentOption} from '@/models/payments';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
+import {OneyCosts} from './OneyCosts';
 import {OneyDetails} from './OneyDetails';
-import {OneyPlans} from './OneyCosts';
 
 interface OneyFundingSheetProps {
   visible: boolean;
@@ -32,7 +32,7 @@ export function OneyFundingSheet({visible, installments, onClose}: OneyFundingSh
         <ScrollView style={scrollHeight} contentContainerStyle={styles.content}>
           <Title />
           <VMIcon name={iconsNames.oneyInfo1} resizeMode="contain" customStyles={styles.plansPicture} />
-          <OneyPlans plans={installments} onPressDetails={() => setIsDetailsOpen(true)} />
+          <OneyCosts plans={installments} onPressDetails={() => setIsDetailsOpen(true)} />
         </ScrollView>
         <CloseButton onPress={onClose} />
       </BottomModal>

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {OWN_SELLER_ID} from '@/config/buildSettings';
 import {t} from '@/i18n';
 import type {BundleMember, OfferSeller} from '@/models/product';
 import {openCart} from '@/navigation/navigate';
 
-import {OWN_SELLER_ID} from '../addToCart/cartItem';
 import {addPack} from './addPack';
 
 /** Adds a pack to the cart, and shows whether all of its products were added. */

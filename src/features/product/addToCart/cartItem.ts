@@ -1,4 +1,4 @@
-import {buildSettings} from '@/config/buildSettings';
+import {OWN_SELLER_ID} from '@/config/buildSettings';
 import type {OfferSeller, RechargeOption} from '@/models/product';
 
 /** A complete prepaid top-up. A code needs no phone number. */
@@ -6,9 +6,6 @@ export type TopUp = {option: RechargeOption; phoneNumber: string};
 
 /** A complete voucher of the environment fund. */
 export type AfmVoucher = {code: string; phone: string; wasteType?: string};
-
-/** The shop's own seller id. Services are always its own. */
-export const OWN_SELLER_ID = buildSettings.WEBSITE_SELLER_ID || 1;
 
 type CartItemInput = {
   sku: string;

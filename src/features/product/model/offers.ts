@@ -8,8 +8,9 @@ const LAST_INTERNAL_ID = 9;
 export const isInternalOffer = (seller: OfferSeller | undefined): boolean =>
   seller !== undefined && INTERNAL_SELLERS.includes(seller.id);
 
-export const isMarketplaceSeller = (seller: OfferSeller | undefined): seller is OfferSeller =>
-  seller !== undefined && seller.id > LAST_INTERNAL_ID;
+export const isMarketplaceSeller = <Seller extends Pick<OfferSeller, 'id'>>(
+  seller: Seller | undefined,
+): seller is Seller => seller !== undefined && seller.id > LAST_INTERNAL_ID;
 
 /** The offer whose seller the page shows. Price and stock always come from the first offer. */
 export const mainOfferOf = (

@@ -1,5 +1,6 @@
 import {VIRTUAL_SERVICE_IDS, ZIVUZER_PRODUCT_TYPE_ID} from '@/constants/constants';
 import type {ProductListItem} from '@/models/catalogue';
+import type {PromotionProduct} from '@/models/promotions';
 import type {HistoryProduct} from '@/state/history/types';
 import {getProductImagePath} from '@/utils/images';
 import {getIsPreorder} from '@/utils/preorder';
@@ -8,28 +9,33 @@ import {LAST_ON_DISPLAY} from '@/utils/stock';
 /** The average rating with two decimals; NaN without reviews. */
 export const averageRating = (stars: number, reviews: number) => Math.round((stars / reviews) * 100) / 100;
 
-/** Card props for a product of a listing, feed or recommendation. */
-export const productCardInputs = (item: ProductListItem) => ({
-  product: item,
+/** The card props that need no conversion, for products of listings and of campaigns. */
+export const commonCardInputs = (item: ProductListItem | PromotionProduct) => ({
   productSKU: item.sku,
   description: item.name,
-  imageURI: getProductImagePath(item.image),
   stockType: item.stock_status,
   pickupAvailable: item.pickup_is_in_stock,
   preorderDate: item.preorder_release_date,
   last_in_store: item.stock_type === LAST_ON_DISPLAY,
   isPreorder: getIsPreorder(item),
   isPrepayProduct: item.type_id === ZIVUZER_PRODUCT_TYPE_ID,
-  isVirtualService: VIRTUAL_SERVICE_IDS.includes(item.attribute_set_id),
-  sellingPrice: item.price,
-  basePrice: item.regular_price,
+  isVirtualService: VIRTUAL_SERVICE_IDS.includes(item.attribute_set_id ?? -1),
   discountType: item.discount_type,
   msrp_price: item.msrp_price,
   pricePerPackage: item.price_visibility === 'PerFactor',
   priceUnit: item.price_unit,
   installmentsPrice: item.installments_price,
-  rating: averageRating(item.reviews_value, item.reviews_count),
   numberOfReviews: item.reviews_count,
+});
+
+/** Card props for a product of a listing, feed or recommendation. */
+export const productCardInputs = (item: ProductListItem) => ({
+  ...commonCardInputs(item),
+  product: item,
+  imageURI: getProductImagePath(item.image),
+  sellingPrice: item.price,
+  basePrice: item.regular_price,
+  rating: averageRating(item.reviews_value, item.reviews_count),
   labels: item.label_actions_serialized,
   price_seller_id: item.price_seller_id,
 });

@@ -1,6 +1,6 @@
 import {useLayoutEffect, useRef} from 'react';
 
-import {buildSettings} from '@/config/buildSettings';
+import {OWN_SELLER_ID} from '@/config/buildSettings';
 import type {AdditionReport} from '@/features/cart/changes/addProduct';
 import {useAddToCart} from '@/features/cart/useAddToCart';
 import {getLoadingState} from '@/state/selectors';
@@ -59,7 +59,7 @@ export function useCardActions(input: CardActionsInput) {
     } else if (!isSoldOutOnline(card)) {
       pause(DOUBLE_PRESS);
       if (card.productSKU && !getLoadingState(store.getState())) {
-        const sellerId = card.price_seller_id ?? (buildSettings.WEBSITE_SELLER_ID || 1);
+        const sellerId = card.price_seller_id ?? OWN_SELLER_ID;
         const item = {sku: card.productSKU, quantity: 1, seller_id: sellerId};
         void addToCart(item, {productName: card.product?.name, ...addition});
       }

@@ -1,11 +1,11 @@
 import type {Locality} from '@/data/localitiesList';
+import {isConsultant} from '@/features/session/staff';
 import type {Customer, CustomerAddress} from '@/models/customer';
 import type {Region, Store} from '@/models/stores';
 import type {Coordinates} from '@/platform/geolocation/types';
 import type {FavoriteStore} from '@/state/generalState/GeneralStateProvider';
 import {nearestLocality} from '@/utils/nearestLocality';
 
-import {isConsultant} from '../favoriteStore/accountFavorite';
 import {filterRegions, getDefaultRegion} from './storeRegions';
 
 const belongsTo = (region: Region) => (store: Store) =>

@@ -1,3 +1,4 @@
+import {isConsultant} from '@/features/session/staff';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Store} from '@/models/stores';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
@@ -6,7 +7,6 @@ import {updateUserInformation} from '@/state/session/actions';
 import type {AppStore} from '@/state/store';
 import {useAppStore} from '@/state/storeHooks';
 
-import {isConsultant} from './accountFavorite';
 import {keepFavoriteStore} from './favoriteStoreOnDevice';
 
 let lastSave: Promise<unknown> = Promise.resolve();

@@ -11,6 +11,7 @@ import {SaveForLaterProducts} from '@/features/cart/SaveForLaterProducts/SaveFor
 import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';
 import {FreeDeliveryInfo} from '@/features/product/delivery/FreeDeliveryInfo';
 import {FreeDeliveryOnValue} from '@/features/product/delivery/FreeDeliveryOnValue';
+import {isConsultant} from '@/features/session/staff';
 import type {Cart} from '@/models/cart';
 import {getAuthInfoState} from '@/state/selectors';
 
@@ -19,7 +20,7 @@ import {ContactCallCenter} from './ContactCallCenter';
 
 /** The screen's content. An empty cart still shows the saved items. */
 export function CartContent({cart}: {cart: Cart | null}) {
-  const isConsultant = Boolean(useSelector(getAuthInfoState)?.customer.sales_consultant_id);
+  const isForClient = isConsultant(useSelector(getAuthInfoState)?.customer);
   const isEmpty = isCartEmpty(cart);
 
   return (
@@ -33,9 +34,9 @@ export function CartContent({cart}: {cart: Cart | null}) {
       <CartVendor />
       {!isEmpty && <SummaryTaxes />}
       {!isEmpty && editionConfig.featureFlags.cartAddVoucher && <Vouchers cartInfo={cart!} />}
-      {!isConsultant && canTakeDonation(cart) && <CartDonation />}
+      {!isForClient && canTakeDonation(cart) && <CartDonation />}
       <SaveForLaterProducts isCartEmpty={isEmpty} />
-      {!isEmpty && !isConsultant && <ContactCallCenter />}
+      {!isEmpty && !isForClient && <ContactCallCenter />}
     </>
   );
 }

@@ -12,14 +12,15 @@ import {EmptyCart} from '@/features/cart/EmptyCart';
 import {CartSummary} from '@/features/cart/totals/CartSummary';
 import {useCartTop} from '@/features/cart/useCartTop';
 import {useLoadedCart} from '@/features/cart/useLoadedCart';
+import {useAccountStore} from '@/features/stores/favoriteStore/useAccountStore';
 import {useFlatMenu} from '@/features/tabBar/useFlatMenu';
 import {t} from '@/i18n';
-import {getCartInfoState} from '@/state/selectors';
+import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
+import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
 import {isAndroid, MEDIUM_SIZE} from '@/theme/scaling';
 
 import {CartContent} from './CartContent';
 import {useCartVisit} from './useCartVisit';
-import {useStoreOfAccount} from './useStoreOfAccount';
 
 /** Bottom padding, so that the bars don't cover the last card. */
 const ROOM_FOR_BARS = 250;
@@ -31,8 +32,10 @@ export function CartScreen() {
   const hasSavedItems = Boolean(useSelector(getCartInfoState).saveForLaterProducts?.data?.items?.length);
   const isEmpty = isCartEmpty(cart);
   const innerRef = useCartTop();
+  const {favoriteStore} = useGeneralState();
+  const stores = useSelector(getStoresInfoState);
+  useAccountStore(favoriteStore ? undefined : stores);
   useFlatMenu();
-  useStoreOfAccount();
 
   const content = () => {
     if (isLoading) {

@@ -5,6 +5,7 @@ import {
   createPaymentMethodData,
   createPayInStoreConsultant,
 } from '@/features/checkout/payment/paymentMethodData';
+import {isConsultant} from '@/features/session/staff';
 import type {CheckoutPaymentMethod} from '@/models/payments';
 import {updatePaymentType} from '@/state/cartSelection/actions';
 import {getAuthInfoState, getCartSelection} from '@/state/selectors';
@@ -18,7 +19,7 @@ export function usePaymentChoice() {
   /** Whether the method's required data is complete; undefined for methods without data. */
   const [hasAllData, setHasAllData] = useState<boolean>();
 
-  const isSalesConsultant = Boolean(customer?.sales_consultant_id);
+  const isSalesConsultant = isConsultant(customer);
   const atDesk = isSalesConsultant ? createPayInStoreConsultant(customer?.store_id ?? 0, false) : undefined;
   const chosenCode = choice && (atDesk ?? choice).payment_code;
 

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {buildSettings} from '@/config/buildSettings';
+import {OWN_SELLER_ID} from '@/config/buildSettings';
 import {showAddedToCart} from '@/features/cart/AddSheetContentV2/showAddedToCart';
 import {addProduct} from '@/features/cart/changes/addProduct';
 import {mayOpenSavedCards} from '@/features/menus/savedCardsAccess';
@@ -82,7 +82,7 @@ export function usePageMessages() {
         const line = Object.values(answer.cart.cart_items ?? {}).findLast(
           added => added.sku === sku && (!sellerId || added.seller_id === sellerId),
         );
-        const seller = sellerId || line?.seller_id || buildSettings.WEBSITE_SELLER_ID;
+        const seller = sellerId || line?.seller_id || OWN_SELLER_ID;
         showAddedToCart({sku, seller_id: seller, onContinue: leave});
         socialSdk.logEvent('AddedToCart', socialProductEvent(sku, line?.selling_price ?? 0));
       }

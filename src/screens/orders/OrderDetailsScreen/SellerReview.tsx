@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
 import {orderKey} from '@/features/orders/orderRequests';
+import {isMarketplaceSeller} from '@/features/product/model/offers';
 import {useIsChanging} from '@/features/requests/useChange';
 import {AddReviewSheet} from '@/features/reviews/AddReview/AddReviewSheet';
 import {reviewKey} from '@/features/reviews/reviewRequests';
@@ -12,9 +13,6 @@ import type {Suborder} from '@/models/orders';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-/** The retailer's own stores have the ids up to this one. */
-const LAST_OWN_SELLER = 9;
-
 /** Asks for a review of a marketplace seller whose goods have arrived. */
 export function SellerReview({orderId, suborder}: {orderId: Id; suborder: Suborder}) {
   const [isOpen, setIsOpen] = useState(false);
@@ -22,7 +20,7 @@ export function SellerReview({orderId, suborder}: {orderId: Id; suborder: Subord
   const subject = {sellerId: seller_id, sellerName: seller_name, orderIncrementId: order_increment_id};
   const isSending = useIsChanging(reviewKey(subject));
 
-  if (has_seller_review || seller_id <= LAST_OWN_SELLER || status_code !== 'completed') {
+  if (has_seller_review || !isMarketplaceSeller({id: seller_id}) || status_code !== 'completed') {
     return null;
   }
   return (

@@ -1,6 +1,6 @@
 import {atMost, type FormRuleSet, lengthRules, required} from '@/components/form/rules';
+import {OWN_SELLER_ID} from '@/config/buildSettings';
 import {GIFT_CARD_SKU} from '@/constants/constants';
-import {OWN_SELLER_ID} from '@/features/product/addToCart/cartItem';
 import {t} from '@/i18n';
 import {multipleValidation, type ValidationResult} from '@/utils/validators';
 

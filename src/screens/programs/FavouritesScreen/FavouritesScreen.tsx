@@ -14,6 +14,7 @@ import {useFinishedLoader} from '@/features/products/listing/useFinishedLoader';
 import {ListProductCard} from '@/features/products/ListProductCard/ListProductCard';
 import {useCompareToggle} from '@/features/products/useCompareToggle';
 import {PagedList} from '@/features/requests/PagedList';
+import {isConsultant} from '@/features/session/staff';
 import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
 import {navigateTo, openTab} from '@/navigation/navigate';
@@ -68,7 +69,7 @@ export function FavouritesScreen() {
             />
           )}
           skeleton={<SkeletonProducts loading gridViewMode={false} />}
-          empty={<NoFavourites isConsultant={Boolean(customer.sales_consultant_id)} />}
+          empty={<NoFavourites isConsultant={isConsultant(customer)} />}
           canBePulled
           moreLabel={t('product:loadMore')}
           contentContainerStyle={[

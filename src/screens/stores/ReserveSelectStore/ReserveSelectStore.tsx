@@ -6,7 +6,7 @@ import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {Screen} from '@/components/Screen/Screen';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
-import {buildSettings} from '@/config/buildSettings';
+import {OWN_SELLER_ID} from '@/config/buildSettings';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {useAddToCart} from '@/features/cart/useAddToCart';
 import {useRequest} from '@/features/requests/useRequest';
@@ -115,7 +115,7 @@ export function ReserveSelectStore() {
             void addToCart({
               sku,
               quantity: 1,
-              seller_id: buildSettings.WEBSITE_SELLER_ID || 1,
+              seller_id: OWN_SELLER_ID,
               ...(resealed_code && {resealed_code}),
             })
           }

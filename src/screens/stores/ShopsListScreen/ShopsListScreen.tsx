@@ -10,6 +10,7 @@ import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {useChange} from '@/features/requests/useChange';
 import {isConsultant} from '@/features/session/staff';
+import {useAccountStore} from '@/features/stores/favoriteStore/useAccountStore';
 import {useFavoriteStore} from '@/features/stores/favoriteStore/useFavoriteStore';
 import {SelectStore} from '@/features/stores/SelectStore/SelectStore';
 import {useStores} from '@/features/stores/useStores';
@@ -21,8 +22,6 @@ import {getAuthInfoState} from '@/state/selectors';
 import {leafCorners} from '@/theme/leafCorners';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
-
-import {useAccountStore} from './useAccountStore';
 
 const FAILURE = 'Ceva nu a functionat corect. Te rugam sa incerci mai tarziu.';
 

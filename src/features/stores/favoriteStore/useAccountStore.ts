@@ -1,11 +1,12 @@
 import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
-import {accountFavorite} from '@/features/stores/favoriteStore/accountFavorite';
-import {keepFavoriteStore} from '@/features/stores/favoriteStore/favoriteStoreOnDevice';
 import type {Store} from '@/models/stores';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getAuthInfoState} from '@/state/selectors';
+
+import {accountFavorite} from './accountFavorite';
+import {keepFavoriteStore} from './favoriteStoreOnDevice';
 
 /** The favourite store in the customer's account. It replaces a different one on the device. */
 export function useAccountStore(stores: readonly Store[] | undefined): Store | undefined {
