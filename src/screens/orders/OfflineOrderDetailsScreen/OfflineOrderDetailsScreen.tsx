@@ -21,11 +21,10 @@ import {Text} from '@/theme/Text';
 
 /** What was bought in a store, with its invoice. */
 export function OfflineOrderDetailsScreen() {
-  const {order: {id, name, ...purchase} = {increment_id: ''}} =
-    useRouteParams<'OfflineOrderDetailsScreen'>() ?? {};
+  const {order: purchase = {increment_id: ''}} = useRouteParams<'OfflineOrderDetailsScreen'>() ?? {};
+  const {id, name, increment_id: number} = purchase;
   const {bottom} = useSafeAreaInsets();
   const {openInvoice, isOpening} = useInvoicePdf('offline');
-  const number = purchase.increment_id;
   const {
     data: products,
     hasFailed,
@@ -49,7 +48,7 @@ export function OfflineOrderDetailsScreen() {
         contentContainerStyle={[styles.parts, {paddingBottom: bottom + MEDIUM_SIZE}]}
       >
         <CardInfo
-          details={getOfflineOrderDetails({id, ...purchase})}
+          details={getOfflineOrderDetails(purchase)}
           loading={isOpening}
           buttonProps={
             id

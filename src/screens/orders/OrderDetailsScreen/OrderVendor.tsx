@@ -17,13 +17,13 @@ import {getSuborderInvoices} from './orderTotals';
 import {SellerReview} from './SellerReview';
 import {SgrCard} from './SgrCard';
 
-/** Neither paid nor to be paid at the door. */
+/** States of orders that are neither paid nor to be paid on delivery. */
 const WITHOUT_INVOICE: readonly OrderState[] = ['pending_payment', 'on_hold', 'canceled'];
 
 interface OrderVendorProps {
   order: Order;
   suborder: Suborder;
-  /** Those of the whole order. Undefined: they are loading. */
+  /** The invoices of the whole order; undefined while they load. */
   invoices: Invoice[] | undefined;
   starsOf: (product: OrderItem) => Stars;
 }

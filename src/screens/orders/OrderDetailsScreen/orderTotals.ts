@@ -27,7 +27,7 @@ export const getOrderTotalProductsNo = ({suborders = []}: Pick<Order, 'suborders
 export const getOrderPaymentTax = ({suborders = [], payment}: Pick<Order, 'suborders' | 'payment'>): number =>
   sumOf(suborders.map(({payment_tax}) => payment_tax)) || payment?.additional_data?.payment_tax_total || 0;
 
-/** An invoice without a sale belongs to every seller. */
+/** The invoices of one seller. Those without a sale number are shown for every seller. */
 export const getSuborderInvoices = (invoices: Invoice[], sellerId: Id): Invoice[] =>
   invoices.filter(
     ({online_sale_id}) => !online_sale_id || Number(online_sale_id.split('-')[1]) === Number(sellerId),

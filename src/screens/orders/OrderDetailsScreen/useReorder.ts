@@ -36,7 +36,7 @@ export function useReorder(orderId: Id) {
     async () => {
       piecesBefore.current = Infinity;
       await changeCart(async () => {
-        // Earlier changes of the cart are through by then.
+        // Counted here, because `changeCart` first waits for earlier changes of the cart.
         piecesBefore.current = await countPieces();
         return Services.myAccountService.myOrders.reorder({order_id: orderId});
       });
