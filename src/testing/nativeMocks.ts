@@ -35,6 +35,9 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+// In tests a closed modal needs no time to fade out.
+jest.mock('@/platform/modalTurn', () => jest.requireActual('@/platform/modalTurn/index.web'));
+
 jest.mock('@react-native-documents/viewer', () => ({viewDocument: async () => null}));
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));

@@ -1,17 +1,16 @@
-import {useSyncExternalStore} from 'react';
 import {Modal, type ModalProps} from 'react-native';
 
 import {useCloseOnBack} from '@/components/hooks/useCloseOnBack';
-import {consentSheet} from '@/platform/consent/openSheet';
+import {useModalTurn} from '@/platform/modalTurn';
 
 interface AppModalProps extends Omit<ModalProps, 'visible'> {
   visible: boolean;
   onRequestClose: () => void;
 }
 
-/** React Native's modal, which the browser's Back button closes too, and which waits until the consent sheet is closed. */
+/** React Native's modal, which the browser's Back button closes too, and which waits for its turn where only one fits. */
 export function AppModal({visible, onRequestClose, ...props}: AppModalProps) {
-  const isCovered = useSyncExternalStore(consentSheet.subscribe, consentSheet.isOpen);
+  const isShown = useModalTurn(visible);
   useCloseOnBack(visible, onRequestClose);
-  return <Modal visible={visible && !isCovered} onRequestClose={onRequestClose} {...props} />;
+  return <Modal visible={isShown} onRequestClose={onRequestClose} {...props} />;
 }

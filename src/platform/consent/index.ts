@@ -1,8 +1,8 @@
 import {Usercentrics, UsercentricsOptions, type BannerSettings} from '@usercentrics/react-native-sdk';
 
 import {buildSettings} from '@/config/buildSettings';
+import {takeModalTurn} from '@/platform/modalTurn';
 
-import {whileSheetIsOpen} from './openSheet';
 import type * as Contract from './types';
 
 export type {ConsentStyle, ServiceConsent} from './types';
@@ -20,6 +20,16 @@ const bannerSettings = (style: Contract.ConsentStyle, canCloseServices = false):
   },
 });
 
+/** Shows the service's own sheet, and other modals only after it. */
+async function answerOf(show: () => Promise<{consents: Contract.ServiceConsent[]}>) {
+  const endTurn = takeModalTurn(show);
+  try {
+    return (await show()).consents;
+  } finally {
+    endTurn();
+  }
+}
+
 const platform: Contract.ConsentPlatform = {
   configure: () =>
     Usercentrics.configure(
@@ -31,10 +41,8 @@ const platform: Contract.ConsentPlatform = {
     ),
   getStatus: () => Usercentrics.status(),
   getConsents: () => Usercentrics.getConsents(),
-  showFirstLayer: async style =>
-    (await whileSheetIsOpen(() => Usercentrics.showFirstLayer(bannerSettings(style)))).consents,
-  showSecondLayer: async style =>
-    (await whileSheetIsOpen(() => Usercentrics.showSecondLayer(bannerSettings(style, true)))).consents,
+  showFirstLayer: style => answerOf(() => Usercentrics.showFirstLayer(bannerSettings(style))),
+  showSecondLayer: style => answerOf(() => Usercentrics.showSecondLayer(bannerSettings(style, true))),
 };
 
 /** For builds without an account: the user isn't asked, and no service gets consent. */

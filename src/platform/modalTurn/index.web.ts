@@ -1,0 +1,3 @@
+import type {UseModalTurn} from './types';
+
+export const useModalTurn: UseModalTurn = isWanted => isWanted;
