@@ -1,5 +1,8 @@
 import type {ScheduleEntry, Store} from '../../src/models/stores';
+import {readSettings} from '../core/settings';
 import {findRegion} from './places';
+
+const {shopName} = readSettings();
 
 const DAY_NAMES = ['Luni', 'Marti', 'Miercuri', 'Joi', 'Vineri', 'Sambata', 'Duminica'];
 
@@ -323,7 +326,7 @@ export const stores: Store[] = [
         id,
         erp_id,
         name,
-        meta_title: id === WITHOUT_MAP_TITLE ? '' : `Magazin ${name}`,
+        meta_title: id === WITHOUT_MAP_TITLE ? '' : `${shopName} ${name}`,
         address,
         latitude,
         longitude,

@@ -87,8 +87,8 @@ test('the map opens without a position; of three pressed markers the last one sh
 }) => {
   await page.goto('/magazine');
   await page.getByText('Selecteaza un judet').click();
-  await page.getByText('Bucureşti', {exact: true}).click();
-  const marker = (name: string) => page.getByRole('button', {name: `Magazin ${name}`, exact: true});
+  await page.getByRole('radio', {name: 'Bucureşti'}).click();
+  const marker = (name: string) => page.getByRole('button', {name: `Velmar ${name}`, exact: true});
   await expect(marker('Bucureşti Militari')).toBeInViewport();
   for (const name of ['Bucureşti Pipera', 'Bucureşti Titan', 'Bucureşti Militari']) {
     await marker(name).click();

@@ -10,6 +10,18 @@ const RETRY_DELAY = 2000; // ms
 
 export const hasMap = true;
 
+/** Resolves when the element has a size: in a hidden screen it has none, and Leaflet would calculate with that. */
+const untilSized = (element: HTMLElement) =>
+  new Promise<void>(resolve => {
+    const observer = new ResizeObserver(() => {
+      if (element.clientWidth > 0 && element.clientHeight > 0) {
+        observer.disconnect();
+        resolve();
+      }
+    });
+    observer.observe(element);
+  });
+
 export function MapView({
   initialRegion,
   markers,
@@ -41,8 +53,8 @@ export function MapView({
     let isShown = true;
     let created: LeafletMap | undefined;
     const load = () => {
-      import('./leafletMap').then(
-        leafletMap => {
+      Promise.all([import('./leafletMap'), untilSized(element.current!)]).then(
+        ([leafletMap]) => {
           if (isShown) {
             created = draw(leafletMap);
           }

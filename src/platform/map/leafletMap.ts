@@ -8,6 +8,8 @@ import {LEAFLET_STYLES} from './leafletStyles';
 import type {EdgeInsets, MapMarker, MapRegion, MapViewProps} from './types';
 
 const CLOSEST_ZOOM = 15;
+/** Shows the whole country. */
+const FARTHEST_ZOOM = 5;
 
 const boundsOf = ({latitude, longitude, latitudeDelta, longitudeDelta}: MapRegion) =>
   L.latLngBounds(
@@ -25,17 +27,17 @@ function addStyles() {
   }
 }
 
-/** The map's background: the edition's tiles or, without them, the country's outline. */
-function groundOf({accentColor}: Pick<MapViewProps, 'accentColor'>): L.Layer {
+/** The map's background: the edition's tiles or, without them, the country's outline with the names of its places. */
+function drawGround(map: L.Map, {accentColor}: Pick<MapViewProps, 'accentColor'>) {
   const {MAP_TILES_URL, MAP_TILES_CREDIT} = buildSettings;
-  return MAP_TILES_URL
-    ? L.tileLayer(MAP_TILES_URL, {attribution: MAP_TILES_CREDIT, maxZoom: 19})
-    : L.polygon(countryOutline as L.LatLngTuple[], {
-        interactive: false,
-        color: accentColor,
-        weight: 1.5,
-        fillOpacity: 0.06,
-      });
+  if (MAP_TILES_URL) {
+    L.tileLayer(MAP_TILES_URL, {attribution: MAP_TILES_CREDIT, maxZoom: 19}).addTo(map);
+    return;
+  }
+  const looks = {interactive: false, color: accentColor, weight: 1.5, fillOpacity: 0.06};
+  L.polygon(countryOutline as L.LatLngTuple[], looks).addTo(map);
+  // Only maps without tiles need the list of places.
+  void import('./placeNames').then(({showPlaceNames}) => showPlaceNames(map)).catch(() => undefined);
 }
 
 const pinOf = (color: string) =>
@@ -48,12 +50,26 @@ type Looks = Pick<MapViewProps, 'initialRegion' | 'accentColor'>;
 
 export function createMap(element: HTMLElement, looks: Looks) {
   addStyles();
-  const map = L.map(element, {zoomControl: false, attributionControl: false});
+  const map = L.map(element, {
+    zoomControl: false,
+    attributionControl: false,
+    trackResize: false,
+    minZoom: FARTHEST_ZOOM,
+    // While the map flies, browsers draw an enlarged SVG anew for each frame.
+    preferCanvas: true,
+  });
+  // Replaces Leaflet's own tracking, which also notes the missing size of a hidden screen.
+  const resizing = new ResizeObserver(() => {
+    if (element.clientWidth > 0 && element.clientHeight > 0) {
+      map.invalidateSize({animate: false});
+    }
+  });
+  resizing.observe(element);
   map.fitBounds(boundsOf(looks.initialRegion));
   if (buildSettings.MAP_TILES_CREDIT) {
     L.control.attribution({prefix: false}).addTo(map);
   }
-  groundOf(looks).addTo(map);
+  drawGround(map, looks);
   const markerLayer = L.layerGroup().addTo(map);
   const userLayer = L.layerGroup().addTo(map);
 
@@ -106,7 +122,10 @@ export function createMap(element: HTMLElement, looks: Looks) {
       }
     },
 
-    remove: () => void map.remove(),
+    remove: () => {
+      resizing.disconnect();
+      map.remove();
+    },
   };
 }
 

@@ -1,7 +1,7 @@
 /** What the map needs of Leaflet's style sheet, which would otherwise load with the app's first page. */
 export const LEAFLET_STYLES = `
 .leaflet-container { overflow: hidden; -webkit-tap-highlight-color: transparent; touch-action: none; }
-.leaflet-pane, .leaflet-tile, .leaflet-marker-icon, .leaflet-tile-container, .leaflet-pane > svg {
+.leaflet-pane, .leaflet-tile, .leaflet-marker-icon, .leaflet-tile-container, .leaflet-pane > canvas {
   position: absolute; left: 0; top: 0;
 }
 .leaflet-tile, .leaflet-marker-icon { user-select: none; -webkit-user-drag: none; }

@@ -77,7 +77,7 @@ export function useReservationAuth() {
       : form.handleSubmit(values =>
           send(() => (isEmailAccepted ? signIn(values) : checkEmail(values.email))),
         ),
-    /** The link that sets a new password is opened outside of this screen. */
+    /** Stores the reservation for the time after a password reset, which leaves this screen. */
     keepDraft: () => {
       dispatch(addReservationProductSku(draft.product_sku, draft.resealed_code));
       dispatch(addReservationStoreId(draft.store_location_id));

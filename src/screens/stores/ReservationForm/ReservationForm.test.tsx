@@ -1,7 +1,9 @@
 import {act, screen} from '@testing-library/react-native';
 
 import {setGlobalServices} from '@/app/start/setGlobalServices';
+import {navigationRef} from '@/navigation/navigate';
 import {addReservationCustomerEmail} from '@/state/reservation/actions';
+import {logOutUserFinish, postLoginSuccess} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
@@ -41,4 +43,18 @@ test('a guest whose answer was lost reads that the reservation may stand, and ca
   });
   expect(screen.getByTestId('GeneralMessage').props.children).toMatch(/Este posibil sa fi fost inregistrata/);
   expect(screen.getByTestId('continueButton')).toBeEnabled();
+});
+
+test('a customer whose session ends is asked who reserves, and keeps the chosen store', async () => {
+  setGlobalServices();
+  scriptGateway({'GET cms/stores': {stores: []}, 'GET oms/reservations?page_no=1': {reservations: []}});
+  const store = createAppStore();
+  store.dispatch(
+    postLoginSuccess({customer: {id: 7, email: 'ana@example.com', first_name: '', last_name: ''}}),
+  );
+  renderScreen(ReservationForm, {store, params: unit, otherScreens: {ReservationAuthScreen: () => null}});
+  await act(untilIdle);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ReservationForm');
+  await act(async () => store.dispatch(logOutUserFinish()));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'ReservationAuthScreen', params: unit});
 });

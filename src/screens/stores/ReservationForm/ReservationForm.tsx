@@ -26,6 +26,8 @@ import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
+import {useSignInAgain} from './useSignInAgain';
+
 const EMPTY = {
   lastName: '',
   firstName: '',
@@ -47,7 +49,7 @@ const TEXT_FIELDS = [
   },
 ] as const;
 
-/** Who comes for the product, and where to. */
+/** The reservation form: the customer's contact data, and the store. */
 export function ReservationForm() {
   const {roles} = useTheme();
   const insets = useSafeAreaInsets();
@@ -70,6 +72,7 @@ export function ReservationForm() {
   });
   const {control} = form;
   const {isValid} = useFormState({control});
+  useSignInAgain(draft);
   const store = stores?.find(({id}) => id === draft.store_location_id);
 
   const submit = form.handleSubmit(({lastName, firstName, mobile, email, subscribe_newsletter}) =>

@@ -14,6 +14,7 @@ import {useStores} from '@/features/stores/useStores';
 import {t} from '@/i18n';
 import type {Region, Store} from '@/models/stores';
 import {ModalNames} from '@/navigation/routes';
+import type {Coordinates} from '@/platform/geolocation/types';
 import {type MapHandle, type MapMarker, MapView} from '@/platform/map';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
@@ -61,16 +62,21 @@ export function StoresAndroidIos() {
   const closeSheet = useEffectEvent(sheet.close);
   useEffect(() => closeSheet(), [stores, regionsRequest.data]);
 
-  // A position that comes late moves the map there.
+  // A position that comes late moves the map there, unless the shopper is looking at something else already.
+  const moveTo = useEffectEvent((place: Coordinates) => {
+    if (!county && !sheet.store) {
+      map.current?.animateToRegion(regionAround(place), MOVE_TIME);
+    }
+  });
   useEffect(() => {
     if (position) {
-      map.current?.animateToRegion(regionAround(position), MOVE_TIME);
+      moveTo(position);
     }
   }, [position]);
 
   const chooseCounty = (chosen: Region) => {
     setCounty(chosen);
-    // It would cover the stores of the county.
+    // The open sheet would cover the stores of the county.
     sheet.close();
     const inCounty = stores.filter(({region_id}) => region_id === chosen.id);
     map.current?.fitToCoordinates(markersOf(inCounty), ROOM_AROUND_COUNTY);
@@ -157,6 +163,6 @@ export function StoresAndroidIos() {
 const styles = StyleSheet.create({
   loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   map: {flex: 1},
-  county: {position: 'absolute', alignSelf: 'center', width: 180},
+  county: {position: 'absolute', alignSelf: 'center', width: 216},
   field: {marginBottom: 0},
 });
