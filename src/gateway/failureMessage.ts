@@ -10,11 +10,17 @@ import {hasStatus} from './hasStatus';
 export const hasFullScreenNotice = (error: unknown) =>
   hasStatus(error, MAINTENANCE_STATUSCODE) || hasStatus(error, FORBIDDEN_STATUS_CODE);
 
+/** A refusal by the app itself. Its message is shown to the customer. */
+export class RefusalError extends Error {}
+
 /**
  * The server's message for the customer, or the given text if the response has none. Undefined if there was no
  * response: a lost connection is reported by the app itself, and cancelled duplicates are ignored.
  */
 export function failureMessage(error: unknown, fallback?: string): string | undefined {
+  if (error instanceof RefusalError) {
+    return error.message;
+  }
   if (!isAxiosError<ErrorBody>(error) || !error.response || hasFullScreenNotice(error)) {
     return undefined;
   }

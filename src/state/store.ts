@@ -23,7 +23,7 @@ export function createAppStore(): AppStore {
   const root = workflows.run(rootWorkflow);
   endWorkflows = () => root.cancel();
   subscribeToLowerLayers(store.dispatch);
-  startCartQueue(store.dispatch);
+  startCartQueue(store);
   return store;
 }
 

@@ -251,13 +251,16 @@ test.describe('at the last moment', () => {
 
   test('its number is shown after a reload, and Back and Forward stay in the shop', async ({
     page,
-    shop: {world},
+    shop: {world, controls},
   }) => {
+    // The shop still works on the order when the page is open again.
+    controls.switchOn({name: 'slow', path: 'v2/checkout/order', effect: {delayMilliseconds: 5000}});
+    const sent = page.waitForRequest(/v2\/checkout\/order/);
     await send(page);
-    await expect.poll(() => newOrders(world).length, {intervals: [50]}).toBe(1);
+    await sent;
     await page.reload();
-    const number = newOrders(world)[0].increment_id;
-    expect(await confirmedNumber(page)).toBe(number);
+    const number = await confirmedNumber(page);
+    expect(newOrders(world)).toMatchObject([{increment_id: number}]);
 
     const emptyCart = text(page, 'Cosul tau de cumparaturi este gol');
     for (const step of ['goBack', 'goBack', 'goForward'] as const) {
@@ -305,7 +308,8 @@ test.describe('at the last moment', () => {
         await expect(page.getByTestId('animatedLoader')).toHaveCount(0);
         await expect(
           visible(page, 'Order/Number').or(visible(page, 'Summary/SendOrder')).first(),
-        ).toBeVisible();
+          // An order may still come from the shop after the connection has broken.
+        ).toBeVisible({timeout: 20_000});
         controls.switchOff('broken');
 
         const isOrdered = newOrders(world).length > made;

@@ -1,5 +1,6 @@
 import {CanceledError, isAxiosError, type AxiosResponse} from 'axios';
 
+import {RefusalError} from '@/gateway/failureMessage';
 import {isUnanswered} from '@/gateway/isUnanswered';
 import {retryWhenReachable} from '@/gateway/reachability';
 import type {Cart} from '@/models/cart';
@@ -16,6 +17,9 @@ import {readCart} from './readCart';
 /** In ms. After this time without a response, the next change is sent. */
 export const LONGEST_WAIT = 15_000;
 
+const ORDER_UNCLEAR =
+  'Inca verificam comanda pe care ai trimis-o. Poti modifica cosul imediat ce aflam raspunsul magazinului.';
+
 /** There was no response in time. The change may still succeed. */
 export class LateAnswerError<Answer = unknown> extends Error {
   constructor(readonly answer: Promise<AxiosResponse<Answer>>) {
@@ -25,10 +29,12 @@ export class LateAnswerError<Answer = unknown> extends Error {
 }
 
 let lastChange: Promise<unknown> = Promise.resolve();
+let isOrderUnclear = () => false;
 
 /** Connects a new store, and resets the queue, so that pending changes of the old one don't delay new changes. */
-export function startCartQueue(dispatch: AppStore['dispatch']) {
+export function startCartQueue({dispatch, getState}: AppStore) {
   lastChange = Promise.resolve();
+  isOrderUnclear = () => getState().cartInfo.orderStage === 'unclear';
   connectCart(dispatch);
 }
 
@@ -85,12 +91,16 @@ async function carryOut<Answer>(
 /**
  * Runs a request that changes the cart: lines, packs, services, vouchers, addresses, payment method. All such requests
  * must go through here. They are queued, because each needs the token from the previous response. When the promise
- * settles, the store contains the current cart, also after a failure.
+ * settles, the store contains the current cart, also after a failure. While it is unknown whether an order has been
+ * placed, the cart can't be changed: the shop might add the change to that order.
  */
 export function changeCart<Answer = {cart?: Cart | null}>(
   send: () => Promise<AxiosResponse<Answer>>,
   cartIn: (answer: Answer) => Cart | null | undefined = answer => (answer as {cart?: Cart | null}).cart,
 ): Promise<Answer> {
+  if (isOrderUnclear()) {
+    return Promise.reject(new RefusalError(ORDER_UNCLEAR));
+  }
   const session = customerSession();
   const change = lastChange.then(async () => {
     if (session !== customerSession()) {

@@ -85,6 +85,17 @@ test.each<[string, string, (payment: ReturnType<typeof begin>) => unknown]>([
   expect(shown).not.toHaveBeenCalled();
 });
 
+test('a payment whose answer was lost counts as made if the customer’s order is paid', async () => {
+  const payment = begin();
+  await payment.submit({}, card, form);
+  gateway.fail(DETAILS);
+  gateway.answer('GET oms/orders?page_no=1', {
+    orders: [{id: 5, increment_id: '7001', status_code: 'registered'}],
+  });
+  await payment.addDetails({}, form);
+  confirmedWith('Authorised');
+});
+
 test.each([
   ['the payment needs nothing more', placedWith({resultCode: 'Authorised'}), 'Authorised'],
   ['the bank would ask', asksBank, 'Cancelled'],

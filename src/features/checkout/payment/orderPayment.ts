@@ -1,5 +1,6 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {confirmOrder} from '../placeOrder/confirmOrder';
+import {isAwaitingPayment} from '../placeOrder/findOrder';
 import type {OrderAnswer, OrderOptions} from '../placeOrder/orderRequest';
 import {sendOrder} from '../placeOrder/sendOrder';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -14,6 +15,13 @@ import {customerSession} from '@/state/session/customerRequests';
 import {store} from '@/state/store';
 
 import {isSuccessPayment} from '@/features/payment/useAdyen';
+
+/** The result of a payment whose response was lost, according to the customer's list of orders. */
+async function resultOf(placed: OrderAnswer | undefined): Promise<Partial<GatewayResult> | undefined> {
+  const number = placed?.order.increment_id;
+  const isPaid = number && (await isAwaitingPayment(number)) === false;
+  return isPaid ? {resultCode: 'Authorised'} : undefined;
+}
 
 /**
  * Orders the cart and pays it in the card gateway's form. Once the shop has the order, its confirmation
@@ -91,7 +99,7 @@ export function createOrderPayment(onClosed: () => void) {
       const result = await orvikAxiosInstance
         .post<{data?: GatewayResult}>('/payment/details', {type: 'adyen_cc', ...details})
         .then(({data}) => data.data)
-        .catch(() => undefined);
+        .catch(() => resultOf(placed));
       isAnswerAwaited = false;
       goOn(result ?? {resultCode: 'Refused'}, form);
     },

@@ -21,6 +21,7 @@ import {buildCartAddress, hasPlace} from '../delivery/cartAddress';
 import {chosenDelivery} from '../delivery/chosenDelivery';
 import {deliveryOffers} from '../delivery/deliveryOffers';
 import {fetchPaymentMethods} from '../payment/paymentMethods';
+import {orderOfCart} from './orderOfCart';
 
 type Address = CustomerAddress | null | undefined;
 
@@ -30,12 +31,15 @@ const storeIn = (address: Address) => String(address?.store_location_id ?? addre
 const isSameDestination = (shown: Address, present: Address): boolean =>
   storeIn(shown) === storeIn(present) && (!hasPlace(shown) || isSameAddress(shown, present));
 
+/** False once the shopper has been told that the order wasn't sent, or the session has ended. */
+type IsWanted = () => boolean;
+
 /**
  * The backend's current cart: each change puts it into the store, even a failed one. Undefined if there is
  * nothing to order, because the session has ended or the cart was ordered or emptied in another window.
  */
-function cartToOrder(): Cart | undefined {
-  const cart = currentCart();
+function cartToOrder(isWanted: IsWanted): Cart | undefined {
+  const cart = isWanted() ? currentCart() : null;
   if (cart && isCartEmpty(cart)) {
     addMessage(
       'Cosul tau este acum gol. Daca ai trimis deja comanda, o gasesti in contul tau si in emailul de confirmare.',
@@ -59,7 +63,11 @@ function reportUnsavedAddress(
 }
 
 /** Saves the shown delivery to the cart again. Resolves with the cart if it can be ordered like that. */
-async function checkDelivery(seen: Cart, choices: CartSelection): Promise<Cart | undefined> {
+async function checkDelivery(
+  seen: Cart,
+  choices: CartSelection,
+  isWanted: IsWanted,
+): Promise<Cart | undefined> {
   const {showRegionalDelivery} = deliveryOffers(seen, choices.allPaymentMethods);
   const delivery = chosenDelivery(choices.deliveryMethod, showRegionalDelivery);
   const address = [delivery.address, seen.shipping_address].find(hasPlace);
@@ -69,7 +77,7 @@ async function checkDelivery(seen: Cart, choices: CartSelection): Promise<Cart |
     ...shown,
     ...(delivery.type === 'internal' && plannedShippingDate && {delivery_date: plannedShippingDate}),
   });
-  const cart = cartToOrder();
+  const cart = cartToOrder(isWanted);
   if (!cart) {
     return undefined;
   }
@@ -99,34 +107,46 @@ async function checkDelivery(seen: Cart, choices: CartSelection): Promise<Cart |
 async function checkBilling(
   seen: Cart,
   {billingMethod, selectedPaymentMethod}: CartSelection,
+  isWanted: IsWanted,
 ): Promise<Cart | undefined> {
   const shown = [billingMethod.address, seen.billing_address].find(hasPlace);
   const billed = shown && (await setBillingAddressApi(shown));
   if (shown && !billed && !isSameAddress(shown, currentCart()?.billing_address)) {
-    if (cartToOrder()) {
+    if (cartToOrder(isWanted)) {
       reportUnsavedAddress('facturare', 'CartBillingScreen');
     }
     return undefined;
   }
   const isPaidInStore = billed?.payment_method?.payment_code === 'pay_in_store';
-  if (billed && selectedPaymentMethod && !isPaidInStore) {
+  if (billed && selectedPaymentMethod && !isPaidInStore && isWanted()) {
     await setPaymentApi(selectedPaymentMethod);
   }
-  return cartToOrder();
+  return cartToOrder(isWanted);
 }
 
-/**
- * Whether the cart's total and delivery are still those that the shopper has seen. If not, says what has
- * changed.
- */
-function isAsSeen(cart: Cart, seen: Cart): boolean {
+const contentOf = (cart: Cart): string =>
+  orderOfCart(cart)
+    .items.map(({sku, seller_id, quantity}) => `${sku} ${seller_id} ${quantity}`)
+    .sort()
+    .join();
+
+/** Whether the cart is still what the shopper has seen. If not, says what has changed. */
+function isAsSeen(cart: Cart, seen: Cart, destination = seen.shipping_address): boolean {
   if (toBani(cart.total) !== toBani(seen.total)) {
     void fetchPaymentMethods();
     addMessage('Valoarea cosului a suferit modificari.');
     return false;
   }
-  if (!isSameDestination(seen.shipping_address, cart.shipping_address)) {
+  if (contentOf(cart) !== contentOf(seen)) {
+    addMessage('Produsele din cos s-au modificat intre timp. Te rugam sa le verifici.');
+    return false;
+  }
+  if (!isSameDestination(destination, cart.shipping_address)) {
     addMessage('Adresa de livrare s-a modificat intre timp. Te rugam sa o verifici.');
+    return false;
+  }
+  if (cart.payment_method?.payment_code !== seen.payment_method?.payment_code) {
+    addMessage('Metoda de plata s-a modificat intre timp. Te rugam sa o verifici.');
     return false;
   }
   return true;
@@ -134,9 +154,9 @@ function isAsSeen(cart: Cart, seen: Cart): boolean {
 
 /**
  * Whether the cart can be ordered as the shopper sees it. A refused address or payment method is reported,
- * but prevents the order only if the cart then contains another address than the one that is shown.
+ * but prevents the order only if the cart then contains another one than is shown.
  */
-export async function checkOrder(seen: Cart, choices: CartSelection): Promise<boolean> {
+export async function checkOrder(seen: Cart, choices: CartSelection, isWanted: IsWanted): Promise<boolean> {
   const billing = seen.billing_address ?? choices.billingMethod.address;
   if (cartHasFundVoucher(seen) && billing?.customer_type === CustomerTypeEnum.legalEntity) {
     addMessage(
@@ -144,19 +164,21 @@ export async function checkOrder(seen: Cart, choices: CartSelection): Promise<bo
     );
     return false;
   }
-  const delivered = isVirtualCart(seen) ? seen : await checkDelivery(seen, choices);
-  const cart = delivered && (await checkBilling(seen, choices));
-  return cart !== undefined && isAsSeen(cart, {...delivered!, total: seen.total});
+  const delivered = isVirtualCart(seen) ? seen : await checkDelivery(seen, choices, isWanted);
+  const cart = delivered && (await checkBilling(seen, choices, isWanted));
+  return cart !== undefined && isAsSeen(cart, seen, delivered?.shipping_address);
 }
 
 /** The same for the older checkout, whose steps have saved all choices: only the cart itself may have changed. */
-export async function checkOlderOrder(seen: Cart): Promise<boolean> {
+export async function checkOlderOrder(seen: Cart, isWanted: IsWanted): Promise<boolean> {
   try {
     await readCart();
   } catch {
-    addMessage('Nu am putut verifica cosul, asa ca nu am trimis comanda. Te rugam sa reincerci.');
+    if (isWanted()) {
+      addMessage('Nu am putut verifica cosul, asa ca nu am trimis comanda. Te rugam sa reincerci.');
+    }
     return false;
   }
-  const cart = cartToOrder();
+  const cart = cartToOrder(isWanted);
   return cart !== undefined && isAsSeen(cart, seen);
 }

@@ -17,6 +17,8 @@ export type KeptOrder = {
   isForClient: boolean;
   /** The shopper still has to pay it, on a payment page or in the card gateway's form. */
   isUnpaid: boolean;
+  /** In ms since 1970, by the device's clock. */
+  sentAt: number;
 };
 
 export const keepOrder = (kept: KeptOrder) =>

@@ -41,7 +41,7 @@ export async function resumeOrder() {
     showKeptOrder(isPaid ? {...kept, isUnpaid: false} : kept);
   } else {
     store.dispatch(awaitOrder());
-    await settleOrder(kept);
+    await settleOrder(kept, true);
     store.dispatch(finishOrder());
   }
 }

@@ -1,5 +1,6 @@
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {addProduct} from '@/features/cart/changes/addProduct';
 import type {Cart} from '@/models/cart';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';
@@ -30,7 +31,7 @@ const cart = {
   shipping_address: home,
   billing_address: home,
   payment_method: {payment_code: 'payu_cc'},
-  cart_items: {A_1: {id: 1, sku: 'A', seller_id: 1}},
+  cart_items: {A_1: {id: 1, sku: 'A', seller_id: 1, quantity: 1}},
 } as unknown as Cart;
 const order = {increment_id: '7001', total: 100.1, items: []};
 
@@ -142,15 +143,29 @@ test('an order isn’t sent at a price that only the cart read after a lost answ
   expect(shown.mock.calls).toEqual([['Valoarea cosului a suferit modificari.']]);
 });
 
-test('a session that ends on the way sends no order', async () => {
+test.each([
+  ['nobody is signed in', () => undefined],
+  ['the next customer has the same cart', () => store.dispatch(updateCartSuccess({cart}))],
+])('a session that ends on the way sends no order when afterwards %s', async (_, goOn) => {
   const answer = gateway.hold(ADDRESS);
   const sent = sendOrder();
   await wait();
   store.dispatch(logOutUserStart());
+  goOn();
   void answer.answer({data: cart});
   await wait();
   await sent;
-  expect([ordersSent(), stage(), shown.mock.calls.length]).toEqual([0, null, 0]);
+  expect(gateway.names().filter(name => name.startsWith('POST'))).toEqual([ADDRESS]);
+  expect([stage(), shown.mock.calls.length]).toEqual([null, 0]);
+});
+
+test('checks that take too long neither change the cart nor say anything afterwards', async () => {
+  gateway.hold(ADDRESS);
+  gateway.answer(CART, {cart: {...cart, shipping_method: 'reservation'}});
+  void sendOrder();
+  await wait(3 * LONGEST_WAIT);
+  expect(gateway.names().filter(name => name.startsWith('POST'))).toEqual([ADDRESS]);
+  expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Magazinul raspunde greu/)]]);
 });
 
 const elsewhere = {...home, street: 'Str. Veche 9'};
@@ -181,21 +196,22 @@ test('the shown addresses are saved before the order, each as what it is, not th
   ]);
 });
 
-test('nothing is ordered to an address that another window has chosen meanwhile', async () => {
-  gateway.answer(PAYMENT, {data: {...cart, shipping_address: elsewhere}});
-  await sendOrder();
-  expect(ordersSent()).toBe(0);
-  expect(shown.mock.lastCall[0]).toMatch(/^Adresa de livrare s-a modificat/);
-});
-
-test.each([
-  ['total', {total: 9999.99}, /^Valoarea cosului/],
-  ['delivery address', {shipping_address: elsewhere}, /^Adresa de livrare s-a modificat/],
-])('the older checkout orders nothing at another %s than it shows', async (_, changed, message) => {
-  gateway.answer(CART, {cart: {...cart, ...changed}});
-  await sendOrder({olderCheckout: {telephone: '0722'}});
-  expect(ordersSent()).toBe(0);
-  expect(shown.mock.lastCall[0]).toMatch(message);
+describe.each([
+  ['the checkout', {}],
+  ['the older checkout', {olderCheckout: {telephone: '0722'}}],
+])('%s orders nothing but what it shows, whatever another window has changed:', (_, options) => {
+  test.each([
+    ['total', {total: 9999.99}, /^Valoarea cosului/],
+    ['delivery address', {shipping_address: elsewhere}, /^Adresa de livrare s-a modificat/],
+    ['payment', {payment_method: {payment_code: 'payu_wire'}}, /^Metoda de plata s-a modificat/],
+    ['product at the same price', {cart_items: {B_1: {id: 2, sku: 'B', seller_id: 1}}}, /^Produsele din cos/],
+  ])('%s', async (__, changed, message) => {
+    gateway.answer(PAYMENT, {data: {...cart, ...changed}});
+    gateway.answer(CART, {cart: {...cart, ...changed}});
+    await sendOrder(options);
+    expect(ordersSent()).toBe(0);
+    expect(shown.mock.lastCall[0]).toMatch(message);
+  });
 });
 
 const ORDERS = 'GET oms/orders?page_no=1';
@@ -251,10 +267,32 @@ test.each([
   gateway.fail(ORDER, status);
   gateway.answer(CART, {cart});
   const sent = sendOrder();
-  await wait(3000);
+  await wait(12_000);
   await sent;
   expect(shown.mock.calls.map(([text]) => text)).toEqual([expect.stringMatching(message)]);
   expect([stage(), keptOrder()]).toEqual([null, undefined]);
+});
+
+test('an order that the shop finishes after the connection has broken is shown, and gets nothing added', async () => {
+  gateway.fail(ORDER);
+  gateway.answer(CART, {cart});
+  const sent = sendOrder();
+  await wait(4000);
+  expect(stage()).toBe('unclear');
+  expect(await addProduct({sku: 'B', quantity: 1})).toBeUndefined();
+  expect(gateway.names()).not.toContain('POST checkout/cart/item');
+  expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Inca verificam comanda/)]]);
+  gateway.answer(CART, emptied);
+  await wait(4000);
+  await sent;
+  expect(result()).toEqual(['CartConfirmationScreen', '']);
+});
+
+test('an order is kept when maintenance answers the repetition of its request', async () => {
+  gateway.fail(ORDER, 444);
+  gateway.fail(CART, 444);
+  await sendOrder();
+  expect([stage(), keptOrder()?.order.total]).toEqual([null, 100.1]);
 });
 
 test('while the shop can not be asked, the order may stand: it is not sent again, and shown once it is found', async () => {
@@ -343,7 +381,7 @@ test.each([
 });
 
 describe('an order whose number was not seen is shown when the shop opens again', () => {
-  const placed = {customerId: null, order: order as never, isForClient: false, isUnpaid: false};
+  const placed = {customerId: null, order: order as never, isForClient: false, isUnpaid: false, sentAt: 0};
   const unanswered = {...placed, order: {...order, increment_id: '', items: [{sku: 'A'}]} as never};
 
   test.each([

@@ -5,12 +5,15 @@ import {CART_REDIRECT_STATUSCODE} from '@/constants/constants';
 import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {currentCart, currentChoices, eventParams} from '@/features/cart/model/currentCart';
 import {showFailure} from '@/features/requests/showFailure';
+import {hasFullScreenNotice} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
+import {isUnanswered} from '@/gateway/isUnanswered';
 import type {Cart} from '@/models/cart';
 import {awaitOrder, finishOrder, startOrder, startOrderPayment, updateCartStart} from '@/state/cart/actions';
 import {LONGEST_WAIT} from '@/state/cart/changeCart';
 import {loadingFinish} from '@/state/general/actions';
 import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
+import {customerSession} from '@/state/session/customerRequests';
 import {store} from '@/state/store';
 import {trackNewsletterEmailSignUp, trackOrderComplete} from '@/tracking/tracking';
 
@@ -43,7 +46,8 @@ function wasRefused(error: unknown, before: Cart | null): boolean {
   }
   const cart = currentCart();
   const isRepetition = hasStatus(error, CART_REDIRECT_STATUSCODE) && (cart === before || isCartEmpty(cart));
-  return isRefusal(error.response?.status) && !isRepetition;
+  // Maintenance may begin between the request and its repetition.
+  return isRefusal(error.response?.status) && !isRepetition && !hasFullScreenNotice(error);
 }
 
 const FAILURE = 'Ne pare rau, a aparut o eroare. Te rugam sa reincerci.';
@@ -52,7 +56,7 @@ async function explainFailure(error: unknown, kept: KeptOrder, before: Cart | nu
   if (wasRefused(error, before)) {
     forgetOrder();
     showFailure(error, FAILURE);
-  } else if (!(await settleOrder(kept))) {
+  } else if (!(await settleOrder(kept, isUnanswered(error)))) {
     if (isAxiosError(error) && !error.response) {
       addMessage('Comanda nu a fost trimisa, pentru ca s-a intrerupt conexiunea. Te rugam sa reincerci.');
     } else {
@@ -77,15 +81,21 @@ function goOn(answer: OrderAnswer, isConsultant: boolean): OrderAnswer | undefin
   return undefined;
 }
 
-/** Resolves with false if the checks of the cart take too long. */
-const inTime = (checks: Promise<boolean>) =>
-  new Promise<boolean>(resolve => {
+/** Resolves with false if the checks of the cart take too long. They then stop changing the cart. */
+function inTime(check: (isWanted: () => boolean) => Promise<boolean>): Promise<boolean> {
+  const session = customerSession();
+  let isLate = false;
+  return new Promise(resolve => {
     const timer = setTimeout(() => {
+      isLate = true;
       addMessage('Magazinul raspunde greu, asa ca nu am trimis comanda. Te rugam sa reincerci.');
       resolve(false);
     }, LONGEST_WAIT);
-    void checks.finally(() => clearTimeout(timer)).then(resolve, () => resolve(false));
+    void check(() => !isLate && session === customerSession())
+      .finally(() => clearTimeout(timer))
+      .then(resolve, () => resolve(false));
   });
+}
 
 /**
  * Orders the cart as it is shown at this moment, so call it synchronously on press. Further calls are ignored until the
@@ -99,7 +109,12 @@ export async function sendOrder(orderOptions: OrderOptions = {}): Promise<OrderA
   const {seenCart: seen = currentCart(), olderCheckout, newsletters, consultantCustomer} = orderOptions;
   const choices = currentChoices();
   store.dispatch(startOrder());
-  if (!seen || !(await inTime(olderCheckout ? checkOlderOrder(seen) : checkOrder(seen, choices)))) {
+  const isAsShown =
+    seen &&
+    (await inTime(isWanted =>
+      olderCheckout ? checkOlderOrder(seen, isWanted) : checkOrder(seen, choices, isWanted),
+    ));
+  if (!isAsShown) {
     store.dispatch(loadingFinish());
     store.dispatch(finishOrder());
     return undefined;
@@ -110,6 +125,7 @@ export async function sendOrder(orderOptions: OrderOptions = {}): Promise<OrderA
     order: orderOfCart(seen),
     isForClient: Boolean(consultantCustomer),
     isUnpaid: false,
+    sentAt: Date.now(),
   };
   keepOrder(kept);
   const before = currentCart();
