@@ -57,7 +57,7 @@ export interface World {
 
 export interface Catalogue {
   /**
-   * Anything that has a sku: an ordinary product, a variant, a resealed unit ("sku-code": its own price and stock,
+   * Anything that has a sku: an ordinary product, a variant, an open-box unit ("sku-code": its own price and stock,
    * the rest from the base product), a top-up, the gift card. Undefined when the shop doesn't know it.
    * Answered afresh on each call, so that sold-out products show at once.
    */
@@ -79,11 +79,11 @@ export interface Catalogue {
   /** Skus of ordinary products on sale, in a steady order: for seeding orders, favourites and the like. */
   skus: string[];
   tree: CatalogCategory[];
-  /** Everything that has a sku, resealed units aside. */
+  /** Everything that has a sku, open-box units aside. */
   articles: Article[];
   /** What listings and search show. */
   shelved: Article[];
-  /** Also the article that a resealed unit belongs to. */
+  /** Also the article that an open-box unit belongs to. */
   article(sku: string): Article | undefined;
   articleById(id: number): Article | undefined;
   category(key: string): CategoryNode | undefined;

@@ -3,7 +3,7 @@ import type {TextInsertions, TextKey} from './textKeys';
 
 export type {TextKey} from './textKeys';
 
-/** English waits for a screen that offers it: until then nobody downloads its table. */
+/** The English texts are loaded on demand. No screen offers them. */
 const tables = {ro: roTranslation, en: () => import('./en/enTranslation')};
 /** The one language of the app; a text that its table lacks is not looked for in another. */
 const texts = tables.ro;
@@ -21,8 +21,8 @@ const own = (record: unknown, level: string): unknown =>
     : undefined;
 
 /**
- * The text of a key that is put together at run time, for which the table may have no entry: then it is empty.
- * A sentence that is no key of the table comes back as it is, its values inserted; the shop's settings may lack one.
+ * Like `t`, for keys that are built at run time or come from the shop's settings. A missing entry is an
+ * empty text. A text that isn't a key is returned as it is, with its values inserted.
  */
 export const findText = (key: string | null | undefined, values: TextValues = {}): string => {
   if (!key) {

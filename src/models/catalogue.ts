@@ -32,7 +32,7 @@ export type ProductListItem = {
   thumbnail?: string;
   price: number; // what is paid
   regular_price: number; // before the discount
-  lowest_price?: number; // of the cheapest resealed unit
+  lowest_price?: number; // of the cheapest open-box unit
   msrp_price?: number | null; // recommended by the manufacturer
   discount_type?: DiscountType | null;
   installments_price?: number; // a month
@@ -49,7 +49,7 @@ export type ProductListItem = {
   resealed_label?: ProductLabel;
   seller_ids?: number[];
   price_seller_id?: number; // whose price it is
-  resealed_count: number; // resealed units on sale
+  resealed_count: number; // open-box units on sale
   variations_info?: {size: number; label?: string}; // above 1: the customer has to choose
   type_id: string; // "simple", "virtual" or "zivuzer", a prepaid top-up
   attribute_set_id: number; // 9: a virtual service

@@ -155,7 +155,7 @@ export type ReturnRequestBody = {
   iban?: string;
   bank_account_owner?: string;
   bank_name?: string;
-  invent_style_id?: string; // the resealed code
+  invent_style_id?: string; // the `resealed_code`
 };
 /** A seller's part of an order whose products are to be returned. */
 export type ReturnSuborder = {id: Id; increment_id: string; seller_name?: string};

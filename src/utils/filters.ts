@@ -54,7 +54,7 @@ const encodeGroups = (
 export const getFiltersDataForSelectedLayeredNavigation = (groups: Groups): FiltersData =>
   encodeGroups(groups, option => option.is_selected);
 
-/** The same for the resealed catalogue, where an option can be in several groups and counts only in one. */
+/** The same for the open-box catalogue, where an option can be in several groups and counts only in one. */
 export const getFiltersDataForSelectedLayeredNavigationNEW = (groups: Groups): FiltersData =>
   encodeGroups(
     groups,
@@ -115,7 +115,7 @@ export const removeSortFromUrl = (path: string): string =>
     .map(pair => pair.join('/'))
     .join('/');
 
-/** The resealed catalogue's query parameters for the filters of a link. */
+/** The open-box catalogue's query parameters for the filters of a link. */
 export const getFiltersFromUrlPart = (path: string): string => {
   const pairs = pairsOfPath(path);
   const isPrice = ([attribute]: [string, string]) => attribute.includes('price');

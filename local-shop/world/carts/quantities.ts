@@ -9,7 +9,7 @@ export const MOST_PACKS = 10;
 
 type Shop = Pick<World, 'catalogue' | 'controls' | 'settings'>;
 
-/** A resealed unit exists once, and so does a unit that stands on display. */
+/** An open-box unit exists once, and so does a unit that stands on display. */
 function mostOf(line: StoredLine, world: Shop): number {
   const isResealed = world.catalogue.product(line.sku)?.resealed?.some(({sku}) => sku === line.sku);
   return isResealed || priceLine(line, world).isOnDisplay ? 1 : MOST_OF_ONE[world.settings.edition];

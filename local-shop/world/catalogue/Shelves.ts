@@ -8,7 +8,7 @@ import {ProductSearch} from './search';
 import {CARD_LOOKS, CARD_LOOKS_KEY, KNOWN_PRODUCTS} from './showcase';
 import {pathTo, type CategoryNode} from './tree';
 
-/** The catalogue as people walk through it: by category, by search, by resealed units. */
+/** The catalogue as people walk through it: by category, by search, by open-box units. */
 export class Shelves {
   private readonly facets: Facets;
   private readonly search: ProductSearch;
@@ -70,7 +70,7 @@ export class Shelves {
     });
   }
 
-  /** Products with resealed units, and one whose last unit has just gone. */
+  /** Products with open-box units, and one whose last unit has just gone. */
   resealedIn(key?: string): Article[] {
     const shelf = key ? this.articlesIn(key) : this.catalogue.shelved;
     return shelf.filter(({resealed, sku}) => resealed.length > 0 || sku === KNOWN_PRODUCTS.soldOut);

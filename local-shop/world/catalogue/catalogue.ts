@@ -144,7 +144,7 @@ function reprice(offer: ArticleOffer, price: number): ArticleOffer {
   return {...offer, price, oldPrice, discount: oldPrice > price ? reduced : 'regular'};
 }
 
-/** A resealed unit has its own price and a single piece; the rest is the product's. */
+/** An open-box unit has its own price and a single piece; the rest is the product's. */
 function unitPage(unit: ResealedOffer, base: Article, shop: ShopState): CatalogProduct {
   const product = productOf(base, shop);
   const {stock_status, pickup_is_in_stock} = unitCard(unit, base, shop);

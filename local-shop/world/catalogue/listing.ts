@@ -30,7 +30,7 @@ export interface ListingRules {
   hiddenGroups?: string[];
   defaultSort: string;
   defaultDirection?: 'asc' | 'desc';
-  /** Options answer with their slug as value: shop links of the resealed catalogue name slugs. */
+  /** Options answer with their slug as value: shop links of the open-box catalogue name slugs. */
   slugsAsValues?: boolean;
   priceOf?: (article: Article) => number;
   /** What the article may be narrowed by, where that isn't what its sealed pieces may be. */

@@ -2,7 +2,7 @@ import type {Cart, CartLine} from '../../../src/models/cart';
 import {findStoreByErpId} from '../stores';
 import type {Catalogue} from '../World';
 
-/** A unit that exists once: a resealed one, or one that stands on display in a store. */
+/** A unit that exists once: an open-box one, or one that stands on display in a store. */
 export interface SingleUnit {
   sku: string;
   /** `Store.id` of the store that shows it. */

@@ -99,7 +99,7 @@ const banner = (slug: string, position: 'top' | 'bottom', name: string, url: str
 const listingLink = (key: string, {slug, isBrand}: Corner) =>
   isBrand ? `/${key}/cpl/filtre/brand/${slug}` : `/${key}/cpl/`;
 
-/** Corners of single brands, put together from the shop's own categories. */
+/** The pages of single brands, built from the shop's own categories. */
 export class BrandPages {
   constructor(private readonly catalogue: Catalogue) {}
 

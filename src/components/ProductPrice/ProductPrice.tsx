@@ -15,7 +15,7 @@ export interface ProductPriceProps {
   sellingPrice?: Amount;
   /** The old price. */
   basePrice?: Amount;
-  /** For a resealed offer: what the product costs new. */
+  /** For an open-box offer: what the product costs new. */
   price?: Amount;
   discountType?: string | null;
   /** The manufacturer's recommended price. */

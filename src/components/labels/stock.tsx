@@ -44,7 +44,7 @@ export const generateStockIconLabel = (status: string, key?: string) => (
   <StockIcon key={key} color={COLORS[status]} />
 );
 
-/** The coloured star before a stock text. Resealed products have none. */
+/** The coloured star before a stock text. Open-box products have none. */
 export const generateStockIcon = (
   stock: number | null | undefined,
   key?: string,

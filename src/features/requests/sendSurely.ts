@@ -6,27 +6,30 @@ import {LateAnswerError} from '@/state/cart/changeCart';
 
 type Outcome<Answer> =
   | {answer: Answer}
-  /** `mayBeDone`: nobody knows whether the backend has made the change. */
+  /** `mayBeDone`: it is unknown whether the backend has made the change. */
   | {error: unknown; mayBeDone: boolean};
 
 interface Lookup<Answer> {
-  /** Looks for the change in what the backend holds; null: it isn't there. */
+  /** Requests whether the backend has made the change. Resolves with null if it hasn't. */
   find: () => Promise<Answer | null>;
-  /** Called once, when the backend can't be asked at the moment. */
+  /** Called once if the backend can't be reached for now. */
   onWaiting: () => void;
-  /** False ends the waiting. */
+  /** Return false to stop waiting for the backend. */
   isWanted: () => boolean;
 }
 
 /** The backend may still be working on a request whose connection was lost. */
 const SECOND_LOOK_DELAY = 2000; // ms
-/** The shopper may wait on a screen that sends nothing by which the return of the connection could be noticed. */
+/**
+ * Without other requests, nothing would report that the backend can be reached again, so the lookup is
+ * repeated after this time.
+ */
 const LONGEST_WAIT = 5000; // ms
 
-/** A change of the cart whose answer isn't there in time. It may still succeed. */
+/** `changeCart` gives up waiting after a while. The change may still succeed. */
 const isLate = (error: unknown) => error instanceof LateAnswerError;
 
-/** Only a refusal says that nothing has changed. After a lost answer or a server's own failure something may have. */
+/** Whether the backend may have made the change: always, except after a refusal. */
 const isUnclear = (error: unknown) =>
   isLate(error) || (isAxiosError(error) && !isCancel(error) && (error.response?.status ?? 500) >= 500);
 
@@ -39,7 +42,10 @@ async function lookTwice<Answer>(find: Lookup<Answer>['find']) {
   return find();
 }
 
-/** Asks until the backend answers. Null: the change wasn't made. Throws when the backend refuses to tell. */
+/**
+ * Repeats the lookup until the backend responds. Resolves with null if the change wasn't made. Throws if
+ * the lookup is refused.
+ */
 export async function lookUp<Answer>({find, onWaiting, isWanted}: Lookup<Answer>): Promise<Answer | null> {
   for (let isWaiting = false; ; isWaiting = true) {
     try {
@@ -56,7 +62,10 @@ export async function lookUp<Answer>({find, onWaiting, isWanted}: Lookup<Answer>
   }
 }
 
-/** Sends a request once. If its answer was lost or is a refusal, the lookup tells whether the backend has made the change. */
+/**
+ * Sends a request once. If its response was lost, or if it was refused, the lookup tells whether the
+ * backend has made the change.
+ */
 export async function sendSurely<Answer, Found>(
   send: () => Promise<Answer>,
   lookup?: Lookup<Found>,

@@ -23,8 +23,9 @@ export interface ChangeOptions<Input, Answer, Found = Answer> {
   /** Instead of that message, after a refusal. A lost connection is reported here. */
   onFailure?: (error: unknown, input: Input) => void;
   /**
-   * Looks for the change in what the backend holds; null: it isn't there. Used when the answer was lost, so that
-   * nobody orders, returns or reserves twice, and after a refusal, which may be of a request that the browser repeated.
+   * Requests whether the backend has made the change; null if it hasn't. Used when the response was lost,
+   * so that nobody orders, returns or reserves twice, and after a refusal, because browsers repeat requests
+   * and the first one may have succeeded.
    */
   findAnswer?: (input: Input) => Promise<Found | null>;
   /** Locks the same change everywhere, also in a sheet that is closed and opened again. */

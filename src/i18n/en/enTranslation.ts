@@ -1,4 +1,4 @@
-/** The English texts. The app speaks Romanian alone: no screen shows them yet. */
+/** The English texts. No screen shows them, because the app is in Romanian only. */
 export const enTranslation = {
   staticPages: {
     error: 'The page could not be loaded',

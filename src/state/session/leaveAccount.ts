@@ -47,7 +47,10 @@ function closeCustomerScreens(stack: NavigationState | undefined): boolean {
   return isInFront;
 }
 
-/** After a sign-out nobody stays before a customer's data, or before a request that can only fail. */
+/**
+ * Call it after a sign-out. Closes the screens that show the customer's data, because their requests would
+ * fail.
+ */
 export function leaveAccount() {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const tabs = root?.routes.find(({name}) => name === ScreenRoutes.Tab)?.state;

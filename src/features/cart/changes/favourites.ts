@@ -12,7 +12,7 @@ import {getProductSKUForResealed} from '../model/lineKinds';
 import {eventParams} from '../model/currentCart';
 import {moveToWishlistProductForToLater} from './savedItems';
 
-/** Resolves to whether the line's product is a favourite. Of a resealed line that is the product, not the unit. */
+/** Resolves to whether the line's product is a favourite. Of an open-box line that is the product, not the unit. */
 const addFavourite = (line: CartLine, index: number) =>
   changeItem(line.sku, async () => {
     const sku = getProductSKUForResealed(line);

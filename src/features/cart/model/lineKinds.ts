@@ -14,6 +14,6 @@ export const productIsGiftCard = (line: Line): boolean =>
 /** The donation to the foundation is a line of its own. */
 export const productIsFoundation = (line: Pick<Line, 'sku'>): boolean => line.sku === DONATIE_FUNDATIE_SKU;
 
-/** The product of which a resealed line is one unit. */
+/** The product of which an open-box line is one unit. */
 export const getProductSKUForResealed = ({sku, additional_data}: Line): string =>
   additional_data?.resealed_code ? sku.replace(`-${additional_data.resealed_code}`, '') : sku;

@@ -11,7 +11,7 @@ import {getProductSKUForResealed, isProductResealed} from '../model/lineKinds';
 
 interface ProductLinkProps {
   line: CartLine;
-  /** For a resealed unit: scrolls to the product's resealed offers. */
+  /** For an open-box unit: scrolls to the product's open-box offers. */
   showsResealedOffers?: boolean;
   children: ReactNode;
 }

@@ -30,7 +30,7 @@ export async function getReviewCandidates(skus: string[]): Promise<ReviewCandida
   return candidates.filter(({productId}) => !reviewed.has(productId));
 }
 
-/** Those whose review the shop would take. */
+/** The products that the backend allows the customer to review. */
 export async function getUserEligibleForReviews(candidates: ReviewCandidate[]): Promise<ReviewCandidate[]> {
   const isEligible = await Promise.all(
     candidates.map(({productId, productSku}) =>

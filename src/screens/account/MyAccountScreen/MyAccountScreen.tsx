@@ -26,7 +26,8 @@ const isTestEnvironment = buildSettings.ENV_NAME === 'Stage';
 export function MyAccountScreen() {
   const customer = useSelector(getAuthInfoState)?.customer;
   const paddingBottom = useTabBarInset() + MEDIUM_SIZE;
-  // The customer whose code is shown: it doesn't open for the next one who signs in.
+  // The customer whose QR code is open. An id and not a flag, so that it closes when another customer signs
+  // in.
   const [codeOwner, setCodeOwner] = useState<number>();
   const column = useRef<ScrollView>(null);
   useScrollToTop(column);
@@ -46,7 +47,8 @@ export function MyAccountScreen() {
           <ConsultantStore storeId={customer.store_id} />
         ) : null}
         {customer ? (
-          // A new one for each customer, so that no orders of the one before show.
+          // The key remounts it for another customer, so that it never shows the orders of the previous
+          // one.
           <MyAccountLogged key={customer.id} consultantId={customer.sales_consultant_id} />
         ) : (
           <MenuCard menu={defaultMenu} />

@@ -25,7 +25,7 @@ import {
 
 const KINDS: SubscriptionKind[] = ['campaigns', 'newsletters'];
 
-/** The choices last offered: an answer without any leaves them as they are. */
+/** The choices of the last response that had any. */
 function useLastOffered(choices: NewsletterChoice[] = []) {
   const [offered, setOffered] = useState(choices);
   if (choices.length > 0 && choices !== offered) {

@@ -16,7 +16,7 @@ export const subscriptionsKey = ['subscriptions'];
 
 const inOrder = (choices: NewsletterChoice[]) => [...choices].sort((one, other) => one.order - other.order);
 
-/** What the customer can receive, and does. */
+/** The campaigns and newsletters that the customer can subscribe to, and the current subscriptions. */
 export async function loadSubscriptions(): Promise<Subscriptions> {
   const {data} = await orvikAxiosInstance.get<{
     customer_campaigns: NewsletterChoice[];

@@ -68,7 +68,7 @@ export function usePushSwitch() {
       () => undefined,
     );
 
-  /** Resolves to false if the privacy settings stand against it. */
+  /** Resolves to false if the privacy settings don't allow push notifications. */
   const prepare = async () => {
     if (editionConfig.featureFlags.userCentrics) {
       const consent = (await consentPlatform.getConsents()).find(

@@ -5,7 +5,7 @@ export const PaymentMethods = {
   PayUCC: 'payu_cc',
 } as const;
 
-/** A refund goes back to the card that has paid; whoever paid in cash or in a store has to name an account. */
+/** Card payments are refunded to the card. For all others the return form asks for a bank account. */
 export const neededBankDetails = (source: string, paymentMethod: string) => ({
   isVisible: source === 'offline' || paymentMethod !== PaymentMethods.PayUCC,
   isRequired: source === 'offline' || paymentMethod === PaymentMethods.CashOnDelivery,

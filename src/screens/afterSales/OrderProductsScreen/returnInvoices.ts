@@ -9,7 +9,10 @@ type SuborderInvoice = ReturnInvoice & {increment_id: string};
 export type FormattedItem = InvoiceItem & {maxQty?: number};
 export type FormattedInvoice = Omit<SuborderInvoice, 'items'> & {items: FormattedItem[]};
 
-/** The invoices of all parts of an order in one list. The answers stand in the order of the parts. */
+/**
+ * The invoices of all parts of an order in one list. `answers` has one response for each part, in the same
+ * order.
+ */
 export const mapInvoices = (
   answers: readonly {invoices?: ReturnInvoice[]}[],
   suborders: readonly ReturnSuborder[],
@@ -24,7 +27,7 @@ export const formatReceivedInvoices = (invoices: readonly SuborderInvoice[]): Fo
     items: (invoice.items ?? []).map(item => ({...item, maxQty: item.qty})),
   }));
 
-/** The list and the return form know the same item by different fields. */
+/** Converts an invoice's item to the record that the return form needs. */
 export const toEligibleItem = (
   {id, item_name = '', image_url, maxQty = 1, title, image, quantity, sku = '', ...item}: FormattedItem,
   invoice: FormattedInvoice,

@@ -10,7 +10,10 @@ const tabs = [
   tab({label: t('myAccount:twoXDifference:twoXReq'), TabContentComponent: SentClaims}),
 ];
 
-/** Who finds a bought product cheaper elsewhere claims twice the difference here, and follows the claims. */
+/**
+ * Customers who find a bought product cheaper elsewhere can claim twice the difference here, and follow
+ * their claims.
+ */
 export const TwoXDifference = () => (
   <Screen title={t('myAccount:twoXDifference:title')} testID="Claims" headerProps={{showSearchIcon: false}}>
     <VMTabView tabs={tabs} />

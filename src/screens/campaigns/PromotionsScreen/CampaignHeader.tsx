@@ -32,7 +32,7 @@ export function CampaignHeader({page, isOnDark, onOpenCategory, onFiltered}: Cam
           categories={tree}
           currentCategory={category}
           isOnDark={isOnDark}
-          // The shown one may lie deeper than the others. A press removes its filters.
+          // Pressing the current category again removes its filters.
           onOpen={pressed =>
             pressed === category ? page.openCategory(place.levels) : onOpenCategory(pressed)
           }

@@ -14,7 +14,7 @@ import type {ShopInShopCategoryPage} from '@/models/promotions';
 import {useRouteParams} from '@/navigation/routeParams';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 
-/** A category of a brand's corner. */
+/** A category on the page of a brand. */
 export function ShopInShopCategory() {
   const {mainSlug = '', categorySlug = ''} = useRouteParams<'ShopInShopCategoryScreen'>() ?? {};
   const openProduct = useOpenBrandProduct();

@@ -21,7 +21,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import {TopBanners} from './TopBanners';
 
-/** A brand's corner of the shop. */
+/** The page of a brand. */
 export function ShopInShop() {
   const {slug = ''} = useRouteParams<'ShopInShopScreen'>() ?? {};
   const {isTablet} = useTheme();

@@ -30,7 +30,7 @@ import {OrderSummarySheet} from './OrderSummarySheet';
 import {SwipeToDelete} from './SwipeToDelete';
 import {useBasketVisit} from './useBasketVisit';
 
-/** The cart as it was before `CartScreen`. The shop can bring it back with the remote flag `oldCart`. */
+/** The older cart. The remote flag `oldCart` shows it in place of `CartScreen`. */
 export function BasketScreen() {
   const {cart, isLoading, hasFailed, reload, refresh} = useLoadedCart();
   const hasDonationTexts = useSelector(getDonationInfoState) !== null;

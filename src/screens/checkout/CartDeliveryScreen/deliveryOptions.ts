@@ -51,7 +51,7 @@ export function isDeliveryComplete(
         return false;
       }
       const {type: way = 'pickUp', address: regional} = reserveInStoreOptions ?? {};
-      // Same-day delivery is no longer available, so another option must be selected.
+      // Same-day delivery isn't offered. If an older cart contains it, another option must be selected.
       return way === 'pickUp' || (way === 'regional_delivery' && Boolean(regional));
     }
     default:

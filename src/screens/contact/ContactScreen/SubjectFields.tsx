@@ -23,7 +23,7 @@ export function SubjectFields({schema: {order}, index, chosen, onChoose}: Subjec
   const isShown = (field: string, level: number) =>
     level === 1 || chosen[getPrevContactFieldKey(field, order) ?? ''] !== undefined;
 
-  /** A choice takes the refinements of the one before with it. */
+  /** Changing a level clears the levels below it. */
   const choose = (field: string, option: ContactSubjectOption | undefined) => {
     const position = order.findIndex(level => level.field === field);
     const kept = order.slice(0, position).map(level => [level.field, chosen[level.field]]);

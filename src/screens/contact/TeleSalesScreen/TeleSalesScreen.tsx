@@ -55,7 +55,7 @@ export function TeleSalesScreen() {
       ...incident,
       Subject: 'Telesales',
       ...config,
-      // These aren't the settings' to decide.
+      // Not configurable by the shop's settings.
       InteractionSubmotive: null,
       StoreId,
       StoreName,

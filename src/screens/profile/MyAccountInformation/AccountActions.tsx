@@ -22,7 +22,7 @@ const rows = [
   },
 ];
 
-/** Another password, and the end of the account. */
+/** Buttons to change the password and to delete the account. */
 export function AccountActions() {
   const [open, setOpen] = useState<keyof typeof sheets>();
   const close = () => setOpen(undefined);

@@ -15,7 +15,7 @@ interface AccountDeletionProps {
   onClose: () => void;
 }
 
-/** Asks whether the account shall go, then has the link sent that deletes it. */
+/** Confirms the deletion of the account. The backend then e-mails a link that deletes it. */
 export function AccountDeletion({isOpen, onClose}: AccountDeletionProps) {
   const navigation = useAppNavigation();
   const insets = useSafeAreaInsets();

@@ -57,7 +57,7 @@ export function useChangePassword(onDone: () => void) {
     rules,
     isValid,
     isSaving: isBusy,
-    /** What the backend says against the change; may contain links. */
+    /** The reason why the backend refuses the password; may contain links. */
     failure,
     save: form.handleSubmit(async values => {
       setFailure('');

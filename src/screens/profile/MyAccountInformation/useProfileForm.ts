@@ -33,7 +33,7 @@ export function useProfileForm() {
       addMessage(message || t('myAccount:successMessage'), 'success');
     },
     onFailure: error => {
-      // A refusal without a text is still seen as one; a lost connection has a notice of its own.
+      // A refusal without a text still shows a message. A lost connection is reported by the app itself.
       const message = failureMessage(error, '');
       if (message !== undefined) {
         addMessage(message);

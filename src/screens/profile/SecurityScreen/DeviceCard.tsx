@@ -13,11 +13,11 @@ import {deviceName, devicePlace, lastLogin} from './deviceTexts';
 
 interface DeviceCardProps {
   login: CustomerDeviceLogin;
-  /** Absent for the device in the customer's hand. */
+  /** Undefined for the device that runs this app. */
   onSignOut?: () => void;
-  /** Some device is being signed out. */
+  /** Any device is being signed out. */
   isLocked?: boolean;
-  /** This one. */
+  /** This card's device is being signed out. */
   isSigningOut?: boolean;
 }
 

@@ -21,12 +21,12 @@ const signOutDevice = (id: Id) =>
 
 export function useDevices() {
   const list = usePagedRequest<CustomerDeviceLogin>(devicesKey, loadDevices, {idOf: ({id}) => id});
-  // Read again, because the pages behind the device have moved up by one.
+  // Reloads the whole list, because the devices of the later pages have moved up by one.
   const {send, isBusy, busyWith} = useChange(signOutDevice, {refreshes: [devicesKey]});
   const current = list.items?.find(({is_current}) => is_current);
   return {
     list,
-    /** The device in the customer's hand. */
+    /** The device that runs this app. */
     current,
     others: list.items?.filter(({id}) => id !== current?.id),
     signOut: send,

@@ -18,14 +18,14 @@ import {store} from '@/state/store';
 
 export interface ActionOutcome {
   isDone: boolean;
-  /** Of the backend. It may have none. */
+  /** The backend's message; may be empty. */
   message: string;
 }
 
 interface Action {
-  /** What the confirmed change means for this device. */
+  /** Applies the confirmed change on this device. */
   follow: () => Promise<void>;
-  /** For a signed-in customer whose answer was lost: whether the change was made. */
+  /** Used for signed-in customers if the response was lost: whether the backend has made the change. */
   wasMade: () => Promise<boolean>;
 }
 
@@ -36,7 +36,10 @@ const readEmail = async () => {
   return data.customer?.email;
 };
 
-/** A link of an e-mail works once. What it has done is kept, for whoever opens it again. */
+/**
+ * The backend accepts each link once. Its result is stored, so that opening the link again shows the same
+ * result.
+ */
 const outcomeKey = (token: string) => `confirmedAction/${token}`;
 
 async function sendToken(token: string): Promise<string> {
@@ -69,7 +72,7 @@ async function confirm(token: string, {follow, wasMade}: Action): Promise<Action
   return {isDone: false, message: failureMessage(outcome.error) ?? ''};
 }
 
-/** The new e-mail of an account counts from here on. */
+/** Confirms a new e-mail address. */
 export const confirmEmail = (token: string) => {
   const customer = signedInCustomer();
   return confirm(token, {
@@ -84,7 +87,7 @@ export const confirmEmail = (token: string) => {
   });
 };
 
-/** The account is gone, and with it all that this device knows of the customer. */
+/** Confirms the deletion of the account, and removes what this device has stored about the customer. */
 export const confirmDeletion = (token: string) =>
   confirm(token, {
     wasMade: () =>

@@ -14,12 +14,12 @@ import {referenceText} from './useTradeIn';
 
 interface BuyBackQuestionsProps {
   buybackInfo: BuyBackInfo;
-  /** 0: the telephone isn't taken. Undefined until every question is answered. */
+  /** 0: the phone isn't accepted. Undefined until every question is answered. */
   offerPrice?: number;
   unavailableMessage: string;
   /** Called when every question is answered, and again for each changed answer. */
   onSubmit: (assessment: BuyBackAssessment) => void;
-  /** Of the result. */
+  /** Called when the result has been laid out, to scroll to it. */
   onLayout: () => void;
 }
 

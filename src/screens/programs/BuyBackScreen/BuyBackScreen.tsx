@@ -23,7 +23,7 @@ import {EstimateSheet} from './EstimateSheet';
 import {StepCard} from './StepCard';
 import {useTradeIn} from './useTradeIn';
 
-/** Trades an old telephone in: tells how that goes, and what the telephone is worth. */
+/** The trade-in of old phones: explains the steps, and estimates what a phone is worth. */
 export function BuyBackScreen() {
   const {bottom} = useSafeAreaInsets();
   const tabBarInset = useTabBarInset();
@@ -69,8 +69,8 @@ export function BuyBackScreen() {
           <Text variant="body" style={styles.centred}>
             {config.subTitle}
           </Text>
-          {(config.cardValues ?? []).map(({title, subtitle}, index) => (
-            <StepCard key={title} number={index + 1} title={title} subtitle={subtitle} />
+          {config.cardValues.map(({title, subtitle}, index) => (
+            <StepCard key={index} number={index + 1} title={title} subtitle={subtitle} />
           ))}
           {estimateButton}
         </ScrollView>

@@ -41,7 +41,7 @@ export function EstimateSheet({
   const column = useRef<ScrollView>(null);
   const [searchText, setSearchText] = useState('');
   const [device, setDevice] = useState<BuyBackDevice>();
-  /** What the shopper can accept. Without a price nobody takes the telephone. */
+  /** The estimate for the shopper to accept. Without a price the phone isn't accepted. */
   const [estimate, setEstimate] = useState<{price?: number; request?: BuyBackRequest}>();
 
   const search = (text: string) => {
@@ -79,6 +79,7 @@ export function EstimateSheet({
     report(request);
   };
 
+  const devices = buybackInfo?.devices ?? [];
   const price = estimate && (estimate.price ?? 0);
   const request = price ? estimate?.request : undefined;
 
@@ -102,19 +103,19 @@ export function EstimateSheet({
             labelText="Alege model de telefon"
             placeholderText="Cauta dispozitivul tau"
             testID="BuyBack/Search"
-            value={device ? nameOf(device) : searchText}
+            value={device ? nameOf(device, devices) : searchText}
             onChange={search}
             icon={<VMIconFont name="search" size={25} color={roles.text} />}
           />
           {!device &&
-            handleSearch(buybackInfo?.devices ?? [], searchText).map((match, index) => (
+            handleSearch(devices, searchText).map((match, index) => (
               <Touchable
                 key={index}
                 testID="BuyBack/Device"
                 style={[styles.device, {borderBottomColor: roles.divider}]}
                 onPress={() => onSelectedDevice(match)}
               >
-                <Text variant="body">{nameOf(match)}</Text>
+                <Text variant="body">{nameOf(match, devices)}</Text>
               </Touchable>
             ))}
         </>

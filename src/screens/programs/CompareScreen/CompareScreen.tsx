@@ -19,7 +19,7 @@ import {useInternet} from './useInternet';
 
 const HEADER_HEIGHT = 50;
 
-/** Opened again for other products, it begins anew. */
+/** The key remounts the comparison when the screen gets other products. */
 export function CompareScreen() {
   const {productSKU, skus} = (useRouteParams<'CompareScreen'>() ?? {}) as {
     productSKU?: string;

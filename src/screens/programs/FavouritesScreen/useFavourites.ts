@@ -17,7 +17,8 @@ export function useFavourites() {
   const firstPage = useSelector(getWishlistInfoState);
   const hasFailed = useSelector(getHasWishlistFailed);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  // Each first page begins the list anew, also one that equals the last: a product of a later page may have gone.
+  // Each response for the first page resets the list, even an unchanged one: favourites of later pages may
+  // have been removed.
   const [shown, setShown] = useState({firstPage, version: 0});
   if (shown.firstPage !== firstPage) {
     setShown({firstPage, version: shown.version + 1});
@@ -43,7 +44,7 @@ export function useFavourites() {
       items: isRefreshing ? undefined : (list.items ?? firstPage?.products),
       isLoading: isRefreshing || (!firstPage && !hasFailed),
       hasFailed: !firstPage && hasFailed,
-      // The placeholder stands for the reload.
+      // While reloading, the placeholder is shown in place of a refresh indicator.
       isReloading: false,
       reload: async () => {
         dispatch(getWishlistIdsStart());

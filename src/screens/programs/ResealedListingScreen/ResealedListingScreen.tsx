@@ -43,7 +43,7 @@ const noProducts: ProductListItem[] = [];
 const loadTree = async () =>
   (await orvikAxiosInstance.get<ResealedCategoryNode[]>('catalog/resealed/category/tree')).data;
 
-/** Another link to this screen begins a listing of its own. */
+/** The key remounts the listing when another link opens the screen. */
 export function ResealedListingScreen() {
   const params = useRouteParams<'ResealedListingScreen'>() ?? {};
   return <ResealedListing key={JSON.stringify(params)} params={params} />;

@@ -18,7 +18,7 @@ import {replaceDiacritics} from '@/utils/text';
 import {sharedZipCode} from './sharedZipCode';
 
 export interface OlderAddressFormOptions {
-  /** The address that is selected now. */
+  /** The selected address. */
   selectedAddress: CustomerAddress | undefined;
   /** Edits that address. Otherwise the form starts empty. */
   isEditing: boolean;

@@ -22,7 +22,7 @@ type Addresses = readonly CustomerAddress[];
 const savedForDeliveries = (saved: Addresses) =>
   saved.find(({default_shipping}) => default_shipping === true);
 
-/** The delivery that the cart has now. */
+/** The delivery that is saved in the cart. */
 export function deliveryOfCart(cart: Cart): DeliveryChoice {
   const {shipping_address: address} = cart;
   const day = cart.planned_shipping?.delivery_date ?? null;
