@@ -60,7 +60,7 @@ export type BuyBackConfig = {
   bannerID?: number;
   title: string;
   subTitle: string;
-  cardValues?: {title: string; subtitle: string}[];
+  cardValues: {title: string; subtitle: string}[];
   modalInfo: {title: string; subTitle: string; buybackUnavailableMessage: string};
 };
 

@@ -1,5 +1,5 @@
 import {setCommunicationMenuName} from '@/state/general/actions';
-import {getGlobalConfig, setAdyenConfig} from '@/state/globalConfig/actions';
+import {getGlobalConfig, setAdyenConfig, setBuyBackConfig} from '@/state/globalConfig/actions';
 
 import {applyWebsiteConfiguration} from './websiteConfiguration';
 
@@ -26,6 +26,17 @@ test('an entry that cannot be read leaves its setting alone, and the others are 
     setCommunicationMenuName('Preferinte'),
   ]);
   expect(flags).toEqual([{oldCart: true}]);
+});
+
+test('texts of the trade-in that are missing are empty', () => {
+  expect(apply({buyback: '{"bannerID":null,"title":"Buy back"}'}).actions[0]).toEqual(
+    setBuyBackConfig({
+      title: 'Buy back',
+      subTitle: '',
+      cardValues: [],
+      modalInfo: {title: '', subTitle: '', buybackUnavailableMessage: ''},
+    }),
+  );
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import {buyBackConfig} from '@/gateway/answers/content';
+import {anything, type Form} from '@/gateway/answers/forms';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {FeatureFlags, WebsiteConfigEntry} from '@/models/content';
 import {setCommunicationMenuName} from '@/state/general/actions';
@@ -14,19 +16,20 @@ type SetFeatureFlags = (flags: FeatureFlags) => void;
 type ConfigurationAnswer = {website_configs: WebsiteConfigEntry[]};
 
 const RECORD_SETTINGS = [
-  ['buyback', setBuyBackConfig],
-  ['adyenConfig', setAdyenConfig],
-  ['contactConfig', setContactInfoConfig],
-  ['telesalesConfig', setTeleSalesConfig],
+  ['buyback', setBuyBackConfig, buyBackConfig],
+  ['adyenConfig', setAdyenConfig, anything],
+  ['contactConfig', setContactInfoConfig, anything],
+  ['telesalesConfig', setTeleSalesConfig, anything],
 ] as const;
 
 const valueOf = (entries: WebsiteConfigEntry[], code: string) =>
   entries.find(entry => entry.code === code)?.value;
 
 /** The entry's parsed JSON value; undefined if it is missing, malformed or empty. */
-function parsedValue(entries: WebsiteConfigEntry[], code: string) {
+function parsedValue(entries: WebsiteConfigEntry[], code: string, form: Form<any> = anything) {
   try {
-    return JSON.parse(valueOf(entries, code) ?? 'null') || null;
+    const value = JSON.parse(valueOf(entries, code) ?? 'null');
+    return value ? form(value) : null;
   } catch {
     return null;
   }
@@ -44,8 +47,8 @@ export function applyWebsiteConfiguration(
   dispatch: AppStore['dispatch'],
   setFeatureFlags: SetFeatureFlags,
 ) {
-  for (const [code, action] of RECORD_SETTINGS) {
-    const value = parsedValue(entries, code);
+  for (const [code, action, form] of RECORD_SETTINGS) {
+    const value = parsedValue(entries, code, form);
     if (value) {
       dispatch(action(value));
     }

@@ -1,5 +1,11 @@
 import type {PageMeta} from '@/models/common';
-import type {Country, CrmSubjects, PushNotificationItem, WebsiteConfigEntry} from '@/models/content';
+import type {
+  BuyBackConfig,
+  Country,
+  CrmSubjects,
+  PushNotificationItem,
+  WebsiteConfigEntry,
+} from '@/models/content';
 import type {City, Region, Reservation, ScheduleEntry, StockStore, Store} from '@/models/stores';
 
 import {anything, type Form, id, listOf, number, optional, recordOf, text, withDefault} from './forms';
@@ -63,6 +69,20 @@ const subjects = recordOf<CrmSubjects>({
       Level: number,
       ParentSubjectId: anything,
     }),
+  ),
+});
+
+const tradeInTexts = {title: '', subTitle: '', buybackUnavailableMessage: ''};
+
+/** A setting of the website, in JSON. */
+export const buyBackConfig = recordOf<BuyBackConfig>({
+  bannerID: optional(number),
+  title: text,
+  subTitle: text,
+  cardValues: listOf(recordOf({title: text, subtitle: text})),
+  modalInfo: withDefault(
+    recordOf({title: text, subTitle: text, buybackUnavailableMessage: text}),
+    tradeInTexts,
   ),
 });
 

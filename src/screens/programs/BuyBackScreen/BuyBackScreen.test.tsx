@@ -6,7 +6,7 @@ import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {BuyBackScreen} from './BuyBackScreen';
-import {getWeakestGrade, handleSearch} from './estimate';
+import {getWeakestGrade, handleSearch, nameOf} from './estimate';
 
 jest.mock('@/components/BottomModal/BottomModal', () => ({
   BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
@@ -105,7 +105,14 @@ test('devices that could not be loaded come with a press', async () => {
   expect(screen.getByText('Nordek - Vega')).toBeTruthy();
 });
 
-test('make and model are searched apart; the worst condition counts', () => {
+test('make and model are searched apart; memory tells devices of one name apart; the worst condition counts', () => {
+  const [nova, vega] = info.devices;
+  const names = (devices: BuyBackInfo['devices']) => devices.map(device => nameOf(device, devices));
+  expect(names([nova, {...nova, memory: '128'}, vega])).toEqual([
+    'Auralis - Nova, 64',
+    'Auralis - Nova, 128',
+    'Nordek - Vega',
+  ]);
   const found = (text: string) => handleSearch(info.devices, text).map(({model}) => model);
   expect([found(' '), found('auralis nova'), found('R')]).toEqual([[], [], ['Nova', 'Vega']]);
   const answers = (...grades: string[]) =>

@@ -7,7 +7,11 @@ export type BuyBackAnswer = BuyBackRequest['questions'][number];
 /** All answers, by the questions' ids, and the worst condition among them. */
 export type BuyBackAssessment = {questions: BuyBackAnswer[]; weakestGrade: Grade};
 
-export const nameOf = ({make, model}: BuyBackDevice) => `${make} - ${model}`;
+/** Devices of the same make and model differ in their memory, and so in their price. */
+export function nameOf({make, model, memory}: BuyBackDevice, devices: readonly BuyBackDevice[]) {
+  const isAlone = devices.filter(other => other.make === make && other.model === model).length < 2;
+  return [`${make} - ${model}`, ...(isAlone || memory === '' ? [] : [memory])].join(', ');
+}
 
 /** The devices whose make or model contains the text. */
 export function handleSearch(devices: readonly BuyBackDevice[], text: string): BuyBackDevice[] {

@@ -1,7 +1,10 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {Text} from 'react-native';
 
 import type {Customer} from '@/models/customer';
+import {appStorage} from '@/platform/storage';
 import {setUserInformation} from '@/state/session/actions';
+import {store} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
@@ -14,6 +17,12 @@ const press = async (testID: string) => {
   await act(untilIdle);
 };
 
+const typeReceiver = () => {
+  type('receiverName', 'Maria');
+  type('receiverEmail', 'maria@example.com');
+  type('receiverEmailConfirm', 'maria@example.com');
+};
+
 test('what was typed stays when the customer’s record comes; a chosen value hides a false amount', async () => {
   const gateway = scriptGateway();
   const {dispatch} = renderScreen(BuyGiftCardScreen);
@@ -23,9 +32,7 @@ test('what was typed stays when the customer’s record comes; a chosen value hi
   expect(screen.getByTestId('buyerNameField').props.value).toBe('Ana Pop');
   type('buyerName', 'Anca');
   act(() => void dispatch(setUserInformation({customer: {...customer, last_name: 'Popa'}})));
-  type('receiverName', 'Maria');
-  type('receiverEmail', 'maria@example.com');
-  type('receiverEmailConfirm', 'maria@example.com');
+  typeReceiver();
   type('amount', '1');
 
   await press('GiftCard/AddToCart');
@@ -50,6 +57,29 @@ test('what was typed stays when the customer’s record comes; a chosen value hi
     },
   });
   expect(screen.getByTestId('GeneralMessage')).toHaveTextContent('Cardul cadou se cumpara singur');
+});
+
+test('the cart opens when it holds the gift card, although the answer was lost', async () => {
+  const gateway = scriptGateway();
+  appStorage.set('cartToken', 'C1');
+  renderScreen(BuyGiftCardScreen, {store, otherScreens: {Tab: () => <Text>Cosul</Text>}});
+  type('buyerName', 'Ana');
+  type('buyerMessage', 'La multi ani!');
+  typeReceiver();
+  await press('GiftCard/Value/500');
+  gateway.answer('GET checkout/cart?collect_totals=1', {
+    cart: {
+      token: 'C1',
+      cart_items: {
+        CARDCADOURETAIL_1: {
+          sku: 'CARDCADOURETAIL',
+          additional_data: {gift_card: {to_email: 'maria@example.com', value: 500}},
+        },
+      },
+    },
+  });
+  await press('GiftCard/AddToCart');
+  expect(screen.getByText('Cosul')).toBeTruthy();
 });
 
 test.each([

@@ -8,11 +8,8 @@ import {FormTextField} from '@/components/form/FormTextField';
 import {useAppForm} from '@/components/form/useAppForm';
 import {useFormRules} from '@/components/form/useFormRules';
 import {Screen} from '@/components/Screen/Screen';
-import {addProduct} from '@/features/cart/changes/addProduct';
-import {useChange} from '@/features/requests/useChange';
 import {useBackToTabs} from '@/features/session/useBackToTabs';
 import {t} from '@/i18n';
-import {openCart} from '@/navigation/navigate';
 import {getAuthInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -21,6 +18,7 @@ import {AddGiftCardBar, GIFT_CARD_BAR_HEIGHT} from './AddGiftCardBar';
 import {EMPTY_FORM, giftCardItem, giftCardRules, type GiftCardValues, repeatedEmailRules} from './giftCard';
 import {GiftCardInfo} from './GiftCardInfo';
 import {GiftCardValue} from './GiftCardValue';
+import {useAddGiftCard} from './useAddGiftCard';
 
 /** Sells a gift card, which is e-mailed to its receiver. */
 export function BuyGiftCardScreen() {
@@ -34,9 +32,9 @@ export function BuyGiftCardScreen() {
     defaultValues: EMPTY_FORM,
     values: {...EMPTY_FORM, buyerName: hasName ? `${customer.first_name} ${customer.last_name}` : ''},
   });
-  const change = useChange(addProduct, {onDone: answer => answer && openCart()});
+  const {send, isBusy} = useAddGiftCard();
 
-  const addToCart = handleSubmit(values => change.send(giftCardItem(values, presetValue)));
+  const addToCart = handleSubmit(values => send(giftCardItem(values, presetValue)));
 
   return (
     <Screen title={t('giftcard:title')} headerProps={{showSearchIcon: false}} onBack={openTabs}>
@@ -103,7 +101,7 @@ export function BuyGiftCardScreen() {
         <GiftCardValue control={control} presetValue={presetValue} onChoose={setPresetValue} />
         <GiftCardInfo />
       </FormScrollView>
-      <AddGiftCardBar isAdding={change.isBusy} onPress={() => void addToCart()} />
+      <AddGiftCardBar isAdding={isBusy} onPress={() => void addToCart()} />
     </Screen>
   );
 }

@@ -48,6 +48,8 @@ export const repeatedEmailRules = (readEmail: () => string): FormRuleSet => ({
   validate: value => value === readEmail() || t('giftcard:emailsNotEquals'),
 });
 
+export type GiftCardItem = ReturnType<typeof giftCardItem>;
+
 /** The cart line of a gift card. `presetValue` replaces the typed amount. */
 export function giftCardItem(values: GiftCardValues, presetValue?: number) {
   const value = presetValue ?? Number(values.amount);
