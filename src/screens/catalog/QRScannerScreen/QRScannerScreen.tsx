@@ -39,7 +39,7 @@ export function QRScannerScreen() {
       )}
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel="QRScanner/Close"
+        accessibilityLabel="Inchide"
         testID="QRScanner/Close"
         activeOpacity={activeOpacity}
         {...touchArea(12)}

@@ -69,7 +69,7 @@ export function SearchField({
       />
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel="Search/Clear"
+        accessibilityLabel={text ? 'Sterge textul' : 'Cauta'}
         testID="Search/Clear"
         activeOpacity={activeOpacity}
         disabled={!text}

@@ -66,7 +66,7 @@ export function SearchScreen() {
         >
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel="Search/Back"
+            accessibilityLabel="Inapoi"
             testID="Search/Back"
             activeOpacity={activeOpacity}
             style={styles.back}
