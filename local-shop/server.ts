@@ -29,7 +29,7 @@ declare module 'fastify' {
   }
 }
 
-export interface ShopOptions {
+interface ShopOptions {
   seed?: number;
   /** Folder of the app's web build; without one only the shop itself is served. */
   webBuild?: string;

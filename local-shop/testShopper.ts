@@ -1,7 +1,7 @@
 import type {FastifyInstance, InjectOptions} from 'fastify';
 import {signRequest} from './core/requests';
 
-export interface ShopAnswer<Body> {
+interface ShopAnswer<Body> {
   status: number;
   body: Body;
 }

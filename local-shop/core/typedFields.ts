@@ -41,7 +41,7 @@ export function typedTelephone(body: Body, key: string): string {
 
 const E_MAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
 
-export const isEmail = (text: string) => E_MAIL.test(text);
+const isEmail = (text: string) => E_MAIL.test(text);
 
 export function typedEmail(body: Body, key: string): string {
   const email = typeof body[key] === 'string' ? body[key].trim() : '';

@@ -3,7 +3,7 @@ import {draw, lookOf} from './canvas';
 import {across, box, disc, down, isDark, moved, oval, shape, tone, words} from './pen';
 
 /** What stands on a poster: picture, colour and maker. */
-export type Thing = [picture: string, colour: string, brand: string];
+type Thing = [picture: string, colour: string, brand: string];
 
 /** Where it stands on a sheet of 900 × 600: the middle of its foot, and its size. The last one is in front. */
 export type Place = [x: number, floor: number, scale: number];

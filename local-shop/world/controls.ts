@@ -3,7 +3,7 @@ import type {BlockedBody, ErrorBody, MaintenanceBody} from '../../src/models/com
 import type {FeatureFlags, PushNotificationItem} from '../../src/models/content';
 
 /** Something that happens to gateway requests until it is taken away or used up. */
-export interface Disturbance {
+interface Disturbance {
   name: string;
   /** Only requests of this method; all when absent. */
   method?: string;

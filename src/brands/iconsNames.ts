@@ -28,7 +28,7 @@ export const iconsNamesVelmar = {
   telesalesBanner: require('./velmar/assets/images/telesalesBanner.png'),
 } satisfies Record<string, ImageSourcePropType>;
 
-export type ImageIconName = keyof typeof iconsNamesVelmar;
+type ImageIconName = keyof typeof iconsNamesVelmar;
 
 export const iconsNamesKelda: Record<ImageIconName, ImageSourcePropType> = {
   ...iconsNamesVelmar,

@@ -4,7 +4,7 @@ import type {FeatureFlags} from '@/models/content';
 
 import {isKeldaEdition} from './buildSettings';
 
-export type FeatureFlagName = keyof FeatureFlags;
+type FeatureFlagName = keyof FeatureFlags;
 
 export const initialFeatureFlags: Readonly<Record<FeatureFlagName, boolean>> = {
   qrCodeBasedOnGuid: true,

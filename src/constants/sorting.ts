@@ -49,7 +49,7 @@ export const defaultSortingMyReviews: readonly MyReviewsSortingOption[] = [
 ];
 
 /** Review and question lists always ask for descending order. */
-export type ReviewSortingOption = {label: string; sort_attribute: 'date' | 'upvotes'};
+type ReviewSortingOption = {label: string; sort_attribute: 'date' | 'upvotes'};
 
 export const reviewSortingOptions: readonly ReviewSortingOption[] = [
   {label: 'Cele mai recente', sort_attribute: 'date'},

@@ -3,7 +3,7 @@ import type {MaintenanceBody} from '@/models/common';
 export type BlockedState = {message: string; data: {name: string; value: string}[]};
 
 /** Handlers for responses that concern the whole app. The store registers them, because this layer can't import it. */
-export type GatewayHandlers = {
+type GatewayHandlers = {
   onMaintenance: (body: MaintenanceBody) => void;
   onBlocked: (state: BlockedState) => void;
   onSessionEnded: () => void;

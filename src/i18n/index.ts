@@ -8,7 +8,7 @@ const tables = {ro: roTranslation, en: () => import('./en/enTranslation')};
 /** The one language of the app; a text that its table lacks is not looked for in another. */
 const texts = tables.ro;
 
-export type TextValue = string | number | null | undefined;
+type TextValue = string | number | null | undefined;
 type TextValues = Readonly<Record<string, TextValue>>;
 
 /** Puts the values between "{{" and "}}" into a text, unescaped; one that is absent leaves nothing behind. */

@@ -1,6 +1,6 @@
 import {PathsConfig, type LinkTarget} from './pathsConfig';
 
-export type PathMatch = {target: LinkTarget; params: Record<string, string>};
+type PathMatch = {target: LinkTarget; params: Record<string, string>};
 
 export const pathSegments = (path: string) => path.split('/').filter(segment => segment !== '');
 

@@ -14,7 +14,7 @@ import type {ReservationDraft, ReservedProduct} from '@/models/stores';
 import type {ScreenRoute} from './routes';
 
 /** The filter part of a shop link: pairs of an attribute and its values. */
-export type FilterPathParams = {
+type FilterPathParams = {
   [
     segment in
       | 'categoryFilter'
@@ -25,7 +25,7 @@ export type FilterPathParams = {
 };
 
 /** The search from which a screen was opened, for analytics. */
-export type SearchTrackingParams = {
+type SearchTrackingParams = {
   fromSearch?: boolean;
   trackingOptions?: {searchTerm?: string; searchType?: string};
 };

@@ -60,7 +60,7 @@ function createRoles(colors: ThemePalette, isDark: boolean, isKelda: boolean) {
   };
 }
 
-export type ColorRoles = Readonly<ReturnType<typeof createRoles>>;
+type ColorRoles = Readonly<ReturnType<typeof createRoles>>;
 export type ColorRole = keyof ColorRoles;
 
 export const lightRoles: ColorRoles = createRoles(themeStyles, false, isKeldaEdition);

@@ -10,7 +10,7 @@ import {reportEvent} from './reportEvent';
 import {checkoutShippingLabel} from './shippingLabels';
 
 /** The request that changed the cart, with the names that the screen knows. */
-export type CartEventPayload = {
+type CartEventPayload = {
   sku?: string;
   quantity?: number;
   seller_id?: Id;

@@ -4,7 +4,7 @@ import type {CommonEventParams} from './commonEventParams';
 import {FirebaseEvent} from './eventNames';
 import {reportEvent} from './reportEvent';
 
-export type TrackedPromotion = {id?: Id; name?: string; slug?: string};
+type TrackedPromotion = {id?: Id; name?: string; slug?: string};
 
 export type FilterInteraction = {
   type: 'filter_apply' | 'filter_clear';

@@ -26,7 +26,7 @@ export type TrackedProduct = {
 };
 
 /** The entry of an open product page. */
-export type TrackedProductEntry = {
+type TrackedProductEntry = {
   product?: TrackedProduct | null;
   breadcrumbs?: {name: string}[] | null;
 };

@@ -18,7 +18,7 @@ import {arrivalOf, plannedDays, type Arrival} from './deliveryDays';
 import {priceLine, type PricedLine} from './priceLine';
 import {DONATION_SKU, type StoredCart, type StoredPack} from './StoredCart';
 
-export type CartShop = Pick<
+type CartShop = Pick<
   World,
   'catalogue' | 'settings' | 'stores' | 'accounts' | 'vouchers' | 'controls' | 'now'
 >;

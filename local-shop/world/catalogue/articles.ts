@@ -9,7 +9,7 @@ import {comesInColours, lines, type Line, type TraitSpec} from './lines';
 import {slugify} from './text';
 import type {CategoryNode} from './tree';
 
-export interface Trait {
+interface Trait {
   spec: TraitSpec;
   value: string;
 }

@@ -15,7 +15,7 @@ import {growTree, LONG_SHELF, type CategoryNode} from './tree';
 
 const isNovember = (date: Date) => date.getMonth() === 10;
 
-export interface CatalogueParts {
+interface CatalogueParts {
   random: Random;
   settings: ShopSettings;
   reviews: ReviewBook;

@@ -24,7 +24,7 @@ export interface Listing {
   layeredNavigation: LayeredNavigationGroup[];
 }
 
-export interface ListingRules {
+interface ListingRules {
   facets: Facets;
   /** Groups that make no sense on this listing. */
   hiddenGroups?: string[];

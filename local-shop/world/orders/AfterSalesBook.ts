@@ -16,8 +16,8 @@ export interface AfterSales {
   storePurchases: StorePurchase[];
 }
 
-export type StoredReturn = ReturnCase & {id: number; sku: string; quantity: number};
-export type StorePurchase = InStoreInvoice & {items: OrderItem[]};
+type StoredReturn = ReturnCase & {id: number; sku: string; quantity: number};
+type StorePurchase = InStoreInvoice & {items: OrderItem[]};
 
 type AfterSalesRequest =
   | {kind: 'return'; record: StoredReturn}

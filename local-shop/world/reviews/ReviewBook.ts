@@ -27,7 +27,7 @@ export interface StoredReview {
   withoutProduct?: boolean;
 }
 
-export type NewReview = Pick<
+type NewReview = Pick<
   StoredReview,
   'subject' | 'productId' | 'rating' | 'title' | 'body' | 'author' | 'verifiedBuyer'
 > & {

@@ -1,7 +1,7 @@
 import {type HtmlToken, readHtmlTokens} from './htmlTokens';
 import {safeLink, safePicture} from './safeAddress';
 
-export interface TextLook {
+interface TextLook {
   bold?: boolean;
   italic?: boolean;
   underline?: boolean;
@@ -15,7 +15,7 @@ export interface TextRun extends TextLook {
   text: string;
 }
 
-export type TextAlign = 'left' | 'center' | 'right' | 'justify';
+type TextAlign = 'left' | 'center' | 'right' | 'justify';
 
 export type HtmlBlock =
   | {kind: 'text'; runs: TextRun[]; heading?: number; align?: TextAlign}

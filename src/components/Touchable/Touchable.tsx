@@ -13,7 +13,7 @@ type SystemProps = Omit<
   'role' | 'accessibilityRole' | 'accessibilityLabel' | 'aria-label'
 >;
 
-export interface TouchableProps extends SystemProps {
+interface TouchableProps extends SystemProps {
   role?: 'button' | 'link' | 'tab' | 'radio' | 'checkbox' | 'menuitem';
   /** What a screen reader says: the action, in Romanian ("Adauga la favorite"). Not needed when there is a text inside. */
   label?: string;

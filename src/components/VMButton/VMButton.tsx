@@ -17,7 +17,7 @@ import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-export interface VMButtonIcon {
+interface VMButtonIcon {
   name?: GlyphName;
   color?: string;
   size?: number;

@@ -8,7 +8,7 @@ import {themeStyles} from '@/theme/palettes';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 
-export interface VMCheckboxProps {
+interface VMCheckboxProps {
   ref?: Ref<View>;
   checked?: boolean;
   onPress?: () => void;

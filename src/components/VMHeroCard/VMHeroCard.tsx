@@ -10,7 +10,7 @@ import {DEFAULT_SIZE, EXTRA_LARGE_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 
-export interface HeroService {
+interface HeroService {
   icon: string;
   description: string;
   url: string;

@@ -26,7 +26,7 @@ const contentFits: Record<ImageResizeMode, ImageContentFit> = {
   none: 'none',
 };
 
-export interface VMImageProps {
+interface VMImageProps {
   source?: {uri?: string} | number;
   style?: StyleProp<ImageStyle>;
   /** Added to `style` for the placeholder of a picture that can't be loaded. */

@@ -9,7 +9,7 @@ import {CustomBackground} from './CustomBackground';
 
 const TOP_INSET = 60;
 
-export interface VMPopUpProps {
+interface VMPopUpProps {
   /** Opens and closes the sheet. */
   sheetRef?: Ref<SheetHandle>;
   name?: string;

@@ -2,7 +2,7 @@ import type {Route} from '@react-navigation/native';
 
 import {getPathURL} from '@/utils/webAddresses';
 
-export type OpenedPage = {url?: string; title?: string; injectedJavascript?: string};
+type OpenedPage = {url?: string; title?: string; injectedJavascript?: string};
 
 type PageRoute = Pick<Route<string, OpenedPage | undefined>, 'path' | 'params'>;
 

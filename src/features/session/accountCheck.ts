@@ -10,7 +10,7 @@ import type {SignInSource} from './signIn';
 const WRONG_EMAIL = 'Adresa de email este incorecta.';
 const NOT_FOUND = 404;
 
-export type AccountCheck =
+type AccountCheck =
   {result: 'account' | 'noAccount' | 'noAnswer'} | {result: 'wrongEmail' | 'refused'; message: string};
 
 /**

@@ -10,7 +10,7 @@ export type Credentials = {email: string; password: string};
 /** The request for an SMS code, and the number to which it was sent. */
 export type CodeRequest = {requestId: Id; telephone: string};
 
-export type SignInAnswer = {token: string} | {codeRequest: CodeRequest};
+type SignInAnswer = {token: string} | {codeRequest: CodeRequest};
 
 /** Where the sign-in takes place, if not in the account. */
 export type SignInSource = 'checkout' | 'reservation';

@@ -13,7 +13,7 @@ import {useCodeStage} from './smsCode/useCodeStage';
 
 const NOT_FOUND = 404;
 
-export type Admission = {
+type Admission = {
   token: string;
   /** The cart contains more than before. */
   hasCartChanged: boolean;

@@ -28,7 +28,7 @@ export type ReviewOrder = 'date' | 'upvotes';
 /** A page of the reviews or questions of a product's variants. Pages count from 0. */
 type ListPage = {skus: string[]; page: number; sortBy: ReviewOrder};
 
-export type NewProductReview = {
+type NewProductReview = {
   body: string;
   productId?: number;
   rating: number;
@@ -39,7 +39,7 @@ export type NewProductReview = {
   sku: string;
 };
 
-export type NewSellerReview = {
+type NewSellerReview = {
   sellerId: number;
   sellerName: string;
   orderIncrementId: string;
@@ -48,7 +48,7 @@ export type NewSellerReview = {
   title?: string;
 };
 
-export type ReviewChange = Pick<NewProductReview, 'rating' | 'title' | 'body' | 'images'> & {
+type ReviewChange = Pick<NewProductReview, 'rating' | 'title' | 'body' | 'images'> & {
   /** File names. */
   deleteImages: string[];
 };

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 
-export interface AppearanceFade {
+interface AppearanceFade {
   /** Calls `change`, which gives the app another look, while the whole screen fades from the old look to the new one. */
   fade: (change: () => void) => void;
   /** Has to be rendered by the screen that fades. */

@@ -1,5 +1,5 @@
 /** The network's standard app events. Purchases have a call of their own. */
-export type SocialEvent =
+type SocialEvent =
   | 'AddedToCart'
   | 'AddedToWishlist'
   | 'CompletedRegistration'

@@ -7,7 +7,7 @@ import {withCommaLetters} from '@/utils/text';
 import {isCompanyAddress} from '../addressTexts';
 
 /** What is known about the person a new address is for. */
-export type Addressee = Pick<Partial<Customer>, 'first_name' | 'last_name' | 'telephone'>;
+type Addressee = Pick<Partial<Customer>, 'first_name' | 'last_name' | 'telephone'>;
 
 interface StartingValues {
   /** The address to change. */

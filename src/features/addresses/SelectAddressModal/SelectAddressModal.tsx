@@ -9,7 +9,7 @@ import {AddressList} from './AddressList';
 import type {AddressUse} from './offeredAddresses';
 import {ReadSavedAddresses} from './ReadSavedAddresses';
 
-export interface SelectAddressModalProps extends AddressUse {
+interface SelectAddressModalProps extends AddressUse {
   showModal: boolean;
   /** Undefined: the sheet loads them itself. */
   addresses: readonly CustomerAddress[] | undefined;

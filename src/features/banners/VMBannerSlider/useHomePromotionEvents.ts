@@ -6,7 +6,7 @@ import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 /** The home page's name in promotion events. */
 export const HOME_PAGE_PROMOTION = isKeldaEdition ? 'KELDARO - HOMEPAGE' : 'VELMAR - HOMEPAGE';
 
-export interface PromotionEvent {
+interface PromotionEvent {
   promotion_name: string;
   creative_name?: string;
   creative_slot: number;

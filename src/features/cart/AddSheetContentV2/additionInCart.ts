@@ -3,7 +3,7 @@ import type {Cart, CartLine} from '@/models/cart';
 import {type CartDeliveryGroup, getCartInfoGroupedByVendor} from '../model/vendorGroups';
 import type {Addition} from './showAddedToCart';
 
-export type AdditionInCart = {line: CartLine; delivery: CartDeliveryGroup};
+type AdditionInCart = {line: CartLine; delivery: CartDeliveryGroup};
 
 /** Finds an added product in the cart: as a line, or inside the promo pack that it has completed. */
 export function findAddition(

@@ -9,7 +9,7 @@ import {changeItem} from './itemChange';
 import {eventParams, currentCart} from '../model/currentCart';
 
 /** A line of the cart or, with `bundleId`, a whole promo pack. */
-export type CartItemRef = {sku: string; seller_id: number; bundleId?: Id};
+type CartItemRef = {sku: string; seller_id: number; bundleId?: Id};
 
 const presentItem = ({sku, seller_id, bundleId}: CartItemRef): Partial<CartLine> | CartBundle | undefined => {
   const cart = currentCart();

@@ -11,7 +11,7 @@ export type SellerSectionEntry = {key: string; estimate: Estimate} & (
 );
 
 /** One seller's entries, grouped by delivery days. */
-export type SellerSection = {seller: Seller; deliveries: {days: string; entries: SellerSectionEntry[]}[]};
+type SellerSection = {seller: Seller; deliveries: {days: string; entries: SellerSectionEntry[]}[]};
 
 /** The first matching entry's estimate, or the seller's usual one where there is none. */
 export function getEstimatedDelivery(

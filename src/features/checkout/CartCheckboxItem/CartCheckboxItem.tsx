@@ -18,7 +18,7 @@ import {creditPromo} from '@/features/credit/creditTexts';
 import {OwnCreditOffer} from '@/features/credit/OwnCreditOffer';
 import {RadioMark} from '@/components/form/RadioMark';
 
-export interface CartCheckboxItemProps {
+interface CartCheckboxItemProps {
   name: string;
   nameStyle?: StyleProp<TextStyle>;
   isChecked?: boolean;

@@ -11,7 +11,7 @@ import {createPayloadAddress, updateCartDeliveryMethod, whileAddressLoads} from 
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 
 /** Pickup in the store, or delivery by the store's own van. */
-export type ReservationWay = 'pickUp' | 'regional_delivery';
+type ReservationWay = 'pickUp' | 'regional_delivery';
 
 /** Codes of the counties in a store's delivery area. */
 export const servedCounties = (from: Store): string[] =>

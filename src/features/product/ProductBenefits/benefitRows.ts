@@ -2,7 +2,7 @@ import type {MenuEntry, MenuSection} from '@/features/menus/VMMenuItems/menu';
 import type {ProductBenefit} from '@/models/product';
 import {getImagePath} from '@/utils/images';
 
-export type BenefitRow = MenuEntry & Pick<ProductBenefit, 'content'>;
+type BenefitRow = MenuEntry & Pick<ProductBenefit, 'content'>;
 
 export const benefitPicture = ({image}: ProductBenefit) =>
   image ? getImagePath(image, '200x200') : undefined;

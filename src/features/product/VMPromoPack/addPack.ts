@@ -5,7 +5,7 @@ import type {CartAnswer} from '@/models/cart';
 import type {BundleMember} from '@/models/product';
 import {changeCart} from '@/state/cart/changeCart';
 
-export type AddedPack = {
+type AddedPack = {
   count: number;
   /** All failures were connection errors. */
   isConnectionLost: boolean;

@@ -18,7 +18,7 @@ import {RecentlyViewed, RECENTLY_VIEWED} from './RecentlyViewed';
 import {RelatedSlider} from './RelatedSlider';
 import {useOpenRelated} from './useOpenRelated';
 
-export type RelatedField = 'crossSell' | 'upSell' | 'alsoBought' | 'boughtTogether' | 'history';
+type RelatedField = 'crossSell' | 'upSell' | 'alsoBought' | 'boughtTogether' | 'history';
 
 const ACCESSORIES = 'alte oferte';
 const SIMILAR = 'produse similare';

@@ -23,7 +23,7 @@ import {ProductGallery} from './ProductGallery';
 import {ProductStockLine} from './ProductStockLine';
 import {RatingLine} from './RatingLine';
 
-export interface HeaderActions extends GalleryActions {
+interface HeaderActions extends GalleryActions {
   onPressSellerName: (urlKey: string | undefined) => void;
   // These scroll to the matching section of the page.
   onReviewsClick: () => void;

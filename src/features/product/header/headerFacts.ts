@@ -7,7 +7,7 @@ import {LAST_ON_DISPLAY} from '@/utils/stock';
 
 import {attributeValue} from '../model/attributes';
 
-export type GalleryEntry = NonNullable<CatalogProduct['gallery']>[number];
+type GalleryEntry = NonNullable<CatalogProduct['gallery']>[number];
 
 export const inGalleryOrder = (gallery: CatalogProduct['gallery']): GalleryEntry[] =>
   [...(gallery ?? [])].sort((one, other) => one.position - other.position);

@@ -15,7 +15,7 @@ export type ServiceChoices = {[kind in ServiceType]?: ServiceChoice};
 export const extraOptionsOf = (service: ProductService): ProductService[] =>
   extraServices(optionsOfService(service)).flatMap(([, options]) => options);
 
-export type ChosenService = {kind: ServiceType; service: ProductService; extra?: ProductService};
+type ChosenService = {kind: ServiceType; service: ProductService; extra?: ProductService};
 
 /** The selected services, in the order of the offers. */
 export const chosenServices = (services: ServicesLinks, choices: ServiceChoices): ChosenService[] =>

@@ -4,7 +4,7 @@ import type {ProductLabel} from '@/models/catalogue';
 import type {TrackedProduct} from '@/tracking/productEvents';
 
 /** The fields of a product that cards use. Analytics events use more. */
-export type CardProduct = TrackedProduct & {
+type CardProduct = TrackedProduct & {
   discount_type?: string | null;
   in_special_campaign?: number;
   stock_status_label?: string;

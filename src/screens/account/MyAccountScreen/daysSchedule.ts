@@ -1,7 +1,7 @@
 import {findText} from '@/i18n';
 import type {ScheduleEntry} from '@/models/stores';
 
-export interface ScheduleLine {
+interface ScheduleLine {
   /** "Luni - Joi". */
   days: string;
   /** Undefined when the store is closed. */

@@ -9,7 +9,7 @@ export const MyAddressType = {
 } as const;
 export type MyAddressType = (typeof MyAddressType)[keyof typeof MyAddressType];
 
-export type MyAddressMap = Record<MyAddressType, CustomerAddress[]>;
+type MyAddressMap = Record<MyAddressType, CustomerAddress[]>;
 
 /** An address that is the default for both deliveries and invoices is in both groups. */
 export const getMyAddressMap = (addresses: readonly CustomerAddress[]): MyAddressMap => ({

@@ -22,8 +22,8 @@ import {internationalNumber} from '@/utils/internationalNumber';
 import {useCheckoutSignIn} from './useCheckoutSignIn';
 import {useNextCheckoutStep} from './useNextCheckoutStep';
 
-export type CartAuthForm = {email: string; telephone: string; password: string};
-export type CartAuthStep = 'email' | 'phone' | 'password';
+type CartAuthForm = {email: string; telephone: string; password: string};
+type CartAuthStep = 'email' | 'phone' | 'password';
 
 /** Identifies the shopper: customers sign in, guests enter an e-mail and a phone number. */
 export function useCartAuth(justWithPhoneValidation: boolean) {

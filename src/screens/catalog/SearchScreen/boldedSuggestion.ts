@@ -1,4 +1,4 @@
-export type BoldedSuggestion = {before: string; typed: string; after: string};
+type BoldedSuggestion = {before: string; typed: string; after: string};
 
 /**
  * Splits the suggested term at the typed text, which is shown bold and as it was typed. Undefined when the term doesn't

@@ -9,7 +9,7 @@ const MARKERS = {
 
 type MarkedKind = keyof typeof MARKERS;
 
-export type HistoryTarget = {kind: 'text'; name: string} | {kind: MarkedKind; name: string; key: string};
+type HistoryTarget = {kind: 'text'; name: string} | {kind: MarkedKind; name: string; key: string};
 
 export const writeHistoryTerm = (kind: MarkedKind, name: string, key: string): SearchHistoryTerm =>
   `${name}${MARKERS[kind]}${key}`;

@@ -7,7 +7,7 @@ import type {CmsBannerGroup} from '@/models/promotions';
 
 export type BannerImage = NonNullable<CmsBannerGroup['images']>[number];
 
-export interface HomeBanners {
+interface HomeBanners {
   /** For the slider at the top of the page. */
   banners?: CmsBannerGroup[];
   /** For the strip of brands. */

@@ -8,7 +8,7 @@ const HEADER_BLOCK_END = 500;
 /** Time for a group of accessories to collapse. */
 const CLOSING_TIME = 100; // ms
 
-export type PageSection = 'reviews' | 'resealed' | 'instalments' | 'related' | 'voucher';
+type PageSection = 'reviews' | 'resealed' | 'instalments' | 'related' | 'voucher';
 
 /** Scrolls to the page's sections, and tracks the scroll position. */
 export function usePageScroll(offsetRef: RefObject<number>) {
