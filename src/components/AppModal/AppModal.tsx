@@ -1,6 +1,6 @@
 import {Modal, type ModalProps} from 'react-native';
 
-import {useCloseOnBack} from '@/components/hooks/useCloseOnBack';
+import {useCloseOnBack} from '@/components/Screen/useCloseOnBack';
 import {useModalTurn} from '@/platform/modalTurn';
 
 interface AppModalProps extends Omit<ModalProps, 'visible'> {

@@ -2,7 +2,7 @@ import {lazy, type RefObject, Suspense, useState} from 'react';
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
-import {usePopupActions} from '@/components/hooks/usePopupActions';
+import {usePopupActions} from '@/components/sheet/usePopupActions';
 import type {HtmlContentProps} from '@/components/HtmlContent/HtmlContent';
 import type {SheetHandle} from '@/components/sheet/Sheet';
 import {VMButton} from '@/components/VMButton/VMButton';

@@ -9,7 +9,7 @@ import {HtmlImage} from './HtmlImage';
 import {HtmlLooksContext} from './HtmlLooksContext';
 import {HtmlTable} from './HtmlTable';
 import {HtmlText} from './HtmlText';
-import type {HtmlBlock} from './parseHtml';
+import type {HtmlBlock} from './parsedHtml';
 
 /** The blocks of a page, a list item or a table cell. */
 export function HtmlBlocks({blocks}: {blocks: readonly HtmlBlock[]}) {

@@ -6,7 +6,7 @@ import {linkProps} from '@/components/TextLink/linkProps';
 import {activeOpacity} from '@/theme/scaling';
 
 import {HtmlLooksContext} from './HtmlLooksContext';
-import type {HtmlBlock} from './parseHtml';
+import type {HtmlBlock} from './parsedHtml';
 
 /** Has its final size before it is loaded, if the HTML contains the size. Disappears when it can't be loaded. */
 export function HtmlImage({source, description, width, height, href}: Extract<HtmlBlock, {kind: 'image'}>) {

@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {useTheme} from '@/theme/useTheme';
 
-import type {HtmlBlock, HtmlCell} from './parseHtml';
+import type {HtmlBlock, HtmlCell} from './parsedHtml';
 
 const MIN_COLUMN_WIDTH = 110;
 

@@ -6,7 +6,7 @@ import {fonts} from '@/theme/fonts';
 import {Text} from '@/theme/Text';
 
 import {HtmlLooksContext} from './HtmlLooksContext';
-import type {HtmlBlock, TextRun} from './parseHtml';
+import type {HtmlBlock, TextRun} from './parsedHtml';
 
 const HEADING_SIZES = [22, 20, 18, 16, 14, 14];
 

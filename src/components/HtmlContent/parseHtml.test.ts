@@ -1,4 +1,5 @@
-import {type HtmlBlock, parseHtml, type TextRun} from './parseHtml';
+import type {HtmlBlock, TextRun} from './parsedHtml';
+import {parseHtml} from './parseHtml';
 import {toPlainMessage} from './toPlainMessage';
 
 const BASE = 'https://www.velmar.example';

@@ -1,4 +1,4 @@
-import type {HtmlBlock, TextRun} from './parseHtml';
+import type {HtmlBlock, TextRun} from './parsedHtml';
 
 /** Reduces HTML to one text with line breaks, bold words and links. */
 export function toPlainMessage(blocks: readonly HtmlBlock[]): HtmlBlock[] {

@@ -1,7 +1,7 @@
 import {type RefObject} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {usePopupActions} from '@/components/hooks/usePopupActions';
+import {usePopupActions} from '@/components/sheet/usePopupActions';
 import type {SheetHandle} from '@/components/sheet/Sheet';
 import {BEST_SELLERS, type SortingOption} from '@/constants/sorting';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';

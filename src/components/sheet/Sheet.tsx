@@ -4,7 +4,7 @@ import type {StyleProp, ViewStyle} from 'react-native';
 
 import {SheetFrame, showInSheetLayer} from './SheetLayer';
 import {useLiveContent} from './useLiveContent';
-import {useCloseOnBack} from '@/components/hooks/useCloseOnBack';
+import {useCloseOnBack} from '@/components/Screen/useCloseOnBack';
 import {useSheetPresence, type SheetHandle} from './useSheetPresence';
 
 export type {SheetHandle} from './useSheetPresence';

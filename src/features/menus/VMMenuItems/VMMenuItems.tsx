@@ -3,7 +3,7 @@ import {use, useRef, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {useBiometrics} from '@/components/hooks/useBiometrics';
+import {useBiometrics} from '@/features/session/useBiometrics';
 import {getCommunicationMenuName} from '@/state/selectors';
 import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';

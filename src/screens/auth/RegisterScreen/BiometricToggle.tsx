@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {SwitchRow} from '@/components/form/SwitchRow';
-import {useBiometrics} from '@/components/hooks/useBiometrics';
+import {useBiometrics} from '@/features/session/useBiometrics';
 import {forgetCredentials, isQuickSignInOn, switchQuickSignIn} from '@/features/session/quickSignIn';
 import {useBiometricSwitch} from '@/features/session/useBiometricSwitch';
 import {Services} from '@/gateway/services/Services';

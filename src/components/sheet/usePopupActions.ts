@@ -1,6 +1,6 @@
 import {type RefObject, useMemo} from 'react';
 
-import type {SheetHandle} from '@/components/sheet/Sheet';
+import type {SheetHandle} from './Sheet';
 
 type Handle = RefObject<SheetHandle | null> | null | undefined;
 type PopupActions = readonly [present: () => void, dismiss: () => void, close: () => void];
