@@ -2,6 +2,7 @@ import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
 import * as confirmation from '../placeOrder/confirmOrder';
 import type {Cart} from '@/models/cart';
 import {updateCartSuccess} from '@/state/cart/actions';
+import {logOutUserStart} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
@@ -83,6 +84,14 @@ test.each<[string, string, (payment: ReturnType<typeof begin>) => unknown]>([
   payment.leave();
   confirmedWith(result);
   expect(shown).not.toHaveBeenCalled();
+});
+
+test('the number of a placed order is shown although the session ends before it is paid', async () => {
+  const payment = begin();
+  await payment.submit({}, card, form);
+  store.dispatch(logOutUserStart());
+  payment.leave();
+  confirmedWith('Cancelled');
 });
 
 test('a payment whose answer was lost counts as made if the customer’s order is paid', async () => {

@@ -11,7 +11,6 @@ import {
   type CardPaymentResult,
 } from '@/platform/cardPayment/types';
 import {setAdyenResultData} from '@/state/cart/actions';
-import {customerSession} from '@/state/session/customerRequests';
 import {store} from '@/state/store';
 
 import {isSuccessPayment} from '@/features/payment/useAdyen';
@@ -29,7 +28,6 @@ async function resultOf(placed: OrderAnswer | undefined): Promise<Partial<Gatewa
  * new object for each payment. `onClosed` is called when the form has closed without an order.
  */
 export function createOrderPayment(onClosed: () => void) {
-  const session = customerSession();
   let placed: OrderAnswer | undefined;
   let isOver = false;
   let isAnswerAwaited = false;
@@ -47,7 +45,7 @@ export function createOrderPayment(onClosed: () => void) {
     form?.hide(isSuccessPayment({resultCode}));
     if (!placed) {
       onClosed();
-    } else if (session === customerSession()) {
+    } else {
       // Without a result the payment may have failed, so the confirmation must not report a success.
       confirmOrder({order: placed.order, adyenResultCode: resultCode || 'Error'});
     }

@@ -7,6 +7,7 @@ import {store} from '@/state/store';
 import {showKeptOrder} from './confirmOrder';
 import {isAwaitingPayment, presentCustomerId} from './findOrder';
 import {keptOrder} from './keptOrder';
+import {isOrderAnswerAwaited} from './sendOrder';
 import {settleOrder} from './settleOrder';
 
 /**
@@ -31,7 +32,7 @@ async function untilCustomerIsKnown() {
 /** Shows the shopper an order that was sent before the page was reloaded or the shop was closed for maintenance. */
 export async function resumeOrder() {
   const kept = keptOrder();
-  if (!kept || getCartInfoState(store.getState()).orderStage) {
+  if (!kept || isOrderAnswerAwaited() || getCartInfoState(store.getState()).orderStage) {
     return;
   }
   await untilCustomerIsKnown();

@@ -407,6 +407,18 @@ describe('an order whose number was not seen is shown when the shop opens again'
     expect(result()).toEqual(['CartConfirmationScreen', '7001']);
   });
 
+  test('unless its answer is still to come after a restart of the app', async () => {
+    const answer = gateway.hold(ORDER);
+    void sendOrder();
+    await wait();
+    store = createAppStore();
+    await resumeOrder();
+    expect([shown.mock.calls.length, keptOrder()?.order.total]).toEqual([0, 100.1]);
+    void answer.answer({order});
+    await wait(2000);
+    expect(result()).toEqual(['CartConfirmationScreen', '7001']);
+  });
+
   test('as during maintenance there is no screen to open', async () => {
     jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
     await sendOrder();

@@ -30,6 +30,11 @@ const GOES_ON_IN_APP = 3;
 /** Delay of the confirmation in ms, so that the shopper sees that the order has been placed. */
 const CONFIRMATION_DELAY = 1000;
 
+let isAnswerAwaited = false;
+
+/** Also true after a restart of the app, which replaces the store, but doesn't cancel the request. */
+export const isOrderAnswerAwaited = () => isAnswerAwaited;
+
 const orderStage = () => getCartInfoState(store.getState()).orderStage;
 
 /** 4xx, but not the statuses of a request that was processed too slowly, twice or too often. */
@@ -130,7 +135,9 @@ export async function sendOrder(orderOptions: OrderOptions = {}): Promise<OrderA
   keepOrder(kept);
   const before = currentCart();
   const patience = setTimeout(() => orderStage() === 'sending' && store.dispatch(awaitOrder()), LONGEST_WAIT);
+  isAnswerAwaited = true;
   const answer = await postOrder(orderOptions).catch(error => explainFailure(error, kept, before));
+  isAnswerAwaited = false;
   clearTimeout(patience);
   store.dispatch(updateCartStart());
   if (!answer) {
