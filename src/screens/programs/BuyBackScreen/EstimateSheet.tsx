@@ -1,19 +1,19 @@
 import {useRef, useState} from 'react';
-import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
+import {FlatList, Keyboard, StyleSheet, View} from 'react-native';
 
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {Touchable} from '@/components/Touchable/Touchable';
-import {VMButton} from '@/components/VMButton/VMButton';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import type {BuyBackConfig} from '@/models/content';
 import type {BuyBackRequest} from '@/models/promotions';
-import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {BuyBackQuestions} from './BuyBackQuestions';
 import {bestOffer, type BuyBackAssessment, type BuyBackDevice, handleSearch, nameOf} from './estimate';
+import {OfferDecision} from './OfferDecision';
 import type {useTradeIn} from './useTradeIn';
 
 const SCROLL_DELAY = 300; // ms
@@ -38,7 +38,7 @@ export function EstimateSheet({
   onClose,
 }: EstimateSheetProps) {
   const {roles} = useTheme();
-  const column = useRef<ScrollView>(null);
+  const column = useRef<FlatList<BuyBackDevice>>(null);
   const [searchText, setSearchText] = useState('');
   const [device, setDevice] = useState<BuyBackDevice>();
   /** The estimate for the shopper to accept. Without a price the phone isn't accepted. */
@@ -84,89 +84,74 @@ export function EstimateSheet({
   const request = price ? estimate?.request : undefined;
 
   return (
-    <ScrollView
+    <FlatList
       ref={column}
+      data={device ? [] : handleSearch(devices, searchText)}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({item}) => (
+        <Touchable
+          testID="BuyBack/Device"
+          style={[styles.device, {borderBottomColor: roles.divider}]}
+          onPress={() => onSelectedDevice(item)}
+        >
+          <Text variant="body">{nameOf(item, devices)}</Text>
+        </Touchable>
+      )}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.column}
-    >
-      <Text variant="title" role="heading">
-        {texts.title}
-      </Text>
-      <Text variant="body">{texts.subTitle}</Text>
-      {hasFailed ? (
-        <LoadFailure onRetry={reload} />
-      ) : (
-        <>
-          <VMTextInput
-            bottomSheetContainer
-            labelText="Alege model de telefon"
-            placeholderText="Cauta dispozitivul tau"
-            testID="BuyBack/Search"
-            value={device ? nameOf(device, devices) : searchText}
-            onChange={search}
-            icon={<VMIconFont name="search" size={25} color={roles.text} />}
-          />
-          {!device &&
-            handleSearch(devices, searchText).map((match, index) => (
-              <Touchable
-                key={index}
-                testID="BuyBack/Device"
-                style={[styles.device, {borderBottomColor: roles.divider}]}
-                onPress={() => onSelectedDevice(match)}
-              >
-                <Text variant="body">{nameOf(match, devices)}</Text>
-              </Touchable>
-            ))}
-        </>
-      )}
-      {device && buybackInfo && (
-        <BuyBackQuestions
-          buybackInfo={buybackInfo}
-          unavailableMessage={texts.buybackUnavailableMessage}
-          offerPrice={price}
-          onSubmit={verifyPriceProduct}
-          onLayout={() => setTimeout(() => column.current?.scrollToEnd({animated: true}), SCROLL_DELAY)}
-        />
-      )}
-      {request && (
-        <View style={styles.decision}>
-          <Text variant="label">Esti de acord cu pretul oferit?</Text>
-          <View style={styles.buttons}>
-            <VMButton
-              width="48%"
-              size="medium"
-              look="filled"
-              accessabilityLabel="BuyBack/Accept"
-              onPress={() => {
-                accept({...request, offer_status: ACCEPTED});
-                onClose();
-              }}
-            >
-              Da
-            </VMButton>
-            <VMButton
-              width="48%"
-              size="medium"
-              look="outlined"
-              accessabilityLabel="BuyBack/Decline"
-              onPress={() => {
-                report({...request, offer_status: DECLINED});
-                onClose();
-              }}
-            >
-              Nu
-            </VMButton>
-          </View>
+      contentContainerStyle={styles.content}
+      ListHeaderComponent={
+        <View style={styles.column}>
+          <Text variant="title" role="heading">
+            {texts.title}
+          </Text>
+          <Text variant="body">{texts.subTitle}</Text>
+          {hasFailed ? (
+            <LoadFailure onRetry={reload} />
+          ) : (
+            <VMTextInput
+              bottomSheetContainer
+              labelText="Alege model de telefon"
+              placeholderText="Cauta dispozitivul tau"
+              testID="BuyBack/Search"
+              value={device ? nameOf(device, devices) : searchText}
+              onChange={search}
+              icon={<VMIconFont name="search" size={25} color={roles.text} />}
+            />
+          )}
         </View>
-      )}
-    </ScrollView>
+      }
+      ListFooterComponent={
+        device && buybackInfo ? (
+          <View style={styles.column}>
+            <BuyBackQuestions
+              buybackInfo={buybackInfo}
+              unavailableMessage={texts.buybackUnavailableMessage}
+              offerPrice={price}
+              onSubmit={verifyPriceProduct}
+              onLayout={() => setTimeout(() => column.current?.scrollToEnd({animated: true}), SCROLL_DELAY)}
+            />
+            {request && (
+              <OfferDecision
+                onAccept={() => {
+                  accept({...request, offer_status: ACCEPTED});
+                  onClose();
+                }}
+                onDecline={() => {
+                  report({...request, offer_status: DECLINED});
+                  onClose();
+                }}
+              />
+            )}
+          </View>
+        ) : null
+      }
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  column: {gap: DEFAULT_SIZE, padding: MEDIUM_SIZE},
-  device: {minHeight: 44, justifyContent: 'center', borderBottomWidth: 1},
-  decision: {gap: SMALL_SIZE},
-  buttons: {flexDirection: 'row', justifyContent: 'space-between'},
+  content: {padding: MEDIUM_SIZE},
+  column: {gap: DEFAULT_SIZE},
+  device: {minHeight: 56, justifyContent: 'center', borderBottomWidth: 1},
 });

@@ -1,5 +1,4 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {Text} from 'react-native';
 
 import type {Customer} from '@/models/customer';
 import {appStorage} from '@/platform/storage';
@@ -7,6 +6,7 @@ import {setUserInformation} from '@/state/session/actions';
 import {store} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {Text} from '@/theme/Text';
 
 import {BuyGiftCardScreen} from './BuyGiftCardScreen';
 

@@ -61,7 +61,9 @@ function ResealedListing({params}: {params: NonNullable<ReturnType<typeof useRou
   const {isGrid, switchView} = useProductsViewMode(resetOffset);
   const {choice, list, meta, groups, activeFilters, changeSort, changeFilters, changeCategory} =
     useResealedListing(params, () => scrollToTop(true));
-  const {data: categories} = useRequest(['resealed categories'], loadTree, {isPublic: true});
+  const {data: categories, hasFailed: hasNoCategories} = useRequest(['resealed categories'], loadTree, {
+    isPublic: true,
+  });
   const toggleFavorite = useGuestFavorite('error', t('misc:login'));
   const compare = useCompareToggle();
   useFinishedLoader();
@@ -107,7 +109,7 @@ function ResealedListing({params}: {params: NonNullable<ReturnType<typeof useRou
           isLoading={list.isLoadingMore}
           hasMore={list.hasMore}
           header={
-            products.length > 0 && categories ? (
+            products.length > 0 && !hasNoCategories ? (
               <CategoriesLink onPress={() => setOpenSheet('categories')} />
             ) : null
           }
@@ -157,7 +159,7 @@ function ResealedListing({params}: {params: NonNullable<ReturnType<typeof useRou
         onClose={closeSheet}
         onOpenCategories={() => {
           closeSheet();
-          setTimeout(() => setOpenSheet('categories'), CATEGORIES_DELAY);
+          setTimeout(() => navigation.isFocused() && setOpenSheet('categories'), CATEGORIES_DELAY);
         }}
         onDeleteCategory={() => changeCategory('', WHOLE_CATALOGUE)}
       />
