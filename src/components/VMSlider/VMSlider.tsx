@@ -18,7 +18,7 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {countDots, findActiveDot} from './progressDots';
+import {countDots, findActiveDot} from './activeDot';
 import {ProgressDots} from './ProgressDots';
 
 /** Space for shadows and focus rings, which the list would clip. */

@@ -17,7 +17,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {displayLocalCurrencyName} from '@/utils/prices';
 
-import {activeOrdersOf} from './activeOrders';
+import {activeOrdersOf} from './ordersUnderWay';
 
 /** The orders that are on their way. Nothing while there are none, or while they aren't known. */
 export function ActiveOrders() {

@@ -1,4 +1,4 @@
-import {countDots, findActiveDot} from './progressDots';
+import {countDots, findActiveDot} from './activeDot';
 
 test.each([
   ['the start', 0, 1000, 10, 0],

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import type {Order} from '@/models/orders';
 
-import {activeOrdersOf} from './activeOrders';
+import {activeOrdersOf} from './ordersUnderWay';
 
 const NOW = dayjs('2026-12-20T12:00:00');
 
