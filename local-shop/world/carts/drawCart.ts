@@ -1,6 +1,6 @@
-import type {Cart, CartBundle, EstimatedDelivery, ShippingMethod} from '../../../src/models/cart';
+import type {Cart, EstimatedDelivery, ShippingMethod} from '../../../src/models/cart';
 import {hasTransportPromotion, isHeavy, isInternalSeller} from '../delivery';
-import {sum, toBani, toLei, type Bani} from '../money';
+import {sum, toLei, type Bani} from '../money';
 import {PAYMENT_TITLES} from '../paymentTitles';
 import type {World} from '../World';
 import {
@@ -11,12 +11,12 @@ import {
   PLANNED_DELIVERY_TAX,
   storesWithAll,
   transportOf,
-  type SellerGoods,
 } from './cartDelivery';
+import {drawPack, goodsBySeller, type DrawnPack} from './cartGoods';
 import {addUp, type CartTotals, type SellerBill} from './cartTotals';
 import {arrivalOf, plannedDays, type Arrival} from './deliveryDays';
 import {priceLine, type PricedLine} from './priceLine';
-import {DONATION_SKU, type StoredCart, type StoredPack} from './StoredCart';
+import {DONATION_SKU, type StoredCart} from './StoredCart';
 
 type CartShop = Pick<
   World,
@@ -162,59 +162,6 @@ const latest = (arrivals: Arrival[]): Arrival | undefined =>
 function lineKey({id, sku, seller_id}: {id: number; sku: string; seller_id: number}, lines: PricedLine[]) {
   const first = lines.find(({line}) => line.sku === sku && line.seller_id === seller_id);
   return first?.line.id === id ? `${sku}_${seller_id}` : `${sku}_${seller_id}_${id}`;
-}
-
-type DrawnPack = {pack: CartBundle; lines: PricedLine[]; worth: Bani};
-
-function drawPack(stored: StoredPack, shop: CartShop): DrawnPack {
-  const terms = shop.catalogue.bundle(stored.id);
-  const lines = stored.products.map(product => priceLine(product, shop));
-  const price = toBani(terms?.price);
-  const services = sum(lines.map(({line, worth}) => worth - toBani(line.total)));
-  for (const {line} of lines) {
-    line.additional_data = {...line.additional_data, bundle_info: {id: stored.id, quantity: stored.quantity}};
-  }
-  return {
-    lines,
-    worth: price * stored.quantity + services,
-    pack: {
-      id: stored.id,
-      seller_id: stored.sellerId,
-      name: `Pachet ${lines.map(({line}) => line.name.split(',')[0]).join(' + ')}`,
-      base_price: toLei(sum(lines.map(({line}) => toBani(line.base_price) * line.quantity))),
-      selling_price: toLei(price),
-      quantity: stored.quantity,
-      products: lines.map(({line}) => line),
-      disabled: !terms || lines.some(({line}) => line.disabled),
-    },
-  };
-}
-
-const nothingOf = (sellerId: number): SellerGoods => ({
-  sellerId,
-  worth: 0,
-  deposit: 0,
-  heaviest: 0,
-  isVirtual: true,
-  isPromoted: false,
-});
-
-function goodsBySeller(lines: PricedLine[], packs: DrawnPack[]): SellerGoods[] {
-  const goods = new Map<number, SellerGoods>();
-  const add = (sellerId: number, parts: PricedLine[], worth: Bani, times: number) => {
-    const seller = goods.get(sellerId) ?? nothingOf(sellerId);
-    goods.set(sellerId, {
-      sellerId,
-      worth: seller.worth + worth,
-      deposit: seller.deposit + sum(parts.map(part => part.deposit)) * times,
-      heaviest: Math.max(seller.heaviest, ...parts.map(part => part.weight)),
-      isVirtual: seller.isVirtual && parts.every(part => part.isVirtual),
-      isPromoted: seller.isPromoted || parts.some(part => part.isPromoted),
-    });
-  };
-  lines.forEach(line => add(line.line.seller_id, [line], line.worth, 1));
-  packs.forEach(({pack, lines: parts, worth}) => add(pack.seller_id, parts, worth, pack.quantity));
-  return [...goods.values()];
 }
 
 function estimates(
