@@ -7,7 +7,7 @@ const MOST_NAMES = 30;
 const LETTER_WIDTH = 7;
 const LINE_HEIGHT = 20;
 
-const largestFirst = localitiesList.toSorted((one, other) => other.populatie - one.populatie);
+const largestFirst = [...localitiesList].sort((one, other) => other.populatie - one.populatie);
 
 function labelOf(name: string) {
   const label = Object.assign(document.createElement('span'), {textContent: name, ariaHidden: 'true'});

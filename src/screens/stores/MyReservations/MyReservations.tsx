@@ -39,6 +39,7 @@ export function MyReservations() {
             details={getBaseReservationDetails(reservation)}
             buttonProps={{
               label: t('myAccount:myReservations:buttons:reservationDetails'),
+              spokenLabel: `Detalii rezervare ${reservation.increment_id}`,
               onPress: () => navigation.navigate(ScreenRoutes.MyReservationDetails, {id: reservation.id}),
             }}
           />
