@@ -2,8 +2,9 @@ import type {ComponentType} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
+import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {VMButton} from '@/components/VMButton/VMButton';
-import {MEDIUM_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 interface VMEmptyListViewProps {
@@ -26,8 +27,11 @@ export function VMEmptyListView({
   onButtonPress,
   containerStyle,
 }: VMEmptyListViewProps) {
+  // The tab bar lies over the screen, and must not cover the button.
+  const paddingBottom = Math.max(70, useTabBarInset() + DEFAULT_SIZE);
+
   return (
-    <View style={[styles.container, containerStyle]}>
+    <View style={[styles.container, {paddingBottom}, containerStyle]}>
       <View style={styles.message}>
         <View style={styles.picture}>
           <Picture />
@@ -55,7 +59,7 @@ export function VMEmptyListView({
 }
 
 const styles = StyleSheet.create({
-  container: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 70},
+  container: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   message: {flex: 2, width: '100%', alignItems: 'center', paddingTop: MEDIUM_SIZE},
   picture: {top: 40},
   title: {marginTop: 70, marginHorizontal: 40, textAlign: 'center'},

@@ -84,7 +84,6 @@ export function FavouritesScreen() {
           subtitle={t('favourites:noAccountScreen:subtitle')}
           buttonChildren={t('favourites:noAccountScreen:button')}
           onButtonPress={() => navigateTo(ScreenRoutes.Login)}
-          containerStyle={{paddingBottom: tabBarInset + DEFAULT_SIZE}}
         />
       )}
       <CompareProductsSideBar containerBottom={isIOS ? 230 : 210} />
