@@ -1,4 +1,4 @@
-import {act} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {AxiosError} from 'axios';
 import type {ComponentType, ReactNode} from 'react';
 
@@ -114,6 +114,15 @@ async function openShop(spoil: (body: Json) => Json) {
   };
 }
 
+/** Phones crash when a text, which can also be the 0 of `count && <Label />`, stands outside of a text element. */
+function findStrayTexts(drawn: Json, parent = ''): string[] {
+  if (typeof drawn === 'string') {
+    return parent === 'Text' ? [] : [`"${drawn}" in ${parent}`];
+  }
+  const children: Json[] = Array.isArray(drawn) ? drawn : (drawn?.children ?? []);
+  return children.flatMap(child => findStrayTexts(child, drawn.type ?? parent));
+}
+
 async function untilNothingIsAsked() {
   for (let seen = -1; seen !== requests && requests < MOST_REQUESTS;) {
     seen = requests;
@@ -169,6 +178,7 @@ export function drawFromOddAnswers(
         await untilNothingIsAsked();
       }
       expect(crashes.mock.calls).toEqual([]);
+      expect(findStrayTexts(screen.toJSON())).toEqual([]);
       expect(requests).toBeLessThan(MOST_REQUESTS);
     });
   });
