@@ -292,6 +292,8 @@ test.describe('at the last moment', () => {
     shop: {world, controls},
   }) => {
     test.slow();
+    // Closes what the app says of a failure.
+    await page.addLocatorHandler(button(page, 'Inchide'), close => close.click());
     const REQUESTS = [
       ['POST', 'checkout/cart/address'],
       ['POST', 'checkout/cart/paymentMethod'],
@@ -316,9 +318,6 @@ test.describe('at the last moment', () => {
         expect(newOrders(world).length - made, tried.join()).toBeLessThanOrEqual(1);
         expect(cartOf(world).lines, tried.join()).toHaveLength(isOrdered ? 0 : 1);
         if (!isOrdered) {
-          if (await button(page, 'Inchide').count()) {
-            await button(page, 'Inchide').click();
-          }
           await send(page);
         }
         expect(await confirmedNumber(page)).toBe(newOrders(world)[0].increment_id);
