@@ -8,8 +8,8 @@ import {store} from '@/state/store';
 import {CURRENCY_CODE_PARAM_VALUE} from '@/tracking/eventNames';
 
 import {hasUnavailableProduct} from '@/features/cart/model/cartContents';
-import {prepareFirstStep} from './firstStep';
-import {isBelowMinimumOrder} from './minimumOrder';
+import {prepareFirstStep} from './prepareFirstStep';
+import {isBelowMinimumOrder} from './isBelowMinimumOrder';
 import {currentCart} from '@/features/cart/model/currentCart';
 
 function reportCheckout({cart_items, total}: Cart) {

@@ -7,7 +7,7 @@ import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {t} from '@/i18n';
 
-import {readCartRefusal} from './cartRefusal';
+import {readCartRefusal} from './readCartRefusal';
 import {requestSignIn, verifyCode, type Credentials, type SignInSource} from './signIn';
 import {useCodeStage} from './smsCode/useCodeStage';
 

@@ -8,7 +8,7 @@ import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {press} from '@/testing/userActions';
 
-import {checkRatingEligibility} from './ratingEligibility';
+import {checkRatingEligibility} from './checkRatingEligibility';
 import {ReviewAppStore} from './ReviewAppStore';
 
 jest.mock('@/components/BottomModal/BottomModal', () => ({

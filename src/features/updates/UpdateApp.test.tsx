@@ -3,11 +3,11 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {deviceStorage} from '@/platform/storage';
 import {LightTheme} from '@/testing/LightTheme';
 
-import {findStoreVersion} from './storeVersion';
+import {findStoreVersion} from './findStoreVersion';
 import {UpdateApp} from './UpdateApp';
 import {updateKind} from './updateKind';
 
-jest.mock('./storeVersion', () => ({findStoreVersion: jest.fn()}));
+jest.mock('./findStoreVersion', () => ({findStoreVersion: jest.fn()}));
 jest.mock('@/platform/deviceInfo', () => ({deviceInfo: {appVersion: '1.0.0', isTablet: false}}));
 
 test.each([

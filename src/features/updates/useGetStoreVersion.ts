@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-import {findStoreVersion} from './storeVersion';
+import {findStoreVersion} from './findStoreVersion';
 
 /** Loads the version in the app store once. Empty until it has loaded. */
 export function useGetStoreVersion() {

@@ -7,7 +7,7 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {priceOfPieces} from '../model/linePrice';
+import {priceOfPieces} from '../model/priceOfPieces';
 
 /** What a promo pack costs, as often as it is bought. */
 export function PackPrice({pack: {selling_price, base_price, quantity}}: {pack: CartBundle}) {

@@ -11,7 +11,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import {AddAfmVoucher} from '../AfmVoucherForm/AddAfmVoucher';
 import {BusyLayer} from '../BusyLayer';
-import {cartMessagesOf} from '../messages/shownMessages';
+import {cartMessagesOf} from '../messages/cartMessagesOf';
 import {AddExtraServices} from '../ExtraServices/AddExtraServices';
 import {productIsFoundation, productIsGiftCard} from '../model/lineKinds';
 import {Quantity} from '../Quantity/Quantity';

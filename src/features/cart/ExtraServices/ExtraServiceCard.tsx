@@ -8,7 +8,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {formatPriceText} from '@/utils/prices';
 
-import {priceOfPieces} from '../model/linePrice';
+import {priceOfPieces} from '../model/priceOfPieces';
 import {Stepper} from '../Quantity/Stepper';
 import {ToastCart} from '../messages/ToastCart';
 import {useClosableMessages} from '../messages/useClosableMessages';

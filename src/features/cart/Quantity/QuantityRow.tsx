@@ -9,7 +9,7 @@ import {Text} from '@/theme/Text';
 
 import {StockLabel} from '../CartItem/StockLabel';
 import {isProductResealed} from '../model/lineKinds';
-import {priceOfPieces} from '../model/linePrice';
+import {priceOfPieces} from '../model/priceOfPieces';
 import {stockCode} from '../model/stockCode';
 
 export type CountedItem = Pick<CartLine, 'base_price' | 'selling_price' | 'quantity'> &

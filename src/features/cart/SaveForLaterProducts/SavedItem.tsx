@@ -16,7 +16,7 @@ import {FavouriteItem} from '../CartItem/FavouriteItem';
 import {LineAction} from '../CartItem/LineAction';
 import {ProductInfo} from '../CartItem/ProductInfo';
 import {isProductResealed} from '../model/lineKinds';
-import {priceOfPieces} from '../model/linePrice';
+import {priceOfPieces} from '../model/priceOfPieces';
 import {removeProductForToLater} from '../changes/savedItems';
 
 /** An item that was saved for later, and where it can go from there. `index` is its position in the list. */

@@ -5,7 +5,7 @@ import type {Num} from '@/models/common';
 import {socialSdk} from '@/platform/socialSdk';
 import {changeCart} from '@/state/cart/changeCart';
 
-import {changeWholeCart} from './cartWideChange';
+import {changeWholeCart} from './changeWholeCart';
 import {showRefusal} from './itemChange';
 
 /** Puts a donation to the foundation into the cart. */

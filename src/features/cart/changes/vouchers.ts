@@ -5,7 +5,7 @@ import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';
 import {changeCart, LateAnswerError} from '@/state/cart/changeCart';
 
-import {changeWholeCart} from './cartWideChange';
+import {changeWholeCart} from './changeWholeCart';
 import {getAppliedVouchers} from '../CartVouchers/voucherLists';
 import {currentCart} from '../model/currentCart';
 

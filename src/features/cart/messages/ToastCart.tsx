@@ -12,7 +12,7 @@ import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import type {CartMessageKind, ShownCartMessage} from './shownMessages';
+import type {CartMessageKind, ShownCartMessage} from './cartMessagesOf';
 
 type Look = {icon?: Drawing; background: string; border: string};
 

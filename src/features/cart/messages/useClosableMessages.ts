@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {cartMessagesOf, type ShownCartMessage} from './shownMessages';
+import {cartMessagesOf, type ShownCartMessage} from './cartMessagesOf';
 
 type Holder = Parameters<typeof cartMessagesOf>[0];
 

@@ -10,7 +10,7 @@ import {LinePicture} from '../CartItem/LinePicture';
 import {ProductTag} from '../CartItem/ProductTag';
 import {ExtraServiceCard} from '../ExtraServices/ExtraServiceCard';
 import {isProductResealed, productIsGiftCard} from '../model/lineKinds';
-import {priceOfPieces} from '../model/linePrice';
+import {priceOfPieces} from '../model/priceOfPieces';
 import {TradeIn} from './TradeIn';
 
 interface SummaryProductInfoProps {

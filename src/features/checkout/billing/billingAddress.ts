@@ -8,8 +8,8 @@ import {isSameAddress} from '@/utils/cart';
 
 import {hasPlace, plainAddress} from '../delivery/cartAddress';
 import {setBillingAddressApi} from '../checkoutPosts';
-import {addressOfCart} from '../delivery/clientAddress';
-import {asSavedNow} from '../delivery/savedAddress';
+import {addressOfCart} from '../delivery/addressOfCart';
+import {asSavedNow} from '../delivery/asSavedNow';
 import {currentDelivery} from '../delivery/chosenDelivery';
 import {getPaymentMethods} from '../payment/paymentMethods';
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';

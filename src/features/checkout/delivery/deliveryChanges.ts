@@ -21,9 +21,9 @@ import {
   isRomanian,
 } from './cartAddress';
 import {setShippingAddressApi} from '../checkoutPosts';
-import {addressOfCart} from './clientAddress';
+import {addressOfCart} from './addressOfCart';
 import {isPickupStore} from './deliveryOffers';
-import {asSavedNow} from './savedAddress';
+import {asSavedNow} from './asSavedNow';
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 
 type Address = CustomerAddress | null | undefined;

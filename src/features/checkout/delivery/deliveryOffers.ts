@@ -4,7 +4,7 @@ import type {CheckoutPaymentMethod} from '@/models/payments';
 import type {Store} from '@/models/stores';
 import {asList} from '@/utils/lenient';
 
-import {paysForStoreDelivery} from '../payment/inStorePayment';
+import {paysForStoreDelivery} from '../payment/paysForStoreDelivery';
 
 type Methods = CheckoutPaymentMethod[] | null;
 

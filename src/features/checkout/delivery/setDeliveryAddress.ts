@@ -15,9 +15,9 @@ import {getAddressesState, getStoresInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 
 import {defaultRoAddress, isHomeAddress, isRomanian} from './cartAddress';
-import {addressOfCart} from './clientAddress';
+import {addressOfCart} from './addressOfCart';
 import {offeredDeliveryType} from './deliveryOffers';
-import {asSavedNow} from './savedAddress';
+import {asSavedNow} from './asSavedNow';
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 
 /** Also finds the chosen store while the list of stores is loading. */

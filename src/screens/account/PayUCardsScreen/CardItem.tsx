@@ -4,7 +4,7 @@ import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {isExpired} from '@/features/payment/savedCards';
+import {isExpired} from '@/features/payment/isExpired';
 import {t} from '@/i18n';
 import type {SavedPaymentCard} from '@/models/payments';
 import {touchArea} from '@/platform/touchArea';

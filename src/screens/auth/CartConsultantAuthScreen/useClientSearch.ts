@@ -5,7 +5,7 @@ import {useSelector} from 'react-redux';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {setPhoneEmail} from '@/features/cart/changes/cartSettings';
 import {currentCart} from '@/features/cart/model/currentCart';
-import {prepareFirstStep} from '@/features/checkout/firstStep';
+import {prepareFirstStep} from '@/features/checkout/prepareFirstStep';
 import {forgetClient} from '@/features/checkout/forgetClient';
 import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';

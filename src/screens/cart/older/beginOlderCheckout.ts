@@ -1,4 +1,4 @@
-import {isBelowMinimumOrder} from '@/features/checkout/minimumOrder';
+import {isBelowMinimumOrder} from '@/features/checkout/isBelowMinimumOrder';
 import {currentCart} from '@/features/cart/model/currentCart';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';

@@ -7,7 +7,7 @@ import {
 } from '@/features/checkout/payment/paymentMethodData';
 import {InstalmentsField} from '@/features/checkout/payment/InstalmentsField';
 import {SavedCardRow} from '@/features/checkout/payment/SavedCardRow';
-import {isExpired} from '@/features/payment/savedCards';
+import {isExpired} from '@/features/payment/isExpired';
 import type {Id} from '@/models/common';
 import type {SavedPaymentCard} from '@/models/payments';
 import {updatePaymentType} from '@/state/cartSelection/actions';

@@ -3,7 +3,7 @@ import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
 import {hasPlace} from '@/features/checkout/delivery/cartAddress';
-import {asSavedNow} from '@/features/checkout/delivery/savedAddress';
+import {asSavedNow} from '@/features/checkout/delivery/asSavedNow';
 import {setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
 import {recordedPayment} from '@/features/checkout/payment/paymentChoice';
 import {updateBillingAddress, updatePaymentType} from '@/state/cartSelection/actions';

@@ -9,7 +9,7 @@ import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomAction
 import {forgetOrder} from '@/features/checkout/placeOrder/keptOrder';
 import {leaveOrder} from '@/features/checkout/placeOrder/leaveOrder';
 import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
-import {checkRatingEligibility} from '@/features/storeRating/ratingEligibility';
+import {checkRatingEligibility} from '@/features/storeRating/checkRatingEligibility';
 import {t} from '@/i18n';
 import {TabRoutes} from '@/navigation/routes';
 import {getAuthInfoState, getOrderId} from '@/state/selectors';

@@ -10,7 +10,7 @@ import {
 } from '@/features/checkout/payment/paymentMethodData';
 import {InstalmentsField} from '@/features/checkout/payment/InstalmentsField';
 import {SavedCardRow} from '@/features/checkout/payment/SavedCardRow';
-import {isExpired} from '@/features/payment/savedCards';
+import {isExpired} from '@/features/payment/isExpired';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';

@@ -1,5 +1,5 @@
 import {paymentsCode} from '@/constants/payments';
-import {paysForStoreDelivery} from '@/features/checkout/payment/inStorePayment';
+import {paysForStoreDelivery} from '@/features/checkout/payment/paysForStoreDelivery';
 import {methodsFor} from '@/features/checkout/payment/paymentChoice';
 import {createPaymentMethodData} from '@/features/checkout/payment/paymentMethodData';
 import {isPaymentMethodEnabled} from '@/features/checkout/payment/paymentWarning';

@@ -1,6 +1,6 @@
 import {deviceInfo} from '@/platform/deviceInfo';
 
-import {findStoreVersion} from './storeVersion';
+import {findStoreVersion} from './findStoreVersion';
 
 jest.mock('@/platform/deviceInfo', () => ({deviceInfo: {}}));
 jest.mock('@/gateway/services/Services', () => ({

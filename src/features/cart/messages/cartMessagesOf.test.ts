@@ -1,6 +1,6 @@
 import type {Cart} from '@/models/cart';
 
-import {cartMessagesOf} from './shownMessages';
+import {cartMessagesOf} from './cartMessagesOf';
 
 test('messages are records with a level, or the plain texts of a reorder', () => {
   const messages = [

@@ -1,4 +1,4 @@
-import {isExpired} from './savedCards';
+import {isExpired} from './isExpired';
 
 test('a saved card is good on its last day', () => {
   const card = {cc_exp_date: '2027-01-31'};
