@@ -72,8 +72,11 @@ export async function readSessionToken(): Promise<string | undefined> {
   const session = own;
   const token = await readCustomerToken();
   if (browserTabs.shareStorage && session && session.token !== token) {
-    own = undefined;
-    gatewayHandlers()?.onAccountChanged();
+    // Once, however many requests notice it.
+    if (own === session) {
+      own = undefined;
+      gatewayHandlers()?.onAccountChanged();
+    }
     throw new CanceledError('Another tab has changed the account');
   }
   own ??= {token};

@@ -37,8 +37,14 @@ test.each([
   } else {
     window.localStorage.removeItem('userToken');
   }
-  const order = orvikAxiosInstance.post('v2/checkout/order', {}).catch(() => 'dropped');
-  expect(await order).toBe('dropped');
+  const requests = [
+    orvikAxiosInstance.post('v2/checkout/order', {}),
+    orvikAxiosInstance.get('catalog/brands'),
+  ];
+  expect(await Promise.all(requests.map(request => request.catch(() => 'dropped')))).toEqual([
+    'dropped',
+    'dropped',
+  ]);
   expect(restarted).toHaveBeenCalledTimes(1);
   await first.answer({cart: {token: 'C1'}});
   expect(await Promise.all(changes)).toEqual(['dropped', 'dropped']);
