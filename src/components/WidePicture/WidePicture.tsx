@@ -1,6 +1,7 @@
 import {useState} from 'react';
-import {type ImageStyle, type StyleProp, StyleSheet} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
+import {PictureOverlay} from '@/components/PictureField/PictureOverlay';
 import {Picture} from '@/platform/picture';
 
 interface WidePictureProps {
@@ -9,7 +10,7 @@ interface WidePictureProps {
   expectedRatio?: number;
   /** What the picture shows. Leave it out for a decoration, or inside something that says what it does. */
   accessibilityLabel?: string;
-  style?: StyleProp<ImageStyle>;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A picture as wide as its parent and as high as its own proportions ask for. Disappears when it can't be loaded. */
@@ -17,15 +18,21 @@ export function WidePicture({address, expectedRatio = 2, accessibilityLabel = ''
   const [loaded, setLoaded] = useState<{address: string; ratio: number}>();
   const ratio = loaded?.address === address ? loaded.ratio : expectedRatio;
   return ratio ? (
-    <Picture
-      source={{uri: address}}
-      transition={150}
-      accessibilityLabel={accessibilityLabel}
-      onLoad={({width, height}) => setLoaded({address, ratio: width / height || expectedRatio})}
-      onError={() => setLoaded({address, ratio: 0})}
-      style={[styles.picture, {aspectRatio: ratio}, style]}
-    />
+    <View style={[styles.frame, {aspectRatio: ratio}, style]}>
+      <Picture
+        source={{uri: address}}
+        transition={150}
+        accessibilityLabel={accessibilityLabel}
+        onLoad={({width, height}) => setLoaded({address, ratio: width / height || expectedRatio})}
+        onError={() => setLoaded({address, ratio: 0})}
+        style={styles.picture}
+      />
+      <PictureOverlay />
+    </View>
   ) : null;
 }
 
-const styles = StyleSheet.create({picture: {width: '100%'}});
+const styles = StyleSheet.create({
+  frame: {width: '100%', overflow: 'hidden'},
+  picture: {width: '100%', height: '100%'},
+});

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
+import {PictureField} from '@/components/PictureField/PictureField';
 import {isPriced} from '@/components/ProductPrice/priceRules';
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMImage} from '@/components/VMImage/VMImage';
 import type {BundleMember} from '@/models/product';
-import {themeStyles} from '@/theme/palettes';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {getImagePath} from '@/utils/images';
@@ -19,9 +19,11 @@ interface PackMemberProps {
 export function PackMember({member: {name, thumbnail, price, regular_price}, onPress}: PackMemberProps) {
   const row = (
     <View style={styles.row}>
-      <View style={[styles.picture, !!thumbnail && styles.ground]}>
+      <View style={styles.picture}>
         {!!thumbnail && (
-          <VMImage source={{uri: getImagePath(thumbnail)}} resizeMode="contain" style={styles.image} />
+          <PictureField>
+            <VMImage source={{uri: getImagePath(thumbnail)}} resizeMode="contain" style={styles.picture} />
+          </PictureField>
         )}
       </View>
       <View style={styles.info}>
@@ -45,9 +47,7 @@ export function PackMember({member: {name, thumbnail, price, regular_price}, onP
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: SMALL_SIZE, paddingVertical: 6},
-  picture: {width: 65, height: 65, overflow: 'hidden', borderRadius: 4},
-  ground: {backgroundColor: themeStyles.white},
-  image: {width: 65, height: 65},
+  picture: {width: 65, height: 65},
   info: {flex: 1, gap: 4},
   price: {flex: 0},
 });
