@@ -1,7 +1,7 @@
 import type {Cart, CartBundle, CartLine} from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
 
-import {getCartItemsCount, getReserveLastOnShelf, isSameAddress} from './cart';
+import {getCartItemsCount, getReserveLastOnShelf, isSameAddress, isSameRecord} from './cart';
 
 const line = (more: Partial<CartLine> = {}) => ({quantity: 1, ...more}) as CartLine;
 const pack = (more: Partial<CartBundle> = {}) =>
@@ -33,4 +33,12 @@ test('the postal code and an absent field make no other address, the phone numbe
   expect(isSameAddress(address, {...address, zip_code: '700002'})).toBe(true);
   expect(isSameAddress(address, {...address, telephone: '0733123456'})).toBe(false);
   expect(isSameAddress(address, {...address, region: null} as unknown as CustomerAddress)).toBe(true);
+});
+
+test('a company at its owner’s home is another record, a field that only one side has makes none', () => {
+  const home: CustomerAddress = {street: 'Str. Mare 1', city: 'Iasi', customer_type: 1};
+  const company: CustomerAddress = {...home, customer_type: 2, company: 'Alfa SRL', company_fiscal_code: '1'};
+  expect(isSameRecord(home, company)).toBe(false);
+  expect(isSameRecord(company, {...company, company_fiscal_code: '2'})).toBe(false);
+  expect(isSameRecord(company, {...company, zip_code: '000000'})).toBe(true);
 });

@@ -36,3 +36,27 @@ export const isSameAddress = (
   first: CustomerAddress | null | undefined,
   second: CustomerAddress | null | undefined,
 ): boolean => IDENTIFYING_FIELDS.every(field => (first?.[field] ?? null) === (second?.[field] ?? null));
+
+const FIELDS_OF_RECORD = [
+  'customer_type',
+  'company',
+  'company_fiscal_code',
+  'company_reg_no',
+  'company_bank',
+  'company_iban',
+  'zip_code',
+  'country_code',
+] as const;
+
+/**
+ * Whether parcels and invoices get the same address: a company may have its customer's home address. Fields that only one
+ * of the two records contains are ignored.
+ */
+export const isSameRecord = (
+  first: CustomerAddress | null | undefined,
+  second: CustomerAddress | null | undefined,
+): boolean =>
+  isSameAddress(first, second) &&
+  FIELDS_OF_RECORD.every(
+    field => !first?.[field] || !second?.[field] || String(first[field]) === String(second[field]),
+  );

@@ -4,7 +4,7 @@ import {updateCartBilling} from '@/state/cart/actions';
 import {updateBillingAddress, updateBillingType} from '@/state/cartSelection/actions';
 import {getAddressesState} from '@/state/selectors';
 import {store} from '@/state/store';
-import {isSameAddress} from '@/utils/cart';
+import {isSameRecord} from '@/utils/cart';
 
 import {hasPlace, plainAddress} from '../delivery/cartAddress';
 import {setBillingAddressApi} from '../checkoutPosts';
@@ -44,7 +44,7 @@ export function keepBillingAddress() {
   const {billing_address, shipping_address} = currentCart() ?? {};
   const ofCart = addressOfCart(billing_address);
   const isNew = !hasPlace(currentChoices().billingMethod.address);
-  if (isNew && hasPlace(ofCart) && !isSameAddress(ofCart, shipping_address)) {
+  if (isNew && hasPlace(ofCart) && !isSameRecord(ofCart, shipping_address)) {
     store.dispatch(updateBillingAddress(ofCart));
     store.dispatch(updateBillingType('another'));
   }

@@ -177,6 +177,7 @@ describe('the invoice', () => {
 
   test.each([
     ['stays with the address that the cart has for it', company, company],
+    ['stays with a company at the customer’s home', {...home, customer_type: 2} as const, home],
     ['follows the delivery again when both were the same', home, other],
   ])('on a later visit it %s', async (_, billing_address, billed) => {
     store.dispatch(updateCartSuccess({cart: cart({shipping_address: home, billing_address})}));

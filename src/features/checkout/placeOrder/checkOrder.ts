@@ -13,7 +13,7 @@ import {navigateTo, openCart} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {readCart} from '@/state/cart/readCart';
 import type {CartSelection} from '@/state/cartSelection/types';
-import {isSameAddress} from '@/utils/cart';
+import {isSameRecord} from '@/utils/cart';
 import {toBani} from '@/utils/prices';
 
 import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from '../checkoutPosts';
@@ -29,7 +29,7 @@ const storeIn = (address: Address) => String(address?.store_location_id ?? addre
 
 /** A store pickup is identified by its store: the backend may add the customer's address to it. */
 const isSameDestination = (shown: Address, present: Address): boolean =>
-  storeIn(shown) === storeIn(present) && (!hasPlace(shown) || isSameAddress(shown, present));
+  storeIn(shown) === storeIn(present) && (!hasPlace(shown) || isSameRecord(shown, present));
 
 /** False once the shopper has been told that the order wasn't sent, or the session has ended. */
 type IsWanted = () => boolean;
@@ -111,7 +111,7 @@ async function checkBilling(
 ): Promise<Cart | undefined> {
   const shown = [billingMethod.address, seen.billing_address].find(hasPlace);
   const billed = shown && (await setBillingAddressApi(shown));
-  if (shown && !billed && !isSameAddress(shown, currentCart()?.billing_address)) {
+  if (shown && !billed && !isSameRecord(shown, currentCart()?.billing_address)) {
     if (cartToOrder(isWanted)) {
       reportUnsavedAddress('facturare', 'CartBillingScreen');
     }
