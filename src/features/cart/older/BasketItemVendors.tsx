@@ -43,7 +43,7 @@ export function BasketItemVendors({renderEntry = renderSummary}: BasketItemVendo
             <View key={days} style={styles.delivery}>
               {!planned?.delivery_date && !!days && (
                 <View style={styles.inset}>
-                  <DeliveryHeader {...entries[0]} />
+                  <DeliveryHeader entry={entries[0]} />
                 </View>
               )}
               {entries.map(entry => (
@@ -59,7 +59,7 @@ export function BasketItemVendors({renderEntry = renderSummary}: BasketItemVendo
 }
 
 /** Entries with the same number of days share the first one's estimate. */
-const DeliveryHeader = ({estimate, item}: SellerSectionEntry) => (
+const DeliveryHeader = ({entry: {estimate, item}}: {entry: SellerSectionEntry}) => (
   <ShippingHeader
     carrier={estimate.carrier}
     region={estimate.deliver_from_region}
