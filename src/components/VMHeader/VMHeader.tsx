@@ -111,6 +111,7 @@ export function VMHeader({
     }
   };
 
+  const hasBackButton = Boolean(navigationRef) || withCustomBackButton;
   const hasSearchButton = showSearchIcon && Boolean(navigationRef);
   const isDetailedMode = mode === HeaderType.detailed;
   const hasButtons =
@@ -130,14 +131,21 @@ export function VMHeader({
       {mode === HeaderType.withSearch && search}
       {(isDetailedMode || isProductMode) && (
         <View style={[styles.row, isExpanded && styles.topAligned]}>
-          <View style={styles.side}>
-            {(navigationRef || withCustomBackButton) && (
-              <HeaderButton label="Inapoi" testID={HeaderTestIds.Back} onPress={goBack} onLongPress={goBack}>
-                <VMIconFont name="arrow-left" size={24} color={colors.textColor} />
-              </HeaderButton>
-            )}
-          </View>
-          <View style={[styles.middle, !hasButtons && styles.centredTitle]}>
+          {(hasBackButton || hasButtons) && (
+            <View style={styles.side}>
+              {hasBackButton && (
+                <HeaderButton
+                  label="Inapoi"
+                  testID={HeaderTestIds.Back}
+                  onPress={goBack}
+                  onLongPress={goBack}
+                >
+                  <VMIconFont name="arrow-left" size={24} color={colors.textColor} />
+                </HeaderButton>
+              )}
+            </View>
+          )}
+          <View style={[styles.middle, hasBackButton && !hasButtons && styles.centredTitle]}>
             {isExpanded && productInfo ? (
               <CssAnimatedView style={[styles.summary, fadeIn]}>
                 <ProductSummary product={productInfo} />
@@ -207,7 +215,7 @@ const styles = StyleSheet.create({
   topAligned: {alignItems: 'flex-start'},
   side: {minWidth: SIDE_WIDTH, alignItems: 'center'},
   buttons: {flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 10},
-  middle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  middle: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 5},
   centredTitle: {paddingRight: SIDE_WIDTH},
   summary: {width: '100%', height: PRODUCT_HEIGHT - 5},
   title: {fontFamily: fonts.boldFont, fontSize: 16, textAlign: 'center'},

@@ -28,7 +28,7 @@ interface ProductPriceSectionProps {
   installmentsPrice?: number;
   disabled?: boolean;
   showAddToCart: boolean;
-  /** Leaves space for the cart button on the right. */
+  /** Leaves space for the cart button in the lower right corner. */
   besideButton: boolean;
 }
 
@@ -88,12 +88,14 @@ export function ProductPriceSection({
         prefix={resealed ? t('product:from').toLowerCase() : undefined}
         unit={pricePerPackage ? packageUnit : undefined}
       />
-      {installmentsPrice > 0 ? (
-        <InstalmentLine onCard monthlyPrice={installmentsPrice} />
-      ) : (
-        // Keeps the line free, so that the prices of adjacent cards are aligned.
-        showAddToCart && <PlainView style={styles.noInstalments} />
-      )}
+      <PlainView style={besideButton && styles.lineBesideButton}>
+        {installmentsPrice > 0 ? (
+          <InstalmentLine onCard monthlyPrice={installmentsPrice} />
+        ) : (
+          // Keeps the line free, so that the prices of adjacent cards are aligned.
+          showAddToCart && <PlainView style={styles.noInstalments} />
+        )}
+      </PlainView>
     </PlainView>
   );
 }
@@ -108,7 +110,8 @@ const styles = StyleSheet.create({
     paddingBottom: 10,
   },
   sectionAboveButton: {paddingTop: 15},
-  sectionBesideButton: {marginRight: 50},
+  sectionBesideButton: {paddingBottom: 0},
+  lineBesideButton: {height: 40, justifyContent: 'center', marginRight: 40},
   noInstalments: {height: 14},
   from: {fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 18},
 });
