@@ -7,9 +7,12 @@ import countryOutline from './countryOutline.json';
 import {LEAFLET_STYLES} from './leafletStyles';
 import type {EdgeInsets, MapMarker, MapRegion, MapViewProps} from './types';
 
-const CLOSEST_ZOOM = 15;
 /** Shows the whole country. */
 const FARTHEST_ZOOM = 5;
+/** Closer than this, a map without tiles would be empty around its pins. */
+const CLOSEST_ZOOM = buildSettings.MAP_TILES_URL ? 19 : 11;
+/** For places that are to be shown, which may be a single one. */
+const CLOSEST_FIT = 15;
 
 const boundsOf = ({latitude, longitude, latitudeDelta, longitudeDelta}: MapRegion) =>
   L.latLngBounds(
@@ -31,7 +34,7 @@ function addStyles() {
 function drawGround(map: L.Map, {accentColor}: Pick<MapViewProps, 'accentColor'>) {
   const {MAP_TILES_URL, MAP_TILES_CREDIT} = buildSettings;
   if (MAP_TILES_URL) {
-    L.tileLayer(MAP_TILES_URL, {attribution: MAP_TILES_CREDIT, maxZoom: 19}).addTo(map);
+    L.tileLayer(MAP_TILES_URL, {attribution: MAP_TILES_CREDIT, maxZoom: CLOSEST_ZOOM}).addTo(map);
     return;
   }
   const looks = {interactive: false, color: accentColor, weight: 1.5, fillOpacity: 0.06};
@@ -55,6 +58,7 @@ export function createMap(element: HTMLElement, looks: Looks) {
     attributionControl: false,
     trackResize: false,
     minZoom: FARTHEST_ZOOM,
+    maxZoom: CLOSEST_ZOOM,
     // While the map flies, browsers draw an enlarged SVG anew for each frame.
     preferCanvas: true,
   });
@@ -82,7 +86,7 @@ export function createMap(element: HTMLElement, looks: Looks) {
         map.flyToBounds(L.latLngBounds(places.map(toLatLng)), {
           paddingTopLeft: [left, top],
           paddingBottomRight: [right, bottom],
-          maxZoom: CLOSEST_ZOOM,
+          maxZoom: Math.min(CLOSEST_FIT, CLOSEST_ZOOM),
           duration: 0.5,
         });
       }
