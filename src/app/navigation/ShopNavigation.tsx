@@ -19,6 +19,7 @@ import {trackScreenView} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
 import {takeLaunchState} from './launchLink';
+import {openBrowserPage} from './openBrowserPage';
 import {shopPathOf, subscribeToLinks} from './LinkingConfig';
 import {screenViewOf} from './screenViews';
 
@@ -41,6 +42,9 @@ const browserHistory: LinkingOptions<RouteParams> = {
 };
 
 function followLink(url: string) {
+  if (openBrowserPage(url)) {
+    return;
+  }
   const path = shopPathOf(url);
   const link = path === undefined ? undefined : readLink(path);
   if (link) {

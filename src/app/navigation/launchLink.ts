@@ -3,6 +3,7 @@ import {Linking, Platform} from 'react-native';
 import {getStateFromPath} from '@/navigation/linkState';
 
 import {shopPathOf} from './LinkingConfig';
+import {openBrowserPage} from './openBrowserPage';
 
 type LaunchState = ReturnType<typeof getStateFromPath>;
 
@@ -19,6 +20,9 @@ export function takeLaunchState(launchUrl: string | null): LaunchState {
     return undefined;
   }
   isFollowed = true;
+  if (launchUrl && openBrowserPage(launchUrl)) {
+    return undefined;
+  }
   const path = launchUrl ? shopPathOf(launchUrl) : undefined;
   return path === undefined ? undefined : getStateFromPath(path);
 }

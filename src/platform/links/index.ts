@@ -11,9 +11,10 @@ const isAllowed = (address: string) => PAGE_ADDRESS.test(address) || APP_ADDRESS
 /** Android hands the shop's own pages to this app, which has claimed them: such a page needs a browser by name. */
 async function openInBrowser(address: string) {
   const {preferredBrowserPackage} = await getCustomTabsSupportingBrowsersAsync();
-  await (preferredBrowserPackage
-    ? openBrowserAsync(address, {browserPackage: preferredBrowserPackage})
-    : Linking.openURL(address));
+  if (!preferredBrowserPackage) {
+    throw new Error('No browser can be opened by name.');
+  }
+  await openBrowserAsync(address, {browserPackage: preferredBrowserPackage});
 }
 
 export const openAddress: Links['openAddress'] = async address => {
