@@ -4,6 +4,7 @@ import {CustomerTypeEnum} from './enums';
 export const MAINTENANCE_STATUSCODE = 444;
 export const FORBIDDEN_STATUS_CODE = 403; // the edge network refused the request
 export const UNAUTHORIZED_STATUS_CODE = 401; // the customer's session has ended
+export const NOT_FOUND_STATUS_CODE = 404;
 export const CART_REDIRECT_STATUSCODE = 442; // the cart changed on the server during checkout
 export const INACTIVE_CAMPAIGN_STATUSCODE = 404; // HTTP status only, of the campaign request only
 /** Message of a request that got no answer. It is never shown: the connectivity notice covers it. */

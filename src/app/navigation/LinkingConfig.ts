@@ -1,6 +1,7 @@
 import {Linking} from 'react-native';
 
 import {buildSettings} from '@/config/buildSettings';
+import {CAMERA_REFUSED} from '@/features/search/VMSearch/openScanner';
 import {permissions} from '@/platform/permissions';
 import {pushSdk, type PushClick} from '@/platform/pushSdk';
 import {quickActions, type QuickAction} from '@/platform/quickActions';
@@ -50,7 +51,7 @@ async function followQuickAction(action: QuickAction | undefined, follow: Follow
     return;
   }
   if (url === SCANNER_URL && (await permissions.check('camera')) !== 'granted') {
-    systemAlert('Nu ai oferit permisiunile necesare pentru a putea folosi camera');
+    systemAlert(CAMERA_REFUSED);
     return;
   }
   follow(url);

@@ -6,6 +6,7 @@ import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
+import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
 import type {useRequest} from '@/features/requests/useRequest';
 import {hasStatus} from '@/gateway/hasStatus';
 import type {ShopInShopMenuItem} from '@/models/promotions';
@@ -29,8 +30,6 @@ interface BrandPageProps {
   /** Shown once the request has been answered. */
   children: ReactNode;
 }
-
-const NOT_FOUND = 404;
 
 /** The frame of a brand's page and of its categories: menu and content, or why there is none. */
 export function BrandPage({
@@ -66,7 +65,7 @@ export function BrandPage({
     if (isLoading) {
       return <SkeletonSiS />;
     }
-    return hasStatus(error, NOT_FOUND) ? (
+    return hasStatus(error, NOT_FOUND_STATUS_CODE) ? (
       <VMEmptyListView icon={Icons.ErrorIcon} title="Ne pare rau, pagina nu a fost gasita" />
     ) : (
       <LoadFailure onRetry={() => void reload()} />

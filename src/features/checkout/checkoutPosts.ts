@@ -23,7 +23,7 @@ async function post(path: string, body: object): Promise<Cart | undefined> {
 export const setShippingAddressApi = (address: CustomerAddress) => post('checkout/cart/address', address);
 
 /** Billing addresses need a zip code, but their forms have no field for it. */
-const NO_ZIP_CODE = '000000';
+export const NO_ZIP_CODE = '000000';
 
 export const setBillingAddressApi = (address: CustomerAddress) =>
   post('checkout/cart/address', {

@@ -1,5 +1,6 @@
 import {isAxiosError} from 'axios';
 
+import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {Services} from '@/gateway/services/Services';
@@ -8,7 +9,6 @@ import type {SignInSource} from './signIn';
 
 /** The backend's message that means the e-mail is invalid. */
 const WRONG_EMAIL = 'Adresa de email este incorecta.';
-const NOT_FOUND = 404;
 
 type AccountCheck =
   {result: 'account' | 'noAccount' | 'noAnswer'} | {result: 'wrongEmail' | 'refused'; message: string};
@@ -33,6 +33,8 @@ export async function checkAccount(
     if (message === WRONG_EMAIL) {
       return {result: 'wrongEmail', message};
     }
-    return message && !hasStatus(error, NOT_FOUND) ? {result: 'refused', message} : {result: 'noAccount'};
+    return message && !hasStatus(error, NOT_FOUND_STATUS_CODE)
+      ? {result: 'refused', message}
+      : {result: 'noAccount'};
   }
 }

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
 import {storeCustomerToken} from '@/gateway/storedTokens';
 import {showFailure} from '@/features/requests/showFailure';
 import {failureMessage} from '@/gateway/failureMessage';
@@ -10,8 +11,6 @@ import {t} from '@/i18n';
 import {readCartRefusal} from './readCartRefusal';
 import {requestSignIn, verifyCode, type Credentials, type SignInSource} from './signIn';
 import {useCodeStage} from './smsCode/useCodeStage';
-
-const NOT_FOUND = 404;
 
 type Admission = {
   token: string;
@@ -66,7 +65,7 @@ export function useSignInSteps({source, codeLifetime, enter}: SignInStepsOptions
       if (await admitDespite(error, true)) {
         return;
       }
-      if (hasStatus(error, NOT_FOUND)) {
+      if (hasStatus(error, NOT_FOUND_STATUS_CODE)) {
         addMessage(t('basket:login:invalidPassword'));
       } else {
         showFailure(error, t('basket:login:invalidPassword'));

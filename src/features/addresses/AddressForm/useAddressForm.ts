@@ -10,7 +10,7 @@ import type {Country} from '@/models/content';
 import type {CustomerAddress} from '@/models/customer';
 import {getAuthInfoState, getCartInfoState, getConsultantModeCustomer} from '@/state/selectors';
 import {defaultCountry} from '@/utils/defaultCountry';
-import {internationalNumber} from '@/utils/internationalNumber';
+import {internationalNumber, INVALID_PHONE_NUMBER} from '@/utils/internationalNumber';
 
 import {startingValues} from './startingValues';
 import {useCompanyLookup} from './useCompanyLookup';
@@ -63,7 +63,7 @@ export function useAddressForm(options: AddressFormOptions, countries: readonly 
     const typedPhone = values.telephone ?? '';
     const telephone = fromAbroad && !fromBilling ? internationalNumber(typedPhone, country_code) : typedPhone;
     if (telephone === undefined) {
-      addMessage('Numarul de telefon nu este valid');
+      addMessage(INVALID_PHONE_NUMBER);
       return;
     }
     await handOver.handOver({...values, telephone, country_code, same_as_shipping: false});

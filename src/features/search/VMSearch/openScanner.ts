@@ -6,6 +6,8 @@ import type {GeneralMessageType, useGeneralMessage} from '@/components/GeneralMe
 
 type AddMessage = ReturnType<typeof useGeneralMessage>['addMessage'];
 
+export const CAMERA_REFUSED = 'Nu ai oferit permisiunile necesare pentru a putea folosi camera';
+
 /** Asks for the camera permission and opens the code scanner, or shows where to grant the permission. */
 export async function openScanner(addMessage: AddMessage, refusalType: GeneralMessageType = 'error') {
   const isAllowed =
@@ -13,11 +15,6 @@ export async function openScanner(addMessage: AddMessage, refusalType: GeneralMe
   if (isAllowed) {
     navigateTo(ScreenRoutes.QRScanner);
   } else {
-    addMessage(
-      'Nu ai oferit permisiunile necesare pentru a putea folosi camera',
-      refusalType,
-      'Setari',
-      openAppSettings,
-    );
+    addMessage(CAMERA_REFUSED, refusalType, 'Setari', openAppSettings);
   }
 }

@@ -11,6 +11,7 @@ import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 import {getAuthInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
+import {INVALID_PHONE_NUMBER} from '@/utils/internationalNumber';
 import {validateMobilePhoneNumber} from '@/utils/validators';
 
 import {changeCustomer} from '../changeCustomer';
@@ -70,7 +71,7 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
   const numberToSend = () => {
     const toSend = number.toSend();
     if (number.isInternational && !toSend) {
-      addMessage('Numarul de telefon nu este valid', 'error');
+      addMessage(INVALID_PHONE_NUMBER, 'error');
     }
     return toSend;
   };

@@ -17,7 +17,7 @@ import {updateCartSuccess} from '@/state/cart/actions';
 import {getCartInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 import {defaultCountry} from '@/utils/defaultCountry';
-import {internationalNumber} from '@/utils/internationalNumber';
+import {internationalNumber, INVALID_PHONE_NUMBER} from '@/utils/internationalNumber';
 
 import {useCheckoutSignIn} from './useCheckoutSignIn';
 import {useNextCheckoutStep} from './useNextCheckoutStep';
@@ -122,7 +122,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
         : // "+40 722 123 456", as phones fill it in, is "0722 123 456" for the backend.
           values.telephone.replace(/^\s*(\+|00)40\s*/, '0');
     if (telephone === undefined) {
-      addMessage('Numarul de telefon nu este valid', 'error');
+      addMessage(INVALID_PHONE_NUMBER, 'error');
     } else if (step === 'email') {
       await checkEmail(values);
     } else if (step === 'phone') {

@@ -3,6 +3,7 @@ import {useForm, useFormState} from 'react-hook-form';
 import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
 import {setPhoneEmail} from '@/features/cart/changes/cartSettings';
 import {currentCart} from '@/features/cart/model/currentCart';
 import {prepareFirstStep} from '@/features/checkout/prepareFirstStep';
@@ -21,8 +22,6 @@ import type {ConsultantModeCustomer} from '@/state/addresses/types';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getAuthInfoState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
-
-const NOT_FOUND = 404;
 
 type ClientForm = {telephone: string; email: string};
 type FoundClient = {customer?: {id: Id; email?: string}; addresses?: CustomerAddress[]};
@@ -81,7 +80,7 @@ export function useClientSearch() {
   };
 
   const explain = (error: unknown, telephone: string) => {
-    if (hasStatus(error, NOT_FOUND)) {
+    if (hasStatus(error, NOT_FOUND_STATUS_CODE)) {
       setUnknownNumber(telephone);
       addMessage(
         'Contul clientului nu a fost gasit. Verificati numarul de telefon sau continuati procesul pentru a crea un cont.',

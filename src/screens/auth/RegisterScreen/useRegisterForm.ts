@@ -16,7 +16,7 @@ import {logFailure} from '@/state/logFailure';
 import {trackSignUp} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 import {defaultCountry} from '@/utils/defaultCountry';
-import {internationalNumber} from '@/utils/internationalNumber';
+import {internationalNumber, INVALID_PHONE_NUMBER} from '@/utils/internationalNumber';
 
 import {emptyRegistration, type NewCustomer, register, type RegistrationForm} from './registration';
 
@@ -49,7 +49,7 @@ export function useRegisterForm() {
   const send = async (values: RegistrationForm) => {
     const telephone = isInternational ? internationalNumber(values.mobile, country.code) : values.mobile;
     if (!telephone) {
-      addMessage('Numarul de telefon nu este valid', 'error');
+      addMessage(INVALID_PHONE_NUMBER, 'error');
       return;
     }
     await register(values, telephone, country).then(

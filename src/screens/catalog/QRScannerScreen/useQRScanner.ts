@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
+import {CAMERA_REFUSED} from '@/features/search/VMSearch/openScanner';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {t} from '@/i18n';
 import {openTab} from '@/navigation/navigate';
@@ -32,7 +33,7 @@ export function useQRScanner() {
 
   const leaveWithoutCamera = () => {
     if (navigation.isFocused()) {
-      addMessage('Nu ai oferit permisiunile necesare pentru a putea folosi camera', 'error');
+      addMessage(CAMERA_REFUSED, 'error');
       navigation.goBack();
     }
   };

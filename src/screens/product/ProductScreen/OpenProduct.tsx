@@ -19,6 +19,7 @@ import {HeaderBlock} from './HeaderBlock';
 import {ProductSections} from './ProductSections';
 import {SkeletonProduct} from './SkeletonProduct';
 import {useCartChoices} from './useCartChoices';
+import {PLACE} from './useFavorite';
 import type {PageScroll} from './usePageScroll';
 import {useProductExtras} from './useProductExtras';
 import {useShownEntry} from './useShownEntry';
@@ -30,8 +31,6 @@ interface OpenProductProps {
   scroll: PageScroll;
   disableBackAction: () => void;
 }
-
-const PLACE = {location: 'product details', contentGroup: 'product details'};
 
 /** The page's sections and its bottom bar with the cart button. */
 export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBackAction}: OpenProductProps) {

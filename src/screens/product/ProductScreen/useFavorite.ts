@@ -6,7 +6,8 @@ import {t} from '@/i18n';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {getWishlistIdsInfoState} from '@/state/selectors';
 
-const PLACE = {location: 'product details', contentGroup: 'product details'};
+/** The product page's name in analytics events. */
+export const PLACE = {location: 'product details', contentGroup: 'product details'};
 
 /** State of the page's favourite button. */
 export function useFavorite(productSKU: string, entry: ProductInfoEntry | undefined) {

@@ -12,7 +12,7 @@ import {useLock} from '@/features/requests/useLock';
 import type {CustomerAddress} from '@/models/customer';
 import {getAuthInfoState, getCartInfoState} from '@/state/selectors';
 import {defaultCountry} from '@/utils/defaultCountry';
-import {internationalNumber} from '@/utils/internationalNumber';
+import {internationalNumber, INVALID_PHONE_NUMBER} from '@/utils/internationalNumber';
 import {replaceDiacritics} from '@/utils/text';
 
 import {sharedZipCode} from './sharedZipCode';
@@ -70,7 +70,7 @@ export function useOlderAddressForm({
   const submit = (values: CustomerAddress) => {
     const telephone = internationalNumber(values.telephone ?? '', values.country_code);
     if (!telephone) {
-      addMessage('Numarul de telefon nu este valid');
+      addMessage(INVALID_PHONE_NUMBER);
       return;
     }
     onConfirm({
