@@ -252,34 +252,36 @@ const fintaraBannerWithLogo = drawing([358, 70], () => (
 ));
 
 const Headset = packageSymbol('fill/headset-fill', WHITE);
-const Call = packageSymbol('fill/phone-call-fill', CRIMSON);
+const Call = packageSymbol('fill/phone-call-fill');
 
-const telesalesBanner = drawing([390, 180], () => (
-  <>
-    <rect width={390} height={180} fill={CRIMSON} />
-    <circle cx={300} cy={70} r={150} fill={WHITE} opacity={0.07} />
-    <circle cx={300} cy={70} r={100} fill={WHITE} opacity={0.09} />
-    <g transform="translate(40 34)">
-      <Headset width={112} height={112} />
-    </g>
-    {[0, 1, 2].map(line => (
-      <rect
-        key={line}
-        x={176}
-        y={66 + line * 20}
-        width={[64, 48, 56][line]}
-        height={8}
-        rx={4}
-        fill={line === 0 ? GOLD : WHITE}
-        opacity={line === 0 ? 1 : 0.6}
-      />
-    ))}
-    <path d={leafPath(262, 42, 92, 92, 26, 8)} fill={WHITE} />
-    <g transform="translate(280 60)">
-      <Call width={56} height={56} />
-    </g>
-  </>
-));
+const telesalesBanner = (color: string, sun: string) =>
+  scene(
+    [390, 180],
+    <>
+      <rect width={390} height={180} fill={color} />
+      <circle cx={300} cy={70} r={150} fill={WHITE} opacity={0.07} />
+      <circle cx={300} cy={70} r={100} fill={WHITE} opacity={0.09} />
+      <g transform="translate(40 34)">
+        <Headset width={112} height={112} />
+      </g>
+      {[0, 1, 2].map(line => (
+        <rect
+          key={line}
+          x={176}
+          y={66 + line * 20}
+          width={[64, 48, 56][line]}
+          height={8}
+          rx={4}
+          fill={line === 0 ? sun : WHITE}
+          opacity={line === 0 ? 1 : 0.6}
+        />
+      ))}
+      <path d={leafPath(262, 42, 92, 92, 26, 8)} fill={WHITE} />
+      <g transform="translate(280 60)">
+        <Call width={56} height={56} fill={color} />
+      </g>
+    </>,
+  );
 
 /** A card of 160 by 100 with a ribbon; both brands' gift cards and their banners show it. */
 function GiftCard({color, ribbon, children}: {color: string; ribbon: string; children: ReactNode}) {
@@ -568,7 +570,8 @@ export const pictures: Picture[] = [
   {file: `${images}/visaMastercard.png`, size: [105, 84], picture: visaMastercard},
   {file: `${images}/fintaraBanner.png`, size: [358, 90], picture: fintaraBanner},
   {file: `${images}/fintaraBannerWithLogo.png`, size: [358, 70], picture: fintaraBannerWithLogo},
-  {file: `${images}/telesalesBanner.png`, size: [390, 180], picture: telesalesBanner},
+  {file: `${images}/telesalesBanner.png`, size: [390, 180], picture: telesalesBanner(CRIMSON, GOLD)},
+  {file: `${images}/telesalesBannerKelda.png`, size: [390, 180], picture: telesalesBanner(RED, AMBER)},
   {file: `${images}/giftcard.png`, size: [160, 100], picture: scene([160, 100], <VelmarGiftCard />)},
   {file: `${images}/giftcardKelda.png`, size: [160, 100], picture: scene([160, 100], <KeldaGiftCard />)},
   {

@@ -35,6 +35,7 @@ export const iconsNamesKelda: Record<ImageIconName, ImageSourcePropType> = {
   giftcard: require('./velmar/assets/images/giftcardKelda.png'),
   giftcardBanner: require('./velmar/assets/images/giftCardBannerKelda.png'),
   resealedBanner: require('./velmar/assets/images/resealedBannerKelda.png'),
+  telesalesBanner: require('./velmar/assets/images/telesalesBannerKelda.png'),
 };
 
 /** The running edition's bitmap pictures. */
