@@ -81,7 +81,7 @@ const struckThrough = {
 } as const;
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'flex-end'},
+  row: {flexDirection: 'row', alignItems: 'flex-end', columnGap: 5},
   wrappingRow: {flexWrap: 'wrap'},
   gapAfter: {marginRight: 10},
   price: {flexDirection: 'row'},
@@ -92,7 +92,6 @@ const styles = StyleSheet.create({
   badge: {
     alignItems: 'center',
     justifyContent: 'center',
-    marginLeft: 5,
     paddingHorizontal: 5,
     paddingVertical: 2,
     borderBottomLeftRadius: 5,
