@@ -9,20 +9,11 @@ import {useRequest} from '@/features/requests/useRequest';
 import {getReservationDetails} from '@/features/reservations/reservationDetails';
 import {loadReservation, reservationsKey} from '@/features/reservations/reservationRequests';
 import {t} from '@/i18n';
-import type {Reservation} from '@/models/stores';
 import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {leafCorners} from '@/theme/leafCorners';
 import {MEDIUM_SIZE} from '@/theme/scaling';
-
-/** An open-box unit has no page of its own: its product's page shows it. */
-function pageOf({product_sku, product_name, additional_data}: Reservation['items'][number]) {
-  const code = additional_data?.resealed_code;
-  return {
-    productSKU: code ? product_sku.replace(`-${code}`, '') : product_sku,
-    productName: product_name,
-  };
-}
+import {catalogueSku} from '@/utils/catalogueSku';
 
 export function MyReservationDetails() {
   const navigation = useAppNavigation();
@@ -47,7 +38,11 @@ export function MyReservationDetails() {
                 item && {
                   title: item.product_name,
                   source: item.additional_data?.image_url,
-                  onHeaderPress: () => navigation.push(ScreenRoutes.Product, pageOf(item)),
+                  onHeaderPress: () =>
+                    navigation.push(ScreenRoutes.Product, {
+                      productSKU: catalogueSku(item.product_sku, item.additional_data?.resealed_code),
+                      productName: item.product_name,
+                    }),
                 }
               }
             />

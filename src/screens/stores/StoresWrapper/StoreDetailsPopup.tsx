@@ -45,13 +45,15 @@ export function StoreDetailsPopup({store, userLocation}: StoreDetailsPopupProps)
           </Text>
           {distance !== undefined && <Text variant="label" tone="primary">{`• ${distance} km`}</Text>}
         </View>
-        <IconButton
-          label={`Suna la magazinul ${name}`}
-          testID="Stores/Call"
-          onPress={() => void openAddress(`tel:${phone.replace(/\s/g, '')}`)}
-        >
-          <Icons.StorePhone width={22} height={22} fill={colors.primaryColor} />
-        </IconButton>
+        {phone !== '' && (
+          <IconButton
+            label={`Suna la magazinul ${name}`}
+            testID="Stores/Call"
+            onPress={() => void openAddress(`tel:${phone.replace(/\s/g, '')}`)}
+          >
+            <Icons.StorePhone width={22} height={22} fill={colors.primaryColor} />
+          </IconButton>
+        )}
         <IconButton
           label={`Vezi pe harta drumul spre ${name}`}
           testID="Stores/Directions"
