@@ -29,7 +29,7 @@ export function BuyBackScreen() {
   const tabBarInset = useTabBarInset();
   const config = useSelector(getBuyBackConfig) ?? defaultBuyBackConfig;
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const tradeIn = useTradeIn();
+  const {isAccepting, ...tradeIn} = useTradeIn();
 
   const {bannerID} = config;
   const {data: banner, isLoading} = useRequest(
@@ -42,7 +42,12 @@ export function BuyBackScreen() {
   );
 
   const estimateButton = (
-    <VMButton look="filled" accessabilityLabel="BuyBack/Open" onPress={() => setIsSheetOpen(true)}>
+    <VMButton
+      look="filled"
+      accessabilityLabel="BuyBack/Open"
+      disabled={isAccepting}
+      onPress={() => setIsSheetOpen(true)}
+    >
       Vezi estimare de buy back
     </VMButton>
   );

@@ -22,7 +22,7 @@ const ESTIMATED = 0;
 const ACCEPTED = 1;
 const DECLINED = 2;
 
-interface EstimateSheetProps extends ReturnType<typeof useTradeIn> {
+interface EstimateSheetProps extends Omit<ReturnType<typeof useTradeIn>, 'isAccepting'> {
   texts: BuyBackConfig['modalInfo'];
   onClose: () => void;
 }

@@ -41,5 +41,6 @@ export function useTradeIn() {
       submit(request).catch((error: unknown) => logFailure('The trade-in was not reported', error));
     },
     accept: (request: BuyBackRequest) => void acceptance.send(request),
+    isAccepting: acceptance.isBusy,
   };
 }

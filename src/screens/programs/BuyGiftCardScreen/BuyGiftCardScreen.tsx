@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {Image, StyleSheet, useWindowDimensions} from 'react-native';
+import {Image, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {iconsNames} from '@/brands/iconsNames';
@@ -7,6 +7,7 @@ import {FormScrollView} from '@/components/form/FormScrollView';
 import {FormTextField} from '@/components/form/FormTextField';
 import {useAppForm} from '@/components/form/useAppForm';
 import {useFormRules} from '@/components/form/useFormRules';
+import {PictureOverlay} from '@/components/PictureField/PictureOverlay';
 import {Screen} from '@/components/Screen/Screen';
 import {useBackToTabs} from '@/features/session/useBackToTabs';
 import {t} from '@/i18n';
@@ -39,12 +40,15 @@ export function BuyGiftCardScreen() {
   return (
     <Screen title={t('giftcard:title')} headerProps={{showSearchIcon: false}} onBack={openTabs}>
       <FormScrollView control={control} contentContainerStyle={styles.column} fieldsStyle={styles.fields}>
-        <Image
-          source={iconsNames.giftcardBanner}
-          resizeMode="contain"
-          accessible={false}
-          style={[styles.banner, {width, height: width * 0.67}]}
-        />
+        <View style={styles.banner}>
+          <Image
+            source={iconsNames.giftcardBanner}
+            resizeMode="contain"
+            accessible={false}
+            style={{width, height: width * 0.67}}
+          />
+          <PictureOverlay />
+        </View>
         <Text variant="title" role="heading">
           {t('giftcard:senderDetails')}
         </Text>

@@ -55,3 +55,22 @@ test('a failed page is asked for again, and a late one never stands beneath anot
   expect(screen.getByText('C')).toBeTruthy();
   expect(screen.getByText('7 produse resigilate')).toBeTruthy();
 });
+
+test('another category has no filters, also while it is loading', async () => {
+  const apple = {slug: 'apple', label: 'Apple', value: 'apple', count: 1, is_selected: true};
+  const brand = {attribute_code: 'brand', slug: 'brand', label: 'Brand', is_selected: true, filters: [apple]};
+  const gateway = scriptGateway({
+    'GET catalog/resealed/category?filter=brand:apple&size=100&page=1': {
+      ...page(1, 'A'),
+      layeredNavigation: [brand],
+    },
+    [TREE]: [{url_key: 'tv', name: 'TV'}],
+  });
+  renderScreen(ResealedListingScreen, {params: {categoryFilter: 'brand', categoryType: 'apple'}});
+  await act(untilIdle);
+  expect(screen.getByText('1 filtru')).toBeTruthy();
+  gateway.hold(TELEVISIONS);
+  await press('Resealed/Categories');
+  await press('Resealed/Category/tv');
+  expect(screen.getByText('0 filtre')).toBeTruthy();
+});

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 
 import type {SortingOption} from '@/constants/sorting';
+import {clearAll} from '@/features/filters/filterGroups';
 import {usePagedRequest} from '@/features/requests/usePagedRequest';
 import {selectedFiltersOf} from '@/state/listing/selectedFilters';
 
@@ -20,6 +21,10 @@ export function useResealedListing(params: Parameters<typeof openingChoice>[0], 
     setLastAnswer(list.extra);
   }
 
+  // Another category has no filters yet, also while its products are loading.
+  const lastGroups = lastAnswer?.groups ?? [];
+  const groups = choice.filters === '' ? clearAll(lastGroups) : lastGroups;
+
   const change = (changes: Partial<ResealedChoice>) => {
     const next = {...choice, ...changes};
     onChange();
@@ -33,8 +38,8 @@ export function useResealedListing(params: Parameters<typeof openingChoice>[0], 
     choice,
     list,
     meta: lastAnswer?.meta,
-    groups: lastAnswer?.groups ?? [],
-    activeFilters: selectedFiltersOf(lastAnswer?.groups).length,
+    groups,
+    activeFilters: selectedFiltersOf(groups).length,
     changeSort: (sort: SortingOption) => change({sort}),
     changeFilters: (filters: string) => change({filters}),
     /** Keeps the order, but not the filters. */
