@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
@@ -61,7 +61,8 @@ export function CartConfirmationScreen() {
   });
   useEffect(() => begin(), []);
   const showsNumber = page === undefined;
-  useEffect(() => {
+  // A layout effect, because the shopper may leave the page before a busy browser runs the others.
+  useLayoutEffect(() => {
     if (showsNumber) {
       forgetOrder();
     }

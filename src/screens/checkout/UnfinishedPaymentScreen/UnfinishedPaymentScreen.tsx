@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useLayoutEffect} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
@@ -28,8 +28,9 @@ export function UnfinishedPaymentScreen() {
   const isSignedIn = useSelector(getAuthInfoState) !== null;
   const orderNumber = useSelector(getOrderId);
 
+  // A layout effect, because the shopper may leave the page before a busy browser runs the others.
+  useLayoutEffect(() => forgetOrder(), []);
   useEffect(() => {
-    forgetOrder();
     const asking = setTimeout(() => void checkRatingEligibility(), ELIGIBILITY_DELAY);
     return () => clearTimeout(asking);
   }, []);
