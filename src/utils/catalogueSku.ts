@@ -1,2 +1,6 @@
-/** The sku of a bought product's page. That of an open-box unit ends with the code of the piece: "ABC123-R1". */
-export const catalogueSku = (sku: string, resealedCode: unknown) => (resealedCode ? sku.split('-')[0] : sku);
+/**
+ * The sku of the page that shows a product. An open-box unit has none of its own; its sku ends with its code: "ABC123-R1"
+ * is a unit of "ABC123".
+ */
+export const catalogueSku = (sku: string, resealedCode: string | null | undefined) =>
+  resealedCode ? sku.replace(`-${resealedCode}`, '') : sku;

@@ -1,5 +1,6 @@
 import {DONATIE_FUNDATIE_SKU, GIFT_CARD_SKU} from '@/constants/constants';
 import type {CartLine} from '@/models/cart';
+import {catalogueSku} from '@/utils/catalogueSku';
 
 type Line = Pick<CartLine, 'sku'> & {
   additional_data?: Pick<NonNullable<CartLine['additional_data']>, 'resealed_code' | 'gift_card'>;
@@ -16,4 +17,4 @@ export const productIsFoundation = (line: Pick<Line, 'sku'>): boolean => line.sk
 
 /** The product of which an open-box line is one unit. */
 export const getProductSKUForResealed = ({sku, additional_data}: Line): string =>
-  additional_data?.resealed_code ? sku.replace(`-${additional_data.resealed_code}`, '') : sku;
+  catalogueSku(sku, additional_data?.resealed_code);
