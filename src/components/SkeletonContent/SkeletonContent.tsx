@@ -30,6 +30,8 @@ interface SkeletonContentProps {
   layout?: SkeletonBone[];
   animationDirection?: 'horizontalLeft' | 'horizontalRight';
   containerStyle?: StyleProp<ViewStyle>;
+  /** On a card, or on a screen of a card's colour: in dark mode the other boxes have that colour themselves. */
+  isOnSurface?: boolean;
   boneColor?: string;
   highlightColor?: string;
   /** The loaded content. */
@@ -42,6 +44,7 @@ export function SkeletonContent({
   layout = [],
   animationDirection = 'horizontalLeft',
   containerStyle,
+  isOnSurface = false,
   boneColor,
   highlightColor,
   children,
@@ -60,7 +63,8 @@ export function SkeletonContent({
     return children;
   }
 
-  const bone = boneColor ?? (isDark ? (colors.primaryBlack ?? colors.bgColor) : '#E1E9EE');
+  const darkBone = isOnSurface ? colors.inputBackground : (colors.primaryBlack ?? colors.bgColor);
+  const bone = boneColor ?? (isDark ? darkBone : '#E1E9EE');
   const highlight = highlightColor ?? (isDark ? colors.bgColor : '#F2F8FC');
 
   const renderBones = (bones: SkeletonBone[]): ReactNode =>

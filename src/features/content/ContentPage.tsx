@@ -37,7 +37,7 @@ export function ContentPage({title, pagePath}: ContentPageProps) {
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.content, {paddingBottom: bottomInset + MEDIUM_SIZE}]}
         >
-          <SkeletonContent isLoading={isLoading} layout={LINES} containerStyle={styles.lines}>
+          <SkeletonContent isOnSurface isLoading={isLoading} layout={LINES} containerStyle={styles.lines}>
             <HtmlContent html={addDomainLink(data?.page?.content)} />
           </SkeletonContent>
         </ScrollView>

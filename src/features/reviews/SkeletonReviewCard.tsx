@@ -20,6 +20,7 @@ export function SkeletonReviewCard({heights = [40, 120]}: SkeletonReviewCardProp
       {CARDS.map(card => (
         <CardFrame key={card} style={styles.card}>
           <SkeletonContent
+            isOnSurface
             isLoading
             containerStyle={styles.bones}
             layout={heights.map((height, position) => ({width: position === 0 ? 220 : wide, height}))}

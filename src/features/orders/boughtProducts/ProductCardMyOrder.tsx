@@ -105,7 +105,7 @@ export function ProductCardMyOrder({
             {t('myAccount:myReviews:rateProduct')}
           </Text>
           {stars === 'pending' ? (
-            <SkeletonContent isLoading layout={[{width: 6 * STAR_SIZE, height: STAR_SIZE}]} />
+            <SkeletonContent isOnSurface isLoading layout={[{width: 6 * STAR_SIZE, height: STAR_SIZE}]} />
           ) : (
             <StarPicker rating={0} size={STAR_SIZE} label={`Nota pentru ${name}`} onChange={stars} />
           )}

@@ -59,6 +59,7 @@ export function DeliveryLines({delivery, isVirtualService, disabled, isSoldOut}:
 
 const LineSkeleton = ({width}: {width: number}) => (
   <SkeletonContent
+    isOnSurface
     isLoading
     containerStyle={{flexDirection: 'row', alignItems: 'center', gap: 10}}
     layout={[

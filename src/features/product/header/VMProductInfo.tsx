@@ -88,6 +88,7 @@ export function VMProductInfo({
           <Text variant="body">{depositText(sgrTax)}</Text>
         ) : (
           <SkeletonContent
+            isOnSurface
             isLoading={delivery.isCostLoading && isSoldByCase(productInfo)}
             layout={[{width: 220, height: 20}]}
           />

@@ -103,7 +103,9 @@ function StockInStore({sku, storeId}: {sku: string; storeId: number}) {
   ) : null;
 }
 
-const LinePlaceholder = () => <SkeletonContent isLoading layout={[{width: '100%', height: 20}]} />;
+const LinePlaceholder = () => (
+  <SkeletonContent isOnSurface isLoading layout={[{width: '100%', height: 20}]} />
+);
 
 const changeArea = touchArea({top: 5, bottom: 5, left: 5, right: 5});
 

@@ -55,7 +55,7 @@ export function SubscriptionRows({pending, onChange, onInfo}: SubscriptionRowsPr
   if (isLoading) {
     return (
       <SettingCard>
-        <SkeletonContent isLoading layout={PLACEHOLDERS} containerStyle={styles.placeholder} />
+        <SkeletonContent isOnSurface isLoading layout={PLACEHOLDERS} containerStyle={styles.placeholder} />
       </SettingCard>
     );
   }

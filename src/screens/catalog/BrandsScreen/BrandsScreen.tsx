@@ -76,6 +76,7 @@ function BrandsSkeleton() {
   const row = {width: width - 40, height: BRAND_ROW_HEIGHT};
   return (
     <SkeletonContent
+      isOnSurface
       isLoading
       layout={[row, row, row]}
       containerStyle={{gap: SMALL_SIZE, padding: MEDIUM_SIZE}}

@@ -24,5 +24,5 @@ const ROWS = ['1', '2', '3', '4'].map(productRow);
 
 /** The placeholder of the first suggestions. */
 export const SuggestionsSkeleton = () => (
-  <SkeletonContent isLoading layout={ROWS} containerStyle={{paddingHorizontal: DEFAULT_SIZE}} />
+  <SkeletonContent isOnSurface isLoading layout={ROWS} containerStyle={{paddingHorizontal: DEFAULT_SIZE}} />
 );

@@ -72,7 +72,7 @@ export const PendingInvoiceCard = () => (
     <Text variant="body" style={styles.title}>
       {t('myAccount:returnProducts:invoiceAndAwb')}
     </Text>
-    <SkeletonContent isLoading layout={[{width: 80, height: 20}]} />
+    <SkeletonContent isOnSurface isLoading layout={[{width: 80, height: 20}]} />
   </CardFrame>
 );
 
