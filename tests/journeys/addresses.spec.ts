@@ -48,3 +48,11 @@ test('a company brings its data along by its fiscal code', async ({page, shop}) 
     city: 'BUCURESTI SECTOR 2',
   });
 });
+
+test('the menu of an address opens at its button, however long the address is', async ({page, shop}) => {
+  const [address] = shop.world.accounts.findByEmail('ana@example.com')?.addresses ?? [];
+  Object.assign(address ?? {}, {street: 'Strada cu nume lung '.repeat(80), default_shipping: false});
+  await openAddresses(page);
+  await page.getByRole('button', {name: /^Seteaza ca adresa standard, Strada cu nume lung/}).click();
+  await expect(visible(page, 'MyAddresses/DefaultShipping')).toBeInViewport({ratio: 1});
+});

@@ -53,7 +53,7 @@ export function AddressMenu({address}: {address: CustomerAddress}) {
 
   return (
     <>
-      <View ref={trigger} collapsable={false}>
+      <View ref={trigger} collapsable={false} style={styles.trigger}>
         <VMIconFont
           name="menu"
           size={23}
@@ -109,6 +109,8 @@ const MenuOption = ({children, ...touchable}: {testID: string; onPress: () => vo
 );
 
 const styles = StyleSheet.create({
+  // As high as the icon, because the menu opens at its edge, and not as the address beside it.
+  trigger: {alignSelf: 'flex-start'},
   menu: {position: 'absolute', width: WIDTH, borderWidth: 1, elevation: 8, ...leafCorners},
   option: {padding: DEFAULT_SIZE},
 });
