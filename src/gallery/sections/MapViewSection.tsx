@@ -8,6 +8,7 @@ import {type MapHandle, MapView} from '@/platform/map';
 import {getStoresInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 import {getStoresStart} from '@/state/stores/actions';
+import {fonts} from '@/theme/fonts';
 import {useTheme} from '@/theme/useTheme';
 
 const ROMANIA = {latitude: 45.9, longitude: 25, latitudeDelta: 5, longitudeDelta: 10};
@@ -41,6 +42,7 @@ export function MapViewSection() {
           userPosition={{latitude: 45.8, longitude: 24.1}}
           accentColor={colors.primaryColor}
           backgroundColor={colors.bgColor}
+          fontFamily={fonts.regularFont}
           style={{height: 400}}
           onPressMarker={setPressed}
         />

@@ -29,6 +29,7 @@ export function MapView({
   userPosition,
   accentColor,
   backgroundColor,
+  fontFamily,
   onReady,
   style,
   ref,
@@ -45,7 +46,7 @@ export function MapView({
   );
 
   const draw = useEffectEvent(({createMap}: typeof import('./leafletMap')) => {
-    const created = createMap(element.current!, {initialRegion, accentColor});
+    const created = createMap(element.current!, {initialRegion, accentColor, fontFamily});
     setMap(created);
     return created;
   });

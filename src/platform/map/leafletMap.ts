@@ -30,8 +30,10 @@ function addStyles() {
   }
 }
 
+type Looks = Pick<MapViewProps, 'initialRegion' | 'accentColor' | 'fontFamily'>;
+
 /** The map's background: the edition's tiles or, without them, the country's outline with the names of its places. */
-function drawGround(map: L.Map, {accentColor}: Pick<MapViewProps, 'accentColor'>) {
+function drawGround(map: L.Map, {accentColor, fontFamily}: Looks) {
   const {MAP_TILES_URL, MAP_TILES_CREDIT} = buildSettings;
   if (MAP_TILES_URL) {
     L.tileLayer(MAP_TILES_URL, {attribution: MAP_TILES_CREDIT, maxZoom: CLOSEST_ZOOM}).addTo(map);
@@ -40,7 +42,9 @@ function drawGround(map: L.Map, {accentColor}: Pick<MapViewProps, 'accentColor'>
   const looks = {interactive: false, color: accentColor, weight: 1.5, fillOpacity: 0.06};
   L.polygon(countryOutline as L.LatLngTuple[], looks).addTo(map);
   // Only maps without tiles need the list of places.
-  void import('./placeNames').then(({showPlaceNames}) => showPlaceNames(map)).catch(() => undefined);
+  void import('./placeNames')
+    .then(({showPlaceNames}) => showPlaceNames(map, fontFamily))
+    .catch(() => undefined);
 }
 
 const pinOf = (color: string) =>
@@ -48,8 +52,6 @@ const pinOf = (color: string) =>
     <path d="M14 35C9 27 1 21 1 13.5a13 12.5 0 0 1 26 0C27 21 19 27 14 35Z" fill="${color}" stroke="#fff"/>
     <circle cx="14" cy="13.5" r="5" fill="#fff"/>
   </svg>`;
-
-type Looks = Pick<MapViewProps, 'initialRegion' | 'accentColor'>;
 
 export function createMap(element: HTMLElement, looks: Looks) {
   addStyles();

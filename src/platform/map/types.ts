@@ -40,6 +40,8 @@ export interface MapViewProps {
   insets?: EdgeInsets;
   accentColor: string;
   backgroundColor: string;
+  /** For the names of places on browsers' maps without tiles. */
+  fontFamily: string;
   /** Called when the map can be controlled by its ref. */
   onReady?(): void;
   style?: StyleProp<ViewStyle>;

@@ -16,6 +16,7 @@ import type {Region, Store} from '@/models/stores';
 import {ModalNames} from '@/navigation/routes';
 import type {Coordinates} from '@/platform/geolocation/types';
 import {type MapHandle, type MapMarker, MapView} from '@/platform/map';
+import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
@@ -118,6 +119,7 @@ export function StoresAndroidIos() {
             insets={COVERED}
             accentColor={colors.primaryColor}
             backgroundColor={isDark ? colors.bgColor : colors.white}
+            fontFamily={fonts.regularFont}
             style={styles.map}
             onPressMarker={id => {
               const pressed = stores.find(store => String(store.id) === id);
