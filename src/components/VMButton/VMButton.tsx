@@ -43,6 +43,8 @@ export interface VMButtonProps {
   accessabilityLabel?: string;
   /** What a screen reader says instead of the text: the action, in Romanian. */
   label?: string;
+  /** For buttons that choose one of several values. */
+  isPressed?: boolean;
   loadMore?: boolean;
   /** Square corners, for the buttons below an address card. */
   addressCardBtn?: boolean;
@@ -62,6 +64,7 @@ export function VMButton({
   icon,
   accessabilityLabel = 'button',
   label,
+  isPressed,
   loadMore = false,
   addressCardBtn = false,
   activeOpacity = 0.2,
@@ -98,6 +101,7 @@ export function VMButton({
     <View style={{width}}>
       <Touchable
         label={label ?? (typeof children === 'string' ? children : undefined)}
+        isPressed={isPressed}
         testID={accessabilityLabel}
         activeOpacity={activeOpacity}
         disabled={disabled}

@@ -52,7 +52,12 @@ export function BuyBackQuestions({
     <View style={styles.column}>
       <View style={[styles.divider, {backgroundColor: roles.divider}]} />
       {questions.map(question => (
-        <View key={question.question_id} role="radiogroup" style={styles.question}>
+        <View
+          key={question.question_id}
+          role="radiogroup"
+          aria-label={question.question_text}
+          style={styles.question}
+        >
           <Text variant="label">{question.question_text}</Text>
           <View style={styles.options}>
             {question.options.map(option => {

@@ -26,6 +26,7 @@ export function GiftCardValue({control, presetValue, onChoose}: GiftCardValuePro
       <VMButton
         key={label}
         size="medium"
+        isPressed={isChosen}
         look={isChosen ? 'filled' : 'outlined'}
         accessabilityLabel={`GiftCard/Value/${value ?? 'other'}`}
         buttonTextStyle={{color: isChosen ? colors.textOverSecondary : roles.text}}
