@@ -1,5 +1,6 @@
 import type {Id} from '@/models/common';
 import type {PlacedOrder} from '@/models/payments';
+import {browserTabs} from '@/platform/browserTabs';
 import {appStorage} from '@/platform/storage';
 
 const KEY = 'sentOrder';
@@ -20,6 +21,10 @@ export type KeptOrder = {
   /** In ms since 1970, by the device's clock. */
   sentAt: number;
 };
+
+/** Tabs of one browser share the kept order: while one of them sends it, the others wait. */
+export const withoutOtherTabs = <Result>(task: () => Promise<Result>): Promise<Result> =>
+  browserTabs.alone('sentOrder', task);
 
 export const keepOrder = (kept: KeptOrder) =>
   appStorage.set(

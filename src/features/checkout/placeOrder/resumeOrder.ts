@@ -1,4 +1,6 @@
+import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {readCustomerToken} from '@/gateway/storedTokens';
+import {openCart} from '@/navigation/navigate';
 import {awaitOrder, finishOrder} from '@/state/cart/actions';
 import {getCartInfoState} from '@/state/selectors';
 import {customerSession} from '@/state/session/customerRequests';
@@ -6,7 +8,7 @@ import {store} from '@/state/store';
 
 import {showKeptOrder} from './confirmOrder';
 import {isAwaitingPayment, presentCustomerId} from './findOrder';
-import {keptOrder} from './keptOrder';
+import {keptOrder, withoutOtherTabs} from './keptOrder';
 import {isOrderAnswerAwaited} from './sendOrder';
 import {settleOrder} from './settleOrder';
 
@@ -31,18 +33,29 @@ async function untilCustomerIsKnown() {
 
 /** Shows the shopper an order that was sent before the page was reloaded or the shop was closed for maintenance. */
 export async function resumeOrder() {
-  const kept = keptOrder();
-  if (!kept || isOrderAnswerAwaited() || getCartInfoState(store.getState()).orderStage) {
+  if (!keptOrder() || isOrderAnswerAwaited()) {
     return;
   }
+  await withoutOtherTabs(async () => undefined);
   await untilCustomerIsKnown();
+  const kept = keptOrder();
+  if (!kept || getCartInfoState(store.getState()).orderStage) {
+    return;
+  }
   const {increment_id: number} = kept.order;
   if (number) {
     const isPaid = kept.isUnpaid && (await isAwaitingPayment(number)) === false;
     showKeptOrder(isPaid ? {...kept, isUnpaid: false} : kept);
   } else {
     store.dispatch(awaitOrder());
-    await settleOrder(kept, true);
+    if (!(await settleOrder(kept, true))) {
+      addMessage(
+        'Comanda ta nu a fost inregistrata. Produsele sunt in continuare in cos.',
+        'info',
+        'Inapoi in cos',
+        openCart,
+      );
+    }
     store.dispatch(finishOrder());
   }
 }

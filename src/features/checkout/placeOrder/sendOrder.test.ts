@@ -396,6 +396,17 @@ describe('an order whose number was not seen is shown when the shop opens again'
     expect(stage()).toBeNull();
   });
 
+  test('if the shop has it: else the shopper reads that it was not placed', async () => {
+    gateway.answer(CART, {cart});
+    keepOrder({...unanswered, sentAt: Date.now()});
+    void resumeOrder();
+    await wait(4000);
+    expect([stage(), shown.mock.calls.length]).toEqual(['unclear', 0]);
+    await wait(10_000);
+    expect([stage(), keptOrder(), opened.mock.calls.length]).toEqual([null, undefined, 0]);
+    expect(shown.mock.lastCall[0]).toMatch(/^Comanda ta nu a fost inregistrata/);
+  });
+
   test('but not before it is known whether the customer is still signed in', async () => {
     await secureStorage.setItem('userToken', 'T7');
     keepOrder({...placed, customerId: 7});

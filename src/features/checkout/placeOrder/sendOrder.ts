@@ -20,7 +20,7 @@ import {trackNewsletterEmailSignUp, trackOrderComplete} from '@/tracking/trackin
 import {checkOrder, checkOlderOrder} from './checkOrder';
 import {confirmOrder} from './confirmOrder';
 import {presentCustomerId} from './findOrder';
-import {forgetOrder, keepOrder, type KeptOrder} from './keptOrder';
+import {forgetOrder, keepOrder, type KeptOrder, withoutOtherTabs} from './keptOrder';
 import {orderOfCart} from './orderOfCart';
 import {type OrderAnswer, type OrderOptions, postOrder} from './orderRequest';
 import {settleOrder} from './settleOrder';
@@ -132,11 +132,13 @@ export async function sendOrder(orderOptions: OrderOptions = {}): Promise<OrderA
     isUnpaid: false,
     sentAt: Date.now(),
   };
-  keepOrder(kept);
   const before = currentCart();
   const patience = setTimeout(() => orderStage() === 'sending' && store.dispatch(awaitOrder()), LONGEST_WAIT);
   isAnswerAwaited = true;
-  const answer = await postOrder(orderOptions).catch(error => explainFailure(error, kept, before));
+  const answer = await withoutOtherTabs(() => {
+    keepOrder(kept);
+    return postOrder(orderOptions).catch(error => explainFailure(error, kept, before));
+  });
   isAnswerAwaited = false;
   clearTimeout(patience);
   store.dispatch(updateCartStart());
