@@ -24,7 +24,7 @@ export function LoadFailure({
       <Text variant="lead" style={styles.message}>
         {message}
       </Text>
-      <VMButton width="60%" look="filled" accessabilityLabel="LoadFailure/Retry" onPress={onRetry}>
+      <VMButton width={186} look="filled" accessabilityLabel="LoadFailure/Retry" onPress={onRetry}>
         {t('misc:retry')}
       </VMButton>
     </View>

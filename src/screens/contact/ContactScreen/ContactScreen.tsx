@@ -63,7 +63,7 @@ export function ContactScreen() {
             <Text variant="lead" tone="primary">
               Formularul de contact este indisponibil momentan
             </Text>
-            <VMButton size="medium" accessabilityLabel="Contact/Retry" onPress={reload}>
+            <VMButton look="filled" size="medium" accessabilityLabel="Contact/Retry" onPress={reload}>
               {t('misc:retry')}
             </VMButton>
           </View>

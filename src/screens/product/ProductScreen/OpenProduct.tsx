@@ -90,7 +90,8 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
             analyticsEvent={facts.isPrepayProduct ? undefined : 'Breadcrumb_PDP'}
           />
         ) : (
-          <View style={styles.breadcrumbRoom} />
+          // The placeholder of the whole page has room of its own.
+          shownEntry && <View style={styles.breadcrumbRoom} />
         )}
         {shownEntry?.product && (
           <HeaderBlock

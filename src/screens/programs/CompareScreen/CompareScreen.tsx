@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
-import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
+import {LoadingIndicator} from '@/components/LoadingIndicator/LoadingIndicator';
 import {Screen} from '@/components/Screen/Screen';
 import {useBackToTabs} from '@/features/session/useBackToTabs';
 import {t} from '@/i18n';
@@ -67,7 +67,7 @@ function Comparison({compared}: {compared: Compared}) {
       );
     }
     if (isLoading || !products) {
-      return isCoveredByLoader ? null : <LottieAnimation />;
+      return isCoveredByLoader ? null : <LoadingIndicator />;
     }
     return (
       <View style={[styles.area, area, isTurned && styles.turned]}>
