@@ -180,5 +180,12 @@ export async function checkOlderOrder(seen: Cart, isWanted: IsWanted): Promise<b
     return false;
   }
   const cart = cartToOrder(isWanted);
-  return cart !== undefined && isAsSeen(cart, seen);
+  if (!cart || !isAsSeen(cart, seen)) {
+    return false;
+  }
+  if (!isSameRecord(cart.billing_address, seen.billing_address)) {
+    addMessage('Adresa de facturare s-a modificat intre timp. Te rugam sa o verifici.');
+    return false;
+  }
+  return true;
 }

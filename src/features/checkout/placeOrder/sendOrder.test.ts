@@ -196,6 +196,13 @@ test('the shown addresses are saved before the order, each as what it is, not th
   ]);
 });
 
+test('the older checkout, which saves no address again, bills nobody but whom it shows', async () => {
+  gateway.answer(CART, {cart: {...cart, billing_address: {...home, customer_type: 2, company: 'Alfa SRL'}}});
+  await sendOrder({olderCheckout: {telephone: '0722'}});
+  expect(ordersSent()).toBe(0);
+  expect(shown.mock.lastCall[0]).toMatch(/^Adresa de facturare s-a modificat/);
+});
+
 describe.each([
   ['the checkout', {}],
   ['the older checkout', {olderCheckout: {telephone: '0722'}}],
