@@ -10,6 +10,20 @@ export const browserTabs: BrowserTabs = {
       }
     });
   },
-  // Old browsers, and pages without HTTPS, have no locks.
-  alone: async (name, task) => (navigator.locks ? navigator.locks.request(name, task) : task()),
+  async alone(name, task) {
+    let hasBegun = false;
+    const begin = () => {
+      hasBegun = true;
+      return task();
+    };
+    try {
+      return await navigator.locks.request(name, begin);
+    } catch (error) {
+      if (hasBegun) {
+        throw error;
+      }
+      // Old browsers, and pages without HTTPS, have no locks. Those that block the site's storage refuse them.
+      return task();
+    }
+  },
 };

@@ -81,3 +81,14 @@ test('two tabs that begin a cart at the same time share it', async () => {
   await change;
   expect(gateway.requests[0].headers.get('X-Cart-Token')).toBe('C1');
 });
+
+test('a browser that refuses locks doesn’t keep anybody from shopping', async () => {
+  window.localStorage.clear();
+  window.dispatchEvent(new StorageEvent('storage', {key: 'userToken'}));
+  await untilIdle();
+  const gateway = scriptGateway({[ITEM]: {cart: {token: 'C1'}}});
+  const locks = {request: () => Promise.reject(new DOMException('Access is denied', 'SecurityError'))};
+  Object.defineProperty(navigator, 'locks', {value: locks, configurable: true});
+  await add();
+  expect(gateway.names()).toEqual([ITEM]);
+});
