@@ -49,7 +49,7 @@ export function SkeletonContent({
   highlightColor,
   children,
 }: SkeletonContentProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   const [isSweeping, setIsSweeping] = useState(false);
 
   useEffect(() => {
@@ -63,9 +63,13 @@ export function SkeletonContent({
     return children;
   }
 
-  const darkBone = isOnSurface ? colors.inputBackground : (colors.primaryBlack ?? colors.bgColor);
-  const bone = boneColor ?? (isDark ? darkBone : '#E1E9EE');
-  const highlight = highlightColor ?? (isDark ? colors.bgColor : '#F2F8FC');
+  const [ownBone, ownHighlight] = !isDark
+    ? ['#E1E9EE', '#F2F8FC']
+    : isOnSurface
+      ? [colors.bgColor, colors.inputBackground]
+      : [roles.surface, colors.bgColor];
+  const bone = boneColor ?? ownBone;
+  const highlight = highlightColor ?? ownHighlight;
 
   const renderBones = (bones: SkeletonBone[]): ReactNode =>
     bones.map(({key, children: inner, ...style}, position) =>

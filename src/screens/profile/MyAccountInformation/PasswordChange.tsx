@@ -24,7 +24,7 @@ export function PasswordChange({isOpen, onClose}: PasswordChangeProps) {
   };
   return (
     <>
-      <BottomModal withButtons snapPoints={['90%']} visible={isOpen} onClose={onClose}>
+      <BottomModal white withButtons snapPoints={['90%']} visible={isOpen} onClose={onClose}>
         <ChangePassword
           onCancel={onClose}
           onDone={() => {
