@@ -1,6 +1,7 @@
 import type {ConsentStyle} from '@/platform/consent/types';
 import {fonts} from '@/theme/fonts';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
+import {darkRoles, lightRoles} from '@/theme/roles';
 
 /** Makes the consent sheets look like the app. */
 export function consentStyle(isDark: boolean): ConsentStyle {
@@ -10,7 +11,7 @@ export function consentStyle(isDark: boolean): ConsentStyle {
     backgroundColor: colors.bgColor,
     secondaryBackgroundColor: (isDark && colors.primaryBlack) || colors.bgColor,
     linkColor: colors.primaryColor,
-    borderColor: colors.divider,
+    borderColor: (isDark ? darkRoles : lightRoles).divider,
     regularFont: fonts.regularFont,
     boldFont: fonts.mediumBoldFont,
   };
