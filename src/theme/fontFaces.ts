@@ -1,6 +1,6 @@
 import {fonts} from './fonts';
 
-/** What the first screen is written in. Loaded with expo-font when the app starts. */
+/** What the first screen is written in. Loaded when the app starts. */
 export const fontFaces = {
   [fonts.regularFont]: require('../../assets/fonts/IBMPlexSans_400Regular.ttf'),
   [fonts.mediumFont]: require('../../assets/fonts/IBMPlexSans_500Medium.ttf'),

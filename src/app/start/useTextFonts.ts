@@ -1,23 +1,9 @@
-import {loadAsync} from 'expo-font';
 import {useEffect, useState} from 'react';
-import {Platform} from 'react-native';
 
-import {fontFaces, italicFaces} from '@/theme/fontFaces';
+import {loadFaces} from './loadFaces';
 
 /** Maximum delay of the first text. After it the system font is used. */
 const LONGEST_WAIT = 5000; // ms
-
-/** Phones read the fonts from their storage, at once. Browsers load the italic ones when a text first needs them. */
-async function loadFaces() {
-  if (Platform.OS === 'web') {
-    for (const [name, address] of Object.entries<string>(italicFaces)) {
-      document.fonts.add(new FontFace(name, `url(${address})`));
-    }
-    await loadAsync(fontFaces);
-  } else {
-    await loadAsync({...fontFaces, ...italicFaces});
-  }
-}
 
 let loading: Promise<void> | undefined;
 let areSettled = false;
