@@ -19,6 +19,12 @@ test.each([
   ['payu_wire', {redirect_url}, undefined],
   ['cash_on_delivery', {form_submit_url, redirect_url, payment_result}, undefined],
   ['payu_cc', null, undefined],
+  [
+    'payu_cc',
+    {form_submit_url: 'javascript:alert(1)', payment_result: {data: {url: ' JavaScript:1'}}},
+    undefined,
+  ],
+  ['fintara', {form_submit_url: 'data:text/html,x', redirect_url}, {url: redirect_url}],
 ])('an order to pay by %s with %j', (code, formData, page) => {
   expect(paymentPageOf(code, formData)).toEqual(page);
 });
