@@ -93,7 +93,7 @@ test('a company’s address becomes the one for invoices, with all it holds', as
   jest
     .spyOn(require('react-native').View.prototype, 'measureInWindow')
     .mockImplementation((report: any) => report(300, 100, 23, 23));
-  await press(screen.getByLabelText('Seteaza ca adresa standard'));
+  await press(screen.getByLabelText(/^Seteaza ca adresa standard/));
   expect(screen.queryByText('Seteaza ca adresa standard de livrare')).toBeNull();
   gateway.answer(LIST, {
     addresses: [
@@ -116,6 +116,6 @@ test('the menu of an address at the end of the screen opens above its button', a
   jest
     .spyOn(require('react-native').View.prototype, 'measureInWindow')
     .mockImplementation((report: any) => report(300, height - 30, 23, 23));
-  await press(screen.getByLabelText('Seteaza ca adresa standard'));
+  await press(screen.getByLabelText(/^Seteaza ca adresa standard/));
   expect(screen.getByTestId('MyAddresses/Menu')).toHaveStyle({bottom: 30});
 });
