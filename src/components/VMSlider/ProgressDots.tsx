@@ -1,5 +1,6 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
+import {PlainView} from '@/theme/plainElements';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
@@ -14,7 +15,7 @@ export function ProgressDots({count, active, style}: ProgressDotsProps) {
   return (
     <View aria-hidden style={[sharedStyles.dotsContainer, style]}>
       {Array.from({length: count}, (_, position) => (
-        <View
+        <PlainView
           key={position}
           style={[
             sharedStyles.dot,

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {themeStyles} from '@/theme/palettes';
+import {PlainView} from '@/theme/plainElements';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
@@ -9,7 +10,7 @@ export function BannerDots({count, activePage}: {count: number; activePage: numb
   return (
     <View aria-hidden style={styles.row}>
       {Array.from({length: count}, (_, page) => (
-        <View
+        <PlainView
           key={page}
           style={[styles.dot, page === activePage && {backgroundColor: colors.secondaryColor}]}
         />
