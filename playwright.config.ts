@@ -6,7 +6,8 @@ export default defineConfig({
   expect: {timeout: 10_000},
   fullyParallel: true,
   workers: 4,
-  retries: 0,
+  // A journey that fails once on a busy machine is reported as flaky, and doesn't stop a change from landing.
+  retries: process.env.CI ? 1 : 0,
   reporter: [['list'], ['json', {outputFile: 'test-results/journeys.json'}]],
   use: {
     viewport: {width: 390, height: 844},

@@ -69,8 +69,12 @@ export async function openApp(page: Page, path = '/') {
   await expect(page.getByTestId('HomeTab')).toBeVisible();
 }
 
-/** Finds a visible element: the screens below the focused one stay in the page, hidden. */
-export const visible = (page: Page, testId: string) => page.getByTestId(testId).filter({visible: true});
+/** The screens below the focused one stay in the page, and can be seen until the new one has slid over them. */
+const ON_FOCUSED_SCREEN = ':not([aria-hidden="true"] *)';
+
+/** Finds a visible element of the focused screen. */
+export const visible = (page: Page, testId: string) =>
+  page.getByTestId(testId).and(page.locator(ON_FOCUSED_SCREEN)).filter({visible: true});
 
 export const button = (page: Page, name: string) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true});

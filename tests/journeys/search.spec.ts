@@ -3,10 +3,7 @@ import type {Page} from '@playwright/test';
 import {expect, openApp, test, visible} from './fixture';
 
 async function openSearch(page: Page) {
-  await page
-    .locator('[data-testid="SearchBar/Field"], [data-testid="Header/Search"]')
-    .filter({visible: true})
-    .click();
+  await visible(page, 'SearchBar/Field').or(visible(page, 'Header/Search')).click();
   await expect(visible(page, 'Search/Input')).toBeFocused();
 }
 
