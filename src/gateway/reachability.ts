@@ -41,9 +41,9 @@ const pauses = new Map<unknown, {length: number; endedAt: number}>();
 
 /** None before the first repetition, and twice as long before each further one that follows soon after. */
 function nextPause(request: unknown): number {
+  pauses.forEach(({endedAt}, earlier) => Date.now() - endedAt >= LONGEST_PAUSE && pauses.delete(earlier));
   const last = pauses.get(request);
-  const isInARow = last !== undefined && Date.now() - last.endedAt < LONGEST_PAUSE;
-  return isInARow ? Math.min(Math.max(last.length * 2, SECOND_PAUSE), LONGEST_PAUSE) : 0;
+  return last ? Math.min(Math.max(last.length * 2, SECOND_PAUSE), LONGEST_PAUSE) : 0;
 }
 
 /**
