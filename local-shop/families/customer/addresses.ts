@@ -23,6 +23,15 @@ const COMPANIES: Record<string, CompanyVatInfo> = {
     region: 'JUD. CLUJ',
     city: 'MUN. CLUJ-NAPOCA',
   },
+  '34567892': {
+    is_valid: true,
+    company_fiscal_code: 'RO34567892',
+    company: 'LIBRARIA DIN COLT SRL',
+    company_reg_no: 'J22/345/2021',
+    street: 'Str. Palat 3C',
+    region: 'JUD. IASI',
+    city: 'MUN. IASI',
+  },
   '99999992': {is_valid: false},
 };
 

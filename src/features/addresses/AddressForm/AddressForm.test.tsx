@@ -223,7 +223,8 @@ describe('the fiscal code of a company', () => {
     expect(gateway.names()).toContain(ANOTHER_COMPANY);
     expect(shown()).toEqual(saved);
 
-    gateway.answer(COMPANY, {data: {is_valid: true, company: 'NOUA SRL', company_reg_no: 'J/-/-/-'}});
+    const renamed = {company_fiscal_code: 'RO12345674', company: 'NOUA SRL', company_reg_no: 'J/-/-/-'};
+    gateway.answer(COMPANY, {data: {is_valid: true, ...renamed}});
     await lookUp('12345674');
     expect(shown()).toEqual({...saved, company: 'NOUA SRL'});
     expect(screen.getByText('Paşcani')).toBeTruthy();
@@ -239,6 +240,27 @@ describe('the fiscal code of a company', () => {
     await lookUp('23456783');
     expect([valueOf('company_reg_no'), valueOf('street')]).toEqual(['', '']);
     expect(screen.getByText('Selecteaza o localitate')).toBeTruthy();
+  });
+
+  test('of another company leaves nothing of the saved one but what was typed since', async () => {
+    const {gateway} = await openForm(
+      {selectedAddress: {...savedCompany, zip_code: '700001'}},
+      {script: {'PUT customer-management/address/8': {}}},
+    );
+    const answer = gateway.hold(ANOTHER_COMPANY);
+    await lookUp('23456783');
+    await type('company_bank', 'Banca Noua');
+    await act(() => answer.answer({data: {...registered, street: null}}));
+    expect(valueOf('street')).toBe('');
+    await type('street', 'Str. Noua 2');
+    await save();
+    expect(gateway.requests.at(-1)?.body).toMatchObject({
+      company: 'ATELIER SRL',
+      company_bank: 'Banca Noua',
+      company_iban: '',
+      street: 'Str. Noua 2',
+      zip_code: '',
+    });
   });
 
   test('that was replaced meanwhile brings nothing', async () => {

@@ -6,7 +6,20 @@ import type {CustomerAddress} from '@/models/customer';
 import {fiscalCodeError} from './fieldRules';
 import {readCompany, type RegisteredCompany} from './readCompany';
 
-const FILLED_FIELDS = ['company', 'company_reg_no', 'street', 'region', 'city'] as const;
+/** What an address says about its company, beside the fiscal code. */
+const COMPANY_DATA = [
+  'company',
+  'company_reg_no',
+  'company_bank',
+  'company_iban',
+  'region',
+  'city',
+  'street',
+  'zip_code',
+] as const;
+
+/** Whether two fiscal codes, each with or without its "RO", are one company's. */
+const isSameCode = (one = '', other = '') => one.replace(/\D/g, '') === other.replace(/\D/g, '');
 
 const unlocked = {company: false, region: false, street: false};
 
@@ -24,17 +37,20 @@ export function useCompanyLookup(
   const [locks, setLocks] = useState(savedCode ? unlocked : {company: true, region: true, street: true});
   /** The code that was looked up last, also while its request is pending. */
   const knownCode = useRef(savedCode);
+  /** The code of the company that the data in the form belong to. */
+  const ownerCode = useRef(savedCode);
   const refusedCode = useRef<string>(undefined);
-  const lastGiven = useRef<RegisteredCompany>({});
   const pending = useRef<Promise<void>>(undefined);
 
-  const fill = async (found: RegisteredCompany) => {
+  const fill = async (found: RegisteredCompany, before: CustomerAddress) => {
     const previousRegion = getValues('region');
-    FILLED_FIELDS.forEach(name => {
-      // Clears the data of the previous company.
-      const isOutdated = getValues(name) === lastGiven.current[name];
-      if (found[name] || isOutdated) {
-        setValue(name, found[name] ?? '');
+    const given: CustomerAddress = found;
+    const isAnother = ownerCode.current !== '' && !isSameCode(ownerCode.current, found.company_fiscal_code);
+    COMPANY_DATA.forEach(name => {
+      // What was typed during the request is already about the new company.
+      const isFormer = isAnother && getValues(name) === before[name];
+      if (given[name] || isFormer) {
+        setValue(name, given[name] ?? '');
       }
     });
     if (getValues('region') !== previousRegion && !found.city) {
@@ -42,7 +58,7 @@ export function useCompanyLookup(
     }
     setValue('company_fiscal_code', found.company_fiscal_code);
     knownCode.current = found.company_fiscal_code ?? '';
-    lastGiven.current = found;
+    ownerCode.current = knownCode.current;
     form.clearErrors();
     const isStreetGood = Boolean(found.street) && (await trigger('street'));
     setLocks(now => ({
@@ -54,6 +70,7 @@ export function useCompanyLookup(
 
   const ask = async (code: string) => {
     setIsBusy(true);
+    const before = {...getValues()};
     const found = await readCompany(code, filterRegions).catch(() => undefined);
     if (knownCode.current !== code) {
       // Another code has been looked up since.
@@ -64,7 +81,7 @@ export function useCompanyLookup(
       // The shopper is typing another one.
       knownCode.current = '';
     } else if (found) {
-      await fill(found);
+      await fill(found, before);
     } else if (found === null) {
       refusedCode.current = code;
       await trigger('company_fiscal_code');
