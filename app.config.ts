@@ -6,13 +6,14 @@ import {join} from 'node:path';
 
 import type {ConfigContext, ExpoConfig} from 'expo/config';
 
+import {withEdition} from './plugins/withEdition';
 import {withFirebasePods} from './plugins/withFirebasePods';
 import {withLauncherActivity} from './plugins/withLauncherActivity';
+import {withLaunchShortcut} from './plugins/withLaunchShortcut';
 import {withoutPushLaunches} from './plugins/withoutPushLaunches';
 import {withoutSecondFileProvider} from './plugins/withoutSecondFileProvider';
 import {withReleaseSigning} from './plugins/withReleaseSigning';
 import {withRouteApps} from './plugins/withRouteApps';
-import {withSocialSdk} from './plugins/withSocialSdk';
 import {parseEditionFile, readBuildSettings} from './src/config/buildSettingsSchema';
 
 const PERMISSIONS = {
@@ -53,16 +54,13 @@ const shortcutIcons = {
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
-const hasSocialAccount = (edition: Record<string, string>) =>
-  Boolean(edition.SOCIAL_APP_ID && edition.SOCIAL_CLIENT_TOKEN);
-
 /** Accounts of outside services join a native build only when the edition names their files or ids. */
 function accountPlugins(edition: Record<string, string>): Plugins {
   const plugins: Plugins = [];
   if (edition.GOOGLE_SERVICES_ANDROID || edition.GOOGLE_SERVICES_IOS) {
     plugins.push('@react-native-firebase/app');
   }
-  if (hasSocialAccount(edition)) {
+  if (edition.SOCIAL_APP_ID && edition.SOCIAL_CLIENT_TOKEN) {
     plugins.push([
       'react-native-fbsdk-next',
       {
@@ -150,7 +148,10 @@ export default ({config}: ConfigContext): ExpoConfig => {
     },
     web: {bundler: 'metro', output: 'single', favicon: `${images}/favicon.png`, lang: 'ro'},
     plugins: [
-      ['expo-build-properties', {ios: {useFrameworks: 'static'}, android: {usesCleartextTraffic: false}}],
+      [
+        'expo-build-properties',
+        {ios: {useFrameworks: 'static', enableSceneSupport: true}, android: {usesCleartextTraffic: false}},
+      ],
       [
         'expo-splash-screen',
         {
@@ -213,10 +214,10 @@ export default ({config}: ConfigContext): ExpoConfig => {
     withLauncherActivity,
     withReleaseSigning,
     withFirebasePods,
+    withLaunchShortcut,
     withRouteApps,
     withoutSecondFileProvider,
     ...(hasPush ? [withoutPushLaunches] : []),
-    ...(hasSocialAccount(edition) ? [withSocialSdk] : []),
   ];
-  return nativeChanges.reduce((changed, change) => change(changed), appConfig);
+  return nativeChanges.reduce((changed, change) => change(changed), withEdition(appConfig, name));
 };
