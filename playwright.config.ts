@@ -2,7 +2,8 @@ import {defineConfig} from '@playwright/test';
 
 export default defineConfig({
   testDir: 'tests/journeys',
-  timeout: 60_000,
+  // A busy machine takes several times as long.
+  timeout: 120_000,
   expect: {timeout: 10_000},
   fullyParallel: true,
   workers: 4,

@@ -177,7 +177,7 @@ const shops = {};
 for (const name of names) {
   shops[name] = await buildAndOpen(name);
 }
-const browser = await chromium.launch({executablePath: provideChromium()});
+const browser = await chromium.launch({executablePath: await provideChromium()});
 try {
   const visits = await inTurn(VISITS, name => visit(browser, shops[name].address, SIDES[name]));
   const flingsThrough = list =>

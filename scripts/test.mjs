@@ -78,7 +78,7 @@ await Promise.all(
   ['velmar', 'keldaro'].map(edition => check(`native projects, ${edition}`, checkNativeProjects(edition))),
 );
 
-const chromium = provideChromium();
+const chromium = await provideChromium();
 if (chromium) {
   run(node, [...packageTool('@playwright/test/cli.js'), 'test'], {
     CHROMIUM_PATH: chromium,

@@ -1,7 +1,7 @@
 import {accessSync, constants} from 'node:fs';
 import {delimiter, join} from 'node:path';
 
-import {run} from './run.mjs';
+import {runQuietly} from './run.mjs';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
@@ -22,16 +22,27 @@ function findChromium() {
   return undefined;
 }
 
+/** Installs Chromium alone, without the printing and file-sharing services that Debian recommends along with it. */
+async function installFromDebian() {
+  const apt = (...args) => runQuietly('apt-get', ['-qq', ...args], {DEBIAN_FRONTEND: 'noninteractive'});
+  for (const args of [['update'], ['install', '-y', '--no-install-recommends', 'chromium']]) {
+    const {succeeded, output} = await apt(...args);
+    if (!succeeded) {
+      console.error(output);
+      return;
+    }
+  }
+}
+
 /** The browser that the journeys run in: from CHROMIUM_PATH or PATH, else from the system's packages. */
-export function provideChromium() {
+export async function provideChromium() {
   const found = findChromium();
   if (found) {
     return found;
   }
   console.log('Installing Chromium…');
-  const apt = args => run('apt-get', ['-qq', ...args], {DEBIAN_FRONTEND: 'noninteractive'});
-  if (process.platform === 'linux' && apt(['update'])) {
-    apt(['install', '-y', 'chromium']);
+  if (process.platform === 'linux') {
+    await installFromDebian();
   }
   const installed = findChromium();
   if (!installed) {

@@ -63,10 +63,10 @@ export const test = base.extend<Fixtures>({
   },
 });
 
-/** Opens the app and waits for the tab bar. */
+/** Opens the app and waits until the shop is there. The path may lead to a screen that covers the tab bar. */
 export async function openApp(page: Page, path = '/') {
   await page.goto(path);
-  await expect(page.getByTestId('HomeTab')).toBeVisible();
+  await expect(page.getByTestId('HomeTab')).toBeAttached();
 }
 
 /** The screens below the focused one stay in the page, and can be seen until the new one has slid over them. */

@@ -46,9 +46,12 @@ test('Back skips the page that has led to a screen', async ({page}) => {
   for (const row of ['Informatii generale', 'Suport clienti']) {
     await page.getByText(row, {exact: true}).filter({visible: true}).click();
   }
-  // A screen ignores presses while it is opening.
+  // A screen ignores presses while it is opening. Once the link has been followed, it is gone.
+  const link = page.frameLocator('iframe').getByRole('link', {name: 'Magazinele noastre'});
   await expect(async () => {
-    await page.frameLocator('iframe').getByRole('link', {name: 'Magazinele noastre'}).click({timeout: 1000});
+    if ((await page.title()) !== 'Magazine - Velmar') {
+      await link.click({timeout: 1000});
+    }
     await expect(page).toHaveTitle('Magazine - Velmar', {timeout: 1000});
   }).toPass();
   for (const title of ['Magazine', 'Informatii generale', 'Contul meu']) {
