@@ -7,7 +7,7 @@ import {
   useAdyenCheckout,
 } from '@adyen/react-native';
 import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react';
-import {Platform} from 'react-native';
+import {AppRegistry, Platform} from 'react-native';
 
 import type {CardPaymentForm, CardPaymentProps} from './types';
 
@@ -23,13 +23,29 @@ const nothingToHide: CardPaymentForm = {handle: () => undefined, hide: () => und
  * crash when one is hidden that isn't open.
  */
 let isFormOpen = false;
+let endFormTask: () => void = () => undefined;
+
+function noteClosedForm() {
+  isFormOpen = false;
+  endFormTask();
+}
+
+/**
+ * Android stops the timers of an app that something lies above, and with them the app would wait for an order's answer
+ * for ever. They go on while a task runs: the SDK starts this one with each form.
+ */
+AppRegistry.registerHeadlessTask('ADYEN_DROPIN_TASK', () => async () => {
+  if (isFormOpen) {
+    await new Promise<void>(resolve => (endFormTask = resolve));
+  }
+});
 
 const formOf = (component: AdyenComponent): CardPaymentForm => ({
   // Actions are always for the drop-in, which also shows the fields of a single card.
   handle: action => AdyenDropIn.handle(action as PaymentAction),
   hide: isSuccess => {
     if (isFormOpen) {
-      isFormOpen = false;
+      noteClosedForm();
       component.hide(isSuccess);
     }
   },
@@ -50,7 +66,7 @@ const closeForm = () => formOf(AdyenDropIn).hide(false);
 /** On Android the form closes before it reports an error, unless it was given an action that it can't read. */
 function noteError({errorCode}: {errorCode: string}) {
   if (Platform.OS === 'android' && errorCode !== 'invalidAction') {
-    isFormOpen = false;
+    noteClosedForm();
   }
 }
 
