@@ -94,10 +94,10 @@ test('a list that is reloaded at its end goes on with the second page', async ()
   const first = gateway.hold('GET letters/1');
   fireEvent.press(screen.getByText('Reload'));
   await settle();
-  // The shorter list moves up to its end while the first page is pending.
-  await scrollTo(4 * ROW - VIEW);
+  expect(shownLetters()).toHaveLength(8);
   await act(() => first.answer(['A', 'B', 'C', 'D']));
-  await act(() => new Promise(resolve => setTimeout(resolve, 150)));
+  await settle();
+  await settle();
   expect(names()).toEqual(['1', '2', '1', '2']);
 });
 

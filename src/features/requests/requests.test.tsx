@@ -8,6 +8,7 @@ import {logOutUserStart, postLoginSuccess} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
+import {countedPage} from './countedPage';
 import {prefetchPublicRequest} from './prefetchPublicRequest';
 import {usePagedRequest} from './usePagedRequest';
 import {useRequest} from './useRequest';
@@ -111,7 +112,7 @@ describe('pages', () => {
         }),
       {wrapper},
     );
-  const loadMore = (list: ReturnType<typeof open>['result']) =>
+  const loadMore = (list: {current: {loadMore: () => void}}) =>
     act(async () => {
       list.current.loadMore();
       list.current.loadMore();
@@ -150,5 +151,43 @@ describe('pages', () => {
     expect(list.current).toMatchObject({items: ['Z'], hasMore: true, isReloading: false});
     await loadMore(list);
     expect(list.current.items).toEqual(['Z', 'B']);
+
+    gateway.fail('GET reviews/1', 500);
+    await act(() => list.current.reload());
+    expect(list.current).toMatchObject({items: ['Z', 'B'], hasFailed: false, isReloading: false});
+  });
+
+  test('a list that counts its pages loads all of them, and no further one', async () => {
+    const page = (current_page: number, items: string[]) => ({items, meta: {current_page, total_pages: 2}});
+    gateway.answer('GET orders/1', page(1, ['A']));
+    gateway.answer('GET orders/2', page(2, ['B']));
+    const {result: list} = renderHook(
+      () =>
+        usePagedRequest(
+          ['orders'],
+          async number => {
+            const {data} = await orvikAxiosInstance.get<ReturnType<typeof page>>(`orders/${number}`);
+            return countedPage(data.items, data.meta);
+          },
+          {idOf: item => item},
+        ),
+      {wrapper},
+    );
+    await settle();
+    await loadMore(list);
+    await loadMore(list);
+    expect(list.current).toMatchObject({items: ['A', 'B'], hasMore: false});
+    expect(gateway.names()).toEqual(['GET orders/1', 'GET orders/2']);
+  });
+
+  test('a list that mounts again does not wait for a page that was never answered', async () => {
+    gateway.hold('GET reviews/1');
+    const {unmount} = open();
+    await settle();
+    unmount();
+    gateway.answer('GET reviews/1', ['A']);
+    const {result: list} = open();
+    await settle();
+    expect(list.current).toMatchObject({items: ['A'], isLoading: false});
   });
 });

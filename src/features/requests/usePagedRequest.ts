@@ -1,5 +1,4 @@
-import {type InfiniteData, keepPreviousData, useInfiniteQuery} from '@tanstack/react-query';
-
+import {keepPreviousData, useInfiniteQuery} from '@tanstack/react-query';
 import {useState} from 'react';
 
 import type {Id} from '@/models/common';
@@ -49,25 +48,29 @@ export function usePagedRequest<Item, Extra = undefined>(
   }: PagedRequestOptions<Item>,
 ) {
   const queryKey = useRequestKey(key, isPublic);
-  const query = useInfiniteQuery(
-    {
-      queryKey,
-      queryFn: ({pageParam}) => loadPage(pageParam),
-      initialPageParam: firstPage,
-      getNextPageParam: (last, pages, lastNumber) => {
-        const hasNewItems = uniqueItems(pages, idOf).length > uniqueItems(pages.slice(0, -1), idOf).length;
-        return last.isLast || !hasNewItems ? undefined : lastNumber + 1;
-      },
-      enabled: isEnabled,
-      placeholderData: keepsEarlierItems ? keepPreviousData : undefined,
-      // A cached list would be requested again page by page when its screen mounts anew.
-      gcTime: 0,
+  const pages = {
+    queryKey,
+    queryFn: (context: {pageParam: number; signal: AbortSignal}) => {
+      // Once the signal has been read, the cache drops a pending page when the list unmounts. Otherwise a list that
+      // mounts again would wait for the old request, which may never be answered.
+      void context.signal;
+      return loadPage(context.pageParam);
     },
+    initialPageParam: firstPage,
+    getNextPageParam: (last: Page<Item, Extra>, loaded: Page<Item, Extra>[], lastNumber: number) => {
+      const hasNewItems = uniqueItems(loaded, idOf).length > uniqueItems(loaded.slice(0, -1), idOf).length;
+      return last.isLast || !hasNewItems ? undefined : lastNumber + 1;
+    },
+    // A cached list would be requested again page by page when its screen mounts anew.
+    gcTime: 0,
+  };
+  const query = useInfiniteQuery(
+    {...pages, enabled: isEnabled, placeholderData: keepsEarlierItems ? keepPreviousData : undefined},
     requestCache,
   );
   const [isReloading, setIsReloading] = useState(false);
   const {data, isFetching, isFetchingNextPage, isFetchNextPageError, isError, hasNextPage} = query;
-  const canLoadMore = hasNextPage && !isFetching;
+  const canLoadMore = hasNextPage && !isFetching && !isReloading;
 
   return {
     items: data && uniqueItems(data.pages, idOf),
@@ -90,14 +93,12 @@ export function usePagedRequest<Item, Extra = undefined>(
         void query.fetchNextPage({cancelRefetch: false});
       }
     },
-    /** For pull-to-refresh: goes back to the first page and requests it again. */
+    /** For pull-to-refresh: requests the first page only, which takes the place of all others once it is there. */
     reload: async () => {
-      requestCache.setQueryData<InfiniteData<Page<Item, Extra>, number>>(
-        queryKey,
-        current => current && {pages: current.pages.slice(0, 1), pageParams: current.pageParams.slice(0, 1)},
-      );
       setIsReloading(true);
-      await query.refetch();
+      await requestCache.cancelQueries({queryKey, exact: true});
+      // A failure is in the query's state.
+      await requestCache.infiniteQuery({...pages, pages: 1}).catch(() => undefined);
       setIsReloading(false);
     },
     isReloading,
