@@ -7,8 +7,11 @@ export type OrderSource = 'online' | 'offline';
 
 export const ordersKey = (source: OrderSource) => ['orders', source];
 
+/** Whatever a change may concern: an order that a web page has opened is cached under its number, not its id. */
+export const allOrdersKey = ['order'];
+
 /** An online order, and what belongs to it. */
-export const orderKey = (orderId: Id) => ['order', orderId];
+export const orderKey = (orderId: Id) => [...allOrdersKey, orderId];
 
 export async function loadOrdersPage(page: number) {
   const {data} = await Services.myAccountService.getOnlineOrders({params: {page_no: page}});

@@ -18,12 +18,15 @@ export const getOnlineOrderDetails = (order: Order, isDark: boolean): CardInfoDe
   },
 ];
 
-/** The rows of a purchase in a store. If it was opened from a web page, only its order number is known. */
+/**
+ * The rows of a purchase in a store. If it was opened from a web page, only its order number is known. Otherwise an
+ * amount that is missing is 0.
+ */
 export const getOfflineOrderDetails = (purchase: Partial<InStoreInvoice>): CardInfoDetail[] =>
   [
     {label: t('myAccount:offlineOrders:invoiceNumber'), info: purchase.id},
     {label: t('myAccount:returnProducts:date'), info: purchase.date && formatDate(purchase.date)},
-    {label: t('myAccount:offlineOrders:amount'), info: formatPriceText(purchase.total)},
+    {label: t('myAccount:offlineOrders:amount'), info: purchase.id && formatPriceText(purchase.total ?? 0)},
     {label: t('myAccount:offlineOrders:orderNumber'), info: purchase.increment_id},
     {label: t('myAccount:myOrders:orderDetails:store'), info: purchase.store_name},
   ].map(row => ({...row, isHidden: !row.info}));

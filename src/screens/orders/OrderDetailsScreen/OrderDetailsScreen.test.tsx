@@ -7,7 +7,7 @@ import {appStorage} from '@/platform/storage';
 import {readCart} from '@/state/cart/readCart';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
-import {press} from '@/testing/userActions';
+import {press, typeInto} from '@/testing/userActions';
 
 import {OrderDetailsScreen} from './OrderDetailsScreen';
 
@@ -20,6 +20,7 @@ jest.mock('@/navigation/navigate', () => ({
 }));
 
 const ORDER = 'GET oms/orders/7';
+const INVOICES = 'GET oms/invoices?increment_id=2700007';
 const CART = 'GET checkout/cart?collect_totals=1';
 const REORDER = 'POST checkout/reorder';
 
@@ -32,7 +33,7 @@ const item = (product_sku: string) => ({
   row_total: 10,
   additional_data: {},
 });
-const order = (status_code: string, skus: string[] = []) => ({
+const order = (status_code: string, skus: string[] = [], seller: object = {seller_id: 1}) => ({
   order: {
     id: 7,
     increment_id: '2700007',
@@ -41,19 +42,19 @@ const order = (status_code: string, skus: string[] = []) => ({
     status: 'Comanda livrata',
     status_code,
     additional_data: {product_skus: skus},
-    suborders: [{id: 1, seller_id: 1, seller_name: 'Velmar', status: '', items: skus.map(item)}],
+    suborders: [{id: 1, seller_name: 'Velmar', status: '', items: skus.map(item), ...seller}],
   },
 });
 const cartWith = (quantity: number) => ({
   cart: {token: 'C1', cart_items: {A_1: {id: 1, sku: 'A', quantity}}},
 });
 
-async function open(script: {[request: string]: unknown}) {
+async function open(script: {[request: string]: unknown}, orderId: string | number = 7) {
   setGlobalServices();
   jest.mocked(openCart).mockClear();
   appStorage.set('cartToken', 'C1');
-  const gateway = scriptGateway({'GET oms/invoices?increment_id=2700007': {}, ...script});
-  renderScreen(OrderDetailsScreen, {params: {orderId: 7}});
+  const gateway = scriptGateway({[INVOICES]: {}, ...script});
+  renderScreen(OrderDetailsScreen, {params: {orderId}});
   await act(untilIdle);
   return gateway;
 }
@@ -96,6 +97,46 @@ describe('stars', () => {
     const pickers = screen.queryAllByLabelText(/^Nota pentru/);
     expect(pickers.map(({props}) => props.accessibilityLabel)).toEqual(rated);
   });
+});
+
+test.each([
+  ['whose goods have arrived', {seller_id: 12, status_code: 'completed'}, true],
+  ['whose goods are on their way', {seller_id: 12, status_code: 'processing'}, false],
+  ['who was reviewed', {seller_id: 12, status_code: 'completed', has_seller_review: true}, false],
+  ['who is the shop itself', {seller_id: 1, status_code: 'completed'}, false],
+])('a seller %s can be reviewed: %j %s', async (_case, seller, isAsked) => {
+  await open({[ORDER]: order('processing', [], seller)});
+  expect(screen.queryAllByTestId('Order/ReviewSeller')).toHaveLength(isAsked ? 1 : 0);
+});
+
+test("after a seller's review the order is read again, also if a web page opened it by its number", async () => {
+  const seller = {seller_id: 12, status_code: 'completed', order_increment_id: '2700007'};
+  const byNumber = 'GET oms/orders/2700007';
+  const gateway = await open(
+    {[byNumber]: order('completed', [], seller), 'POST review/seller_reviews': {}},
+    '2700007',
+  );
+  await press('Order/ReviewSeller');
+  await press('Review/Star/5');
+  await typeInto('AddReview/Content', 'A livrat repede, ambalat bine.');
+  await press('acceptTermsButton');
+  await press('gdprButton');
+  gateway.answer(byNumber, order('completed', [], {...seller, has_seller_review: true}));
+  await press('continueButton');
+  expect(screen.queryByTestId('Order/ReviewSeller')).toBeNull();
+});
+
+test('each parcel of an invoice has its own state', async () => {
+  const invoice = {
+    id: 5,
+    online_sale_id: '7-1',
+    awb_number: 'AWB1,AWB2,AWB3',
+    awb_status: 'Livrat,In tranzit',
+  };
+  await open({[ORDER]: order('processing'), [INVOICES]: {invoices: [invoice]}});
+  await press('Order/Invoice/5');
+  const texts = screen.getAllByText(/^(AWB\d|Livrat|In tranzit)$/).map(({props}) => props.children);
+  expect(texts).toEqual(['AWB1', 'Livrat', 'AWB2', 'In tranzit', 'AWB3']);
 });
 
 describe('the same order again', () => {

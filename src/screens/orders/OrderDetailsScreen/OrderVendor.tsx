@@ -65,7 +65,7 @@ export function OrderVendor({order, suborder, invoices, starsOf}: OrderVendorPro
             <InvoiceCard key={invoice.id} invoice={invoice} />
           ))
         : !WITHOUT_INVOICE.includes(status_code) && <PendingInvoiceCard />}
-      <SellerReview orderId={order.id} suborder={suborder} />
+      <SellerReview suborder={suborder} />
     </View>
   );
 }

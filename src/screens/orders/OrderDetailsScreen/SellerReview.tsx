@@ -2,19 +2,18 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
-import {orderKey} from '@/features/orders/orderRequests';
+import {allOrdersKey} from '@/features/orders/orderRequests';
 import {isMarketplaceSeller} from '@/features/product/model/offers';
 import {useIsChanging} from '@/features/requests/useChange';
 import {AddReviewSheet} from '@/features/reviews/AddReview/AddReviewSheet';
 import {reviewKey} from '@/features/reviews/reviewRequests';
 import {t} from '@/i18n';
-import type {Id} from '@/models/common';
 import type {Suborder} from '@/models/orders';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 /** Asks for a review of a marketplace seller whose goods have arrived. */
-export function SellerReview({orderId, suborder}: {orderId: Id; suborder: Suborder}) {
+export function SellerReview({suborder}: {suborder: Suborder}) {
   const [isOpen, setIsOpen] = useState(false);
   const {seller_id, seller_name, status_code, has_seller_review, order_increment_id} = suborder;
   const subject = {sellerId: seller_id, sellerName: seller_name, orderIncrementId: order_increment_id};
@@ -40,7 +39,7 @@ export function SellerReview({orderId, suborder}: {orderId: Id; suborder: Subord
       <AddReviewSheet
         isOpen={isOpen}
         subject={subject}
-        refreshes={[orderKey(orderId)]}
+        refreshes={[allOrdersKey]}
         onClose={() => setIsOpen(false)}
       />
     </View>

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 
 import {showRefusal} from '@/features/cart/changes/itemChange';
 import {currentCart} from '@/features/cart/model/currentCart';
-import {orderKey} from '@/features/orders/orderRequests';
+import {allOrdersKey} from '@/features/orders/orderRequests';
 import {useChange} from '@/features/requests/useChange';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {Services} from '@/gateway/services/Services';
@@ -45,7 +45,7 @@ export function useReorder(orderId: Id) {
     {
       key: ['reorder', orderId],
       // The order may have changed since it was opened.
-      refreshes: [orderKey(orderId)],
+      refreshes: [allOrdersKey],
       onFailure: showRefusal,
       findAnswer: async () => {
         await readCart();
