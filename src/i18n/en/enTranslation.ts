@@ -1029,6 +1029,7 @@ export const enTranslation = {
     modify: 'Modify',
     maintenance: 'We are working to offer you a better experience. We will be back soon with super offers.',
     retry: 'Try again',
+    tryLater: 'Something went wrong. Please try again later',
     send: 'Send',
     seeResealed: 'See resealed products',
     moveToCart: 'Move to cart',

@@ -22,6 +22,7 @@ export const misc = {
   maintenance:
     'Momentan lucram pentru a-ti oferi o experienta cat mai placuta. Ne vom intoarce in curand cu super oferte.',
   retry: 'Reincearca',
+  tryLater: 'Ceva nu a functionat corect. Te rugam sa incerci mai tarziu',
   send: 'Trimite',
   seeResealed: 'Vezi resigilate',
   moveToCart: 'Muta in cos',

@@ -6,6 +6,7 @@ import {useOnReturn} from '@/components/Screen/useOnReturn';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
 import {PagedList} from '@/features/requests/PagedList';
 import {SkeletonReturnProducts} from '@/features/returns/SkeletonReturnProducts';
+import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -43,6 +44,7 @@ export function MyServiceList<Item extends {id: Id}>({
         </Text>
       }
       skeleton={<SkeletonReturnProducts />}
+      failureMessage={t('misc:tryLater')}
       empty={
         <VMWarningCard
           showIcon={false}

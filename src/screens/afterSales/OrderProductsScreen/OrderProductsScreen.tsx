@@ -38,9 +38,9 @@ export function OrderProductsScreen() {
 
   return (
     <Screen
-      title="Produse comanda"
+      title={isLoading ? t('myAccount:returnProducts:title') : 'Produse comanda'}
       testID="OrderProducts"
-      headerProps={{showSearchIcon: false, subtitle: orderIncrementId}}
+      headerProps={{showSearchIcon: false, subtitle: isLoading ? undefined : orderIncrementId}}
     >
       {isLoading && <SkeletonReturnProductsDetails />}
       {hasFailed && (

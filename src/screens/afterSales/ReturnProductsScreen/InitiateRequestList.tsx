@@ -28,6 +28,7 @@ export function InitiateRequestList({list}: InitiateRequestListProps) {
       list={list}
       keyOf={({id}) => String(id)}
       skeleton={<SkeletonReturnProducts />}
+      failureMessage={t('misc:tryLater')}
       empty={
         <VMWarningCard message={t('myAccount:returnProducts:emptyInitiateRequests')} style={styles.nothing} />
       }

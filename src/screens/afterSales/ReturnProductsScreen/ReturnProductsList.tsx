@@ -8,6 +8,7 @@ import {ReturnItemCard} from '@/features/returns/ReturnItemCard';
 import {ReturnRequestSheet} from '@/features/returns/ReturnRequestForm/ReturnRequestSheet';
 import {SelectProductButton} from '@/features/returns/SelectProductButton';
 import {SkeletonReturnProducts} from '@/features/returns/SkeletonReturnProducts';
+import {t} from '@/i18n';
 import type {ReturnEligibleItem} from '@/models/orders';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -28,6 +29,7 @@ export function ReturnProductsList({list}: ReturnProductsListProps) {
         list={list}
         keyOf={({id}) => String(id)}
         skeleton={<SkeletonReturnProducts />}
+        failureMessage={t('misc:tryLater')}
         header={
           list.items ? (
             <Text variant="body">Alege produsul pentru care vrei sa faci o cerere de retur</Text>

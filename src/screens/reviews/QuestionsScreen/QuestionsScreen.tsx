@@ -61,7 +61,7 @@ export function QuestionsScreen() {
 
   return (
     <Screen testID="Questions" title={t('product:questions:title')} headerProps={{showSearchIcon: false}}>
-      {(list.isLoading || !!list.items?.length) && (
+      {!!list.items?.length && (
         <View style={styles.sort}>
           <TwoLineButton
             title={t('components:sort')}
@@ -89,7 +89,7 @@ export function QuestionsScreen() {
           />
         )}
       />
-      <BottomButton title={t('product:questions:addQuestion')} onPress={ask} />
+      {!list.isLoading && <BottomButton title={t('product:questions:addQuestion')} onPress={ask} />}
       <ProductSortSheet
         isOpen={openSheet === 'sort'}
         currentSorting={sorting}
