@@ -1,5 +1,6 @@
 import type {NativeStackNavigationOptions, NativeStackNavigationProp} from '@react-navigation/native-stack';
 import type {ParamListBase, RouteProp} from '@react-navigation/native';
+import {Platform} from 'react-native';
 
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 
@@ -18,8 +19,15 @@ export const restoreTransition = ({navigation}: {navigation: NativeStackNavigati
   },
 });
 
+/**
+ * An iPhone shows native modals above the app's root view, in which sheets, messages and all other stacks are drawn: the
+ * page would hide whatever its buttons open. So there it only looks like one.
+ */
+const MODAL: NativeStackNavigationOptions =
+  Platform.OS === 'ios' ? {animation: 'slide_from_bottom'} : {presentation: 'modal'};
+
 export const COMMON_SCREEN_OPTIONS: Partial<Record<ScreenRoute, NativeStackNavigationOptions>> = {
   [ScreenRoutes.SearchScreen]: {animation: 'fade_from_bottom'},
   [ScreenRoutes.ProductFilters]: {animation: 'slide_from_bottom', gestureEnabled: false},
-  [ScreenRoutes.StaticPageScreen]: {presentation: 'modal'},
+  [ScreenRoutes.StaticPageScreen]: MODAL,
 };
