@@ -1,6 +1,5 @@
 import {isAxiosError, isCancel} from 'axios';
 
-import {isUnanswered} from '@/gateway/isUnanswered';
 import {untilReachable} from '@/gateway/reachability';
 import {LateAnswerError} from '@/state/cart/changeCart';
 
@@ -29,9 +28,24 @@ const LONGEST_WAIT = 5000; // ms
 /** `changeCart` gives up waiting after a while. The change may still succeed. */
 const isLate = (error: unknown) => error instanceof LateAnswerError;
 
-/** Whether the backend may have made the change: always, except after a refusal. */
-const isUnclear = (error: unknown) =>
-  isLate(error) || (isAxiosError(error) && !isCancel(error) && (error.response?.status ?? 500) >= 500);
+/** The status of a failed request's response, 0 without one. Undefined for other errors and cancelled requests. */
+const failedStatus = (error: unknown) =>
+  isAxiosError(error) && !isCancel(error) ? (error.response?.status ?? 0) : undefined;
+
+/** Whether the backend can't respond for now. */
+function isUnavailable(error: unknown): boolean {
+  const status = failedStatus(error);
+  return status === 0 || (status !== undefined && status >= 500);
+}
+
+/**
+ * Whether the backend may have made the change: always, except after a refusal. An HTML page in place of JSON, such as
+ * from a proxy, may have the status of a success.
+ */
+function isUnclear(error: unknown): boolean {
+  const status = failedStatus(error);
+  return isLate(error) || (status !== undefined && !(status >= 400 && status < 500));
+}
 
 async function lookTwice<Answer>(find: Lookup<Answer>['find']) {
   const found = await find();
@@ -51,7 +65,7 @@ export async function lookUp<Answer>({find, onWaiting, isWanted}: Lookup<Answer>
     try {
       return await lookTwice(find);
     } catch (failure) {
-      if (!isUnclear(failure) || !isWanted()) {
+      if (!isUnavailable(failure) || !isWanted()) {
         throw failure;
       }
       if (!isWaiting) {
@@ -74,7 +88,7 @@ export async function sendSurely<Answer, Found>(
     return {answer: await send()};
   } catch (error) {
     if (!lookup) {
-      return {error, mayBeDone: isUnanswered(error) || isLate(error)};
+      return {error, mayBeDone: isUnclear(error)};
     }
     if (!isUnclear(error)) {
       // Browsers repeat a request whose connection broke. The repetition may be refused because the first has succeeded.

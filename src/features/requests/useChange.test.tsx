@@ -9,7 +9,9 @@ import {endCustomerSession} from '@/state/session/customerRequests';
 import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
-import {useChange} from './useChange';
+import {addsTo} from './addsTo';
+import {holds} from './holds';
+import {type ChangeOptions, useChange} from './useChange';
 import {useRequest} from './useRequest';
 
 let gateway: ReturnType<typeof scriptGateway>;
@@ -32,7 +34,9 @@ const wrapper = ({children}: {children: ReactNode}) => (
 const readReturns = async () => (await orvikAxiosInstance.get<string[]>('returns')).data;
 const onDone = jest.fn();
 
-async function open(options: Parameters<typeof useChange<string, number>>[1] = {}) {
+async function open<Found = number, Before = unknown>(
+  options: ChangeOptions<string, number, Found, Before> = {},
+) {
   onDone.mockClear();
   const {result} = renderHook(
     () => ({
@@ -138,6 +142,58 @@ describe('after a lost answer', () => {
     expect(onDone).not.toHaveBeenCalled();
     expect(posts()).toBe(1);
   });
+});
+
+const REFUSED = 'Poti returna cel mult 1 bucata';
+const MAY_BE_DONE = expect.stringContaining('Este posibil sa fi fost inregistrata');
+const NOT_DONE = expect.stringContaining('nu a fost inregistrata');
+const earlier = {id: 1, name: 'TV', note: null};
+const ours = {id: 2, name: 'TV', note: ''};
+const another = {id: 2, name: 'TV', note: 'Alt cont'};
+
+test.each<
+  [answer: string, status: number | undefined, before: object[] | undefined, after: object[], said: unknown]
+>([
+  ['a refusal', 400, [earlier], [earlier], REFUSED],
+  ['a refusal', 400, [earlier], [another, earlier], REFUSED],
+  ['a refusal', 400, undefined, [ours, earlier], REFUSED],
+  ['a refusal', 400, [earlier], [ours, earlier], undefined],
+  ['a lost answer', undefined, [earlier], [earlier], NOT_DONE],
+  ['a lost answer', undefined, [earlier], [another, earlier], MAY_BE_DONE],
+  ['a lost answer', undefined, undefined, [ours, earlier], MAY_BE_DONE],
+  ['a lost answer', undefined, [earlier], [ours, earlier], undefined],
+])(
+  'only a record that is new and equal proves what was added (%s, %s, %j, %j)',
+  async (_, status, before, after, said) => {
+    const load = async () => (await orvikAxiosInstance.get<{id: number; name: string}[]>('records')).data;
+    const screen = await open({
+      key: ['add'],
+      ...addsTo(load, (record, name: string) => holds(record, {name, note: ''})),
+    });
+    gateway.fail('GET records', before ? 200 : 500, before);
+    const post = gateway.hold('POST returns');
+    jest.useFakeTimers();
+    await act(async () => {
+      void screen.current.change.send('TV');
+      await jest.advanceTimersByTimeAsync(0);
+      gateway.answer('GET records', after);
+      void post.fail(status, {message: REFUSED});
+      await jest.advanceTimersByTimeAsync(2500);
+    });
+    expect(screen.current.message).toEqual(said);
+    expect(onDone).toHaveBeenCalledTimes(said ? 0 : 1);
+  },
+);
+
+test.each([
+  ['a failure of the backend', 500],
+  ['a page of a proxy', 302],
+  ['a lost connection', undefined],
+])('after %s, a change that nobody can look up may be done', async (_, status) => {
+  const screen = await open();
+  gateway.fail('POST returns', status, {message: 'Eroare'});
+  await act(async () => void (await screen.current.change.send('second')));
+  expect(screen.current.message).toEqual(MAY_BE_DONE);
 });
 
 test('somebody who has signed out meanwhile hears nothing of the change', async () => {

@@ -3,6 +3,8 @@ import {useId} from 'react';
 
 import {addMessage, removeMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isUnanswered} from '@/gateway/isUnanswered';
+import {t} from '@/i18n';
+import {browserTabs} from '@/platform/browserTabs';
 import {loadingFinish} from '@/state/general/actions';
 import {customerSession} from '@/state/session/customerRequests';
 import {store} from '@/state/store';
@@ -13,7 +15,7 @@ import {sendSurely} from './sendSurely';
 import {showFailure} from './showFailure';
 import type {RequestKey} from './useRequestKey';
 
-export interface ChangeOptions<Input, Answer, Found = Answer> {
+export interface ChangeOptions<Input, Answer, Found = Answer, Before = unknown> {
   /** Keys of the answers that the change makes old. They are requested again, also after a refusal. */
   refreshes?: readonly RequestKey[];
   /** Check `navigation.isFocused()` before opening a screen: the shopper may have left this one. */
@@ -23,11 +25,16 @@ export interface ChangeOptions<Input, Answer, Found = Answer> {
   /** Instead of that message, after a refusal. A lost connection is reported here. */
   onFailure?: (error: unknown, input: Input) => void;
   /**
-   * Requests whether the backend has made the change; null if it hasn't. Used when the response was lost,
-   * so that nobody orders, returns or reserves twice, and after a refusal, because browsers repeat requests
-   * and the first one may have succeeded.
+   * Requests whether the backend has made the change: null if it hasn't; rejects if that can't be told. Used when the
+   * response was lost, so that nobody orders, returns or reserves twice, and after a refusal, because browsers repeat
+   * requests and the first one may have succeeded. For a change that adds something see `addsTo`.
    */
-  findAnswer?: (input: Input) => Promise<Found | null>;
+  findAnswer?: (input: Input, before: Before | undefined) => Promise<Found | null>;
+  /**
+   * Requests what the backend holds immediately before the change is sent, because the screen's copy may be old.
+   * `findAnswer` gets it, or undefined if this fails. Needs a `key`.
+   */
+  readBefore?: (input: Input) => Promise<Before>;
   /** Locks the same change everywhere, also in a sheet that is closed and opened again. */
   key?: RequestKey;
 }
@@ -38,6 +45,8 @@ export const useIsChanging = (key: RequestKey) =>
 
 const MAY_BE_DONE =
   'Nu am primit raspunsul la cererea ta. Este posibil sa fi fost inregistrata, asa ca verifica inainte de a incerca din nou.';
+
+const FAILURE = t('myAccount:returnProducts:errorMessage');
 
 /** The connection may be lost for long, so the app-wide loader must not block the app. */
 function onWaiting() {
@@ -52,10 +61,11 @@ const showNotDone = () =>
  * Sends what a button changes. Further presses are ignored until the answer is there and the mounted screens show the
  * new state. Nothing is reported to somebody who has signed out meanwhile.
  */
-export function useChange<Input = void, Answer = unknown, Found = Answer>(
+export function useChange<Input = void, Answer = unknown, Found = Answer, Before = unknown>(
   send: (input: Input) => Promise<Answer>,
-  {refreshes = [], onDone, failure, onFailure, findAnswer, key}: ChangeOptions<Input, Answer, Found> = {},
+  options: ChangeOptions<Input, Answer, Found, Before> = {},
 ) {
+  const {refreshes = [], onDone, failure = FAILURE, onFailure, findAnswer, readBefore, key} = options;
   const ownId = useId();
   const mutationKey = key ?? [ownId];
   const filters = {mutationKey, exact: true};
@@ -63,10 +73,17 @@ export function useChange<Input = void, Answer = unknown, Found = Answer>(
   const change = async (input: Input): Promise<boolean> => {
     const session = customerSession();
     const isWanted = () => session === customerSession();
-    const outcome = await sendSurely(
-      () => send(input),
-      findAnswer && {find: () => findAnswer(input), onWaiting, isWanted},
-    );
+    const carryOut = async () => {
+      const before = await readBefore?.(input).catch(() => undefined);
+      return sendSurely(
+        () => send(input),
+        findAnswer && {find: () => findAnswer(input, before), onWaiting, isWanted},
+      );
+    };
+    // What another tab adds at the same time would be taken for this change.
+    const outcome = await (readBefore
+      ? browserTabs.alone(JSON.stringify(mutationKey), carryOut)
+      : carryOut());
     const isDone = 'answer' in outcome;
     removeMessage(MAY_BE_DONE);
     if (isWanted()) {

@@ -1,7 +1,8 @@
 import {CommonActions} from '@react-navigation/native';
 
+import {addsTo} from '@/features/requests/addsTo';
 import {useChange} from '@/features/requests/useChange';
-import {useNewRecords} from '@/features/requests/useNewRecords';
+import {useStores} from '@/features/stores/useStores';
 import {Services} from '@/gateway/services/Services';
 import type {Reservation, ReservationRequest} from '@/models/stores';
 import {useAppNavigation} from '@/navigation/routeParams';
@@ -19,15 +20,17 @@ const reserve = async (request: ReservationRequest): Promise<ReservationNumber> 
 export function useReserve() {
   const navigation = useAppNavigation();
   const isSignedIn = useIsUserPresent();
-  const findNewReservations = useNewRecords(loadLatestReservations, isSignedIn);
+  const {data: stores} = useStores();
 
-  const findAnswer = async ({product_sku}: ReservationRequest): Promise<ReservationNumber | null> =>
-    (await findNewReservations()).find(({items}) => items[0]?.product_sku === product_sku) ?? null;
+  const isSent = ({items, store}: Reservation, {product_sku, store_location_id}: ReservationRequest) =>
+    items[0]?.product_sku === product_sku &&
+    stores?.find(({id}) => id === store_location_id)?.name === store.name;
 
   return useChange(reserve, {
+    key: [...reservationsKey, 'send'],
     refreshes: [reservationsKey, ['storesWithProduct']],
     // Guests have no list of their reservations.
-    findAnswer: isSignedIn ? findAnswer : undefined,
+    ...(isSignedIn && addsTo(loadLatestReservations, isSent)),
     onDone: ({increment_id}) =>
       navigation.dispatch(state => {
         const routes = [

@@ -1,5 +1,5 @@
 import type {Customer, CustomerAddress} from '@/models/customer';
-import type {ReturnEligibleItem, ReturnRequestBody} from '@/models/orders';
+import type {ReturnCase, ReturnEligibleItem, ReturnRequestBody} from '@/models/orders';
 
 import {RETURN_ACTIONS, TO_CARD} from './returnOptions';
 
@@ -69,3 +69,7 @@ export function returnBody(
 /** Whether a listed request, known by its sku, is for this product. The sku of an open-box unit may end with its code. */
 export const isReturnOf = ({item_id, invent_style_id}: ReturnRequestBody, sku: string) =>
   sku === item_id || sku === `${item_id}-${invent_style_id}`;
+
+/** Whether the details of a listed request are those of this one. A seller's part of the order "2105" is "2105-12". */
+export const isCaseOf = ({qty, increment_id}: ReturnRequestBody, {quantity, return_details}: ReturnCase) =>
+  Number(quantity) === qty && increment_id.startsWith(return_details.order_id);

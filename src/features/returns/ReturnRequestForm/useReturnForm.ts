@@ -2,15 +2,27 @@ import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
 import {useAppForm} from '@/components/form/useAppForm';
+import {addsTo} from '@/features/requests/addsTo';
 import {useChange} from '@/features/requests/useChange';
-import {useNewRecords} from '@/features/requests/useNewRecords';
-import type {ReturnEligibleItem, ReturnRequestBody} from '@/models/orders';
+import type {ReturnEligibleItem, ReturnRequestBody, ReturnRequestSummary} from '@/models/orders';
 import {getAuthInfoState} from '@/state/selectors';
 
-import {loadRequestsPage, returnsKey, sendingKey, sendReturn} from '../returnRequests';
-import {type BankDetails, emptyReturn, isReturnOf, returnBody, type ReturnValues} from './returnBody';
+import {loadRequestsPage, loadReturnCase, returnsKey, sendingKey, sendReturn} from '../returnRequests';
+import {
+  type BankDetails,
+  emptyReturn,
+  isCaseOf,
+  isReturnOf,
+  returnBody,
+  type ReturnValues,
+} from './returnBody';
 
 const loadLatest = async () => (await loadRequestsPage(1)).items;
+
+/** The list tells the product alone. */
+async function isSent({id, sku}: ReturnRequestSummary, body: ReturnRequestBody): Promise<boolean> {
+  return isReturnOf(body, sku) && isCaseOf(body, await loadReturnCase(id));
+}
 
 /** A request to return a product. `onSent` is called once the shop has it, also when the form was closed meanwhile. */
 export function useReturnForm(item: ReturnEligibleItem, bankDetails: BankDetails, onSent: () => void) {
@@ -26,11 +38,10 @@ export function useReturnForm(item: ReturnEligibleItem, bankDetails: BankDetails
     void trigger('email');
   }, [email, trigger]);
 
-  const findNewRequests = useNewRecords(loadLatest);
-  const {send, isBusy} = useChange<ReturnRequestBody>(sendReturn, {
+  const {send, isBusy} = useChange(sendReturn, {
     key: sendingKey(item.id),
     refreshes: [returnsKey],
-    findAnswer: async body => (await findNewRequests()).find(({sku}) => isReturnOf(body, sku)) ?? null,
+    ...addsTo(loadLatest, isSent),
     onDone: onSent,
     failure: 'Ceva nu a functionat corect. Te rugam sa incerci mai tarziu',
   });

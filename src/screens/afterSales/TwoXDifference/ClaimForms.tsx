@@ -4,12 +4,10 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {ListEnd} from '@/features/requests/ListEnd';
-import {useNewRecords} from '@/features/requests/useNewRecords';
 import {t} from '@/i18n';
 import type {TwoXDifferenceItem, TwoXDifferenceOrder} from '@/models/orders';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 
-import {loadSentClaimsPage} from './claimRequests';
 import {OrderDetails} from './OrderDetails';
 import {SuccessPopUp} from './SuccessPopUp';
 
@@ -24,14 +22,11 @@ const ROOM_ABOVE_KEYBOARD = 75;
 /** In ms. The link's field has been measured by then. */
 const TWO_X_DIFFERENCE_SCROLL_DELAY = 50;
 
-const loadLatest = async () => (await loadSentClaimsPage(1)).items;
-
 /** The claim forms of all orders. They scroll without recycling, so that a typed link stays. */
 export function ClaimForms({orders, list, onSent}: ClaimFormsProps) {
   const {bottom} = useSafeAreaInsets();
   const scrollView = useRef<ScrollView>(null);
   const [sentFor, setSentFor] = useState<TwoXDifferenceItem>();
-  const findNewClaims = useNewRecords(loadLatest);
 
   const scrollToEnd = () =>
     void setTimeout(() => scrollView.current?.scrollToEnd({animated: true}), TWO_X_DIFFERENCE_SCROLL_DELAY);
@@ -53,7 +48,6 @@ export function ClaimForms({orders, list, onSent}: ClaimFormsProps) {
             key={`${order.source} ${order.id}`}
             order={order}
             onTick={position === orders.length - 1 ? scrollToEnd : undefined}
-            findNewClaims={findNewClaims}
             onSent={setSentFor}
           />
         ))}

@@ -1,21 +1,22 @@
 import {useState} from 'react';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {addsTo} from '@/features/requests/addsTo';
 import {useChange} from '@/features/requests/useChange';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {failureMessage} from '@/gateway/failureMessage';
 import {t} from '@/i18n';
-import type {TwoXDifferenceItem, TwoXDifferenceOrder, TwoXDifferenceRequest} from '@/models/orders';
+import type {TwoXDifferenceItem, TwoXDifferenceOrder} from '@/models/orders';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {isPublicAddress} from '@/utils/webAddresses';
 
-import {sendClaim, sendingKey, sentClaimsKey} from './claimRequests';
+import {loadSentClaimsPage, sendClaim, sendingKey, sentClaimsKey} from './claimRequests';
+
+const loadLatest = async () => (await loadSentClaimsPage(1)).items;
 
 export interface ClaimOptions {
   order: TwoXDifferenceOrder;
   product: TwoXDifferenceItem;
-  /** The claims that have come since the forms were opened. */
-  findNewClaims: () => Promise<TwoXDifferenceRequest[]>;
   onSent: (product: TwoXDifferenceItem) => void;
 }
 
@@ -27,7 +28,7 @@ function linkError(link: string) {
 }
 
 /** The claim that a product is cheaper elsewhere. */
-export function useClaim({order, product, findNewClaims, onSent}: ClaimOptions) {
+export function useClaim({order, product, onSent}: ClaimOptions) {
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
   const [link, setLink] = useState('');
@@ -35,15 +36,15 @@ export function useClaim({order, product, findNewClaims, onSent}: ClaimOptions) 
   const {increment_id, source} = order;
   const {product_sku: sku, product_name} = product;
 
-  const {send, isBusy} = useChange<string>(
-    competitor_url => sendClaim({increment_id, sku, competitor_url, source}),
+  const {send, isBusy} = useChange(
+    (competitor_url: string) => sendClaim({increment_id, sku, competitor_url, source}),
     {
       key: sendingKey(order, sku),
       refreshes: [sentClaimsKey],
-      findAnswer: async () =>
-        (await findNewClaims()).find(
-          claim => claim.increment_id === increment_id && claim.product_name === product_name,
-        ) ?? null,
+      ...addsTo(
+        loadLatest,
+        claim => claim.increment_id === increment_id && claim.product_name === product_name,
+      ),
       onDone: () => {
         if (navigation.isFocused()) {
           onSent(product);
