@@ -52,7 +52,7 @@ export function readShopLink(text: string | null | undefined): LinkDestination |
 }
 
 /** The web shop's pages have the shop's name as their title. */
-const pageTitle = () => capitalizeFirstLetter((buildSettings.WEBSITE_CODE ?? '').toLowerCase());
+export const pageTitle = () => capitalizeFirstLetter((buildSettings.WEBSITE_CODE ?? '').toLowerCase());
 
 export function openDestination(destination: LinkDestination) {
   switch (destination.kind) {

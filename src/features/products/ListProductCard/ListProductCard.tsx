@@ -60,6 +60,7 @@ export function ListProductCard(props: ListProductCardProps) {
     contentGroup: listName ? 'product lists' : 'favourites',
   };
   const actions = useCardActions({card: props, isFavorite, addition: {place}, favoritePlace: place});
+  const openProduct = props.onPress && actions.openProduct;
   const isAddDisabled = isInStoresOnly(stockType) && disabled && !resealed;
 
   const {firstLabel, shownCount, hiddenCount} = sortLabels(props.labels);
@@ -79,6 +80,7 @@ export function ListProductCard(props: ListProductCardProps) {
     <Subject value={props.description}>
       <TouchableOpacity
         accessible={false}
+        focusable={false}
         testID={ProductsListingCardIds.CardContainer}
         activeOpacity={isDark ? 1 : activeOpacity}
         style={[
@@ -87,7 +89,7 @@ export function ListProductCard(props: ListProductCardProps) {
           {backgroundColor: roles.surface},
           props.containerStyle,
         ]}
-        onPress={actions.openProduct}
+        onPress={openProduct}
       >
         <View style={styles.row}>
           <View style={styles.pictureColumn}>
@@ -119,7 +121,7 @@ export function ListProductCard(props: ListProductCardProps) {
             <ProductLines
               inList
               description={props.description}
-              onPressName={actions.openProduct}
+              onPressName={openProduct}
               disabled={disabled}
               variationInfoText={props.variationInfoText}
               stockLine={

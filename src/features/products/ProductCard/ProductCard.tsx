@@ -70,6 +70,7 @@ export function ProductCard(props: ProductCardProps) {
     favoritePlace: {location: listName || 'favourites', contentGroup: 'product lists'},
     opensOnce: true,
   });
+  const openProduct = props.onPress && !openItemDisabled ? actions.openProduct : undefined;
 
   const {firstLabel, shownCount, hiddenCount} = sortLabels(props.labels);
   const isDiscounted =
@@ -79,6 +80,7 @@ export function ProductCard(props: ProductCardProps) {
     <Subject value={props.description}>
       <TouchableOpacity
         accessible={false}
+        focusable={false}
         testID={ProductsListingCardIds.CardContainer}
         activeOpacity={isDark || openItemDisabled ? 1 : activeOpacity}
         style={[
@@ -88,7 +90,7 @@ export function ProductCard(props: ProductCardProps) {
           props.containerStyle,
         ]}
         // Not `disabled`: browsers and screen readers would take the card's buttons for disabled too.
-        onPress={openItemDisabled ? undefined : actions.openProduct}
+        onPress={openProduct}
       >
         <ProductImageSection
           imageURI={props.imageURI}
@@ -111,7 +113,7 @@ export function ProductCard(props: ProductCardProps) {
         <ProductInfoSection
           disabled={disabled}
           description={props.description}
-          onPressName={openItemDisabled ? undefined : actions.openProduct}
+          onPressName={openProduct}
           inHistory={inHistory}
           inCompare={inCompare}
           stockLine={

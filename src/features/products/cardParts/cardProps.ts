@@ -51,6 +51,7 @@ export interface CardProps {
   /** Greys the card, which can still be pressed. */
   disabled?: boolean;
   showAddToCart?: boolean;
+  /** Without it the card opens nothing, and its name is no link. */
   onPress?: () => void;
   /** Called when the heart is pressed. The card itself changes the favourites, and this handles guests. */
   toggleFavorite?: () => void;

@@ -126,7 +126,7 @@ describe('quick add', () => {
   test.each([
     ['refused', 442, {message: 'Stoc insuficient'}, ['Stoc insuficient']],
     ['refused without a text', 500, {}, [expect.stringMatching(/^Ne pare rau, a aparut o eroare/)]],
-    ['without connection', undefined, undefined, []],
+    ['without an answer', undefined, undefined, [expect.stringMatching(/Verifica in cos/)]],
   ])('%s: the card is free again', async (_, status, body, expected) => {
     gateway.fail(ADD, status, body);
     showGrid();
@@ -244,6 +244,17 @@ describe('opening the product', () => {
     await wait(100);
     await press(ids.CardContainer);
     expect(onPress).toHaveBeenCalledTimes(2);
+  });
+
+  test.each([
+    ['grid', showGrid],
+    ['list', showList],
+  ])('%s: the name is a link only if the card opens something', (_, showCard) => {
+    const card = showCard({onPress: jest.fn()});
+    expect(screen.getByRole('link')).toHaveTextContent('Televizor');
+    card.unmount();
+    showCard();
+    expect(screen.queryByRole('link')).toBeNull();
   });
 
   test.each([

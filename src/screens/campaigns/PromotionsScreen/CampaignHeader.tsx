@@ -12,13 +12,17 @@ interface CampaignHeaderProps {
   onFiltered: () => void;
 }
 
-/** Scrolls with the campaign's products: its banner, the applied filters and its categories. */
+/**
+ * Scrolls with the campaign's products: its banner, the applied filters and its categories. A campaign without a banner
+ * has only the menu below its products.
+ */
 export function CampaignHeader({page, isOnDark, onOpenCategory, onFiltered}: CampaignHeaderProps) {
   const {campaign, tree, category, filters, place} = page;
+  const hasBanner = !!campaign?.properties?.banner3;
   return (
     <>
       <CampaignBanner campaign={campaign} isLoading={page.isLoading} />
-      {page.isFiltered && filters && (
+      {hasBanner && page.isFiltered && filters && (
         <FiltersApplied
           groups={filters.groups}
           onChange={groups => {
@@ -27,7 +31,7 @@ export function CampaignHeader({page, isOnDark, onOpenCategory, onFiltered}: Cam
           }}
         />
       )}
-      {tree.length > 1 && (
+      {hasBanner && tree.length > 1 && (
         <CategoryList
           categories={tree}
           currentCategory={category}

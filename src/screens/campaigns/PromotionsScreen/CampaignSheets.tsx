@@ -5,10 +5,10 @@ import {SortSheetContent} from '@/components/SortSheetContent/SortSheetContent';
 import {promotionsSortingOptions, type SortingOption} from '@/constants/sorting';
 import {t} from '@/i18n';
 import type {PromotionCategory} from '@/models/promotions';
-import {openShopLink} from '@/navigation/openShopLink';
 
 import {withoutTicks} from './campaignFilters';
 import {FiltersCategory} from './FiltersCategory';
+import {openOffer} from './openOffer';
 import type {CampaignFilters, OpenedCampaign} from './useCampaign';
 import {VMPromotionsCategories} from './VMPromotionsCategories';
 
@@ -96,9 +96,10 @@ export function CampaignSheets({
             }}
             onCancel={closeFilters}
             onOpenFullOffer={link => {
-              forgetFilters();
-              closeAll();
-              openShopLink(link);
+              if (openOffer(link)) {
+                forgetFilters();
+                closeAll();
+              }
             }}
           />
         )}

@@ -2,11 +2,12 @@ import {StyleSheet} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {openShopLink} from '@/navigation/openShopLink';
 import {buttonCorners} from '@/theme/leafCorners';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+
+import {openOffer} from './openOffer';
 
 /** Leads from a section of a campaign to the whole offer. */
 export function SectionButton({buttonText, link}: {buttonText: string; link: string}) {
@@ -17,7 +18,7 @@ export function SectionButton({buttonText, link}: {buttonText: string; link: str
       testID="Campaign/SectionButton"
       ignoresDoubleTap
       style={[styles.button, {backgroundColor: roles.surface}]}
-      onPress={() => openShopLink(link)}
+      onPress={() => openOffer(link)}
     >
       <Text variant="label" style={styles.text}>
         {buttonText}
