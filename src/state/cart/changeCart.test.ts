@@ -1,4 +1,4 @@
-import type {InternalAxiosRequestConfig} from 'axios';
+import type {AxiosAdapter, InternalAxiosRequestConfig} from 'axios';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Cart, CartAnswer} from '@/models/cart';
@@ -18,6 +18,7 @@ const add = (sku: string) =>
   changeCart(() => orvikAxiosInstance.post<CartAnswer>('/checkout/cart/item', {sku}));
 const setQuantity = (sku: string, quantity: number) =>
   changeCart(() => orvikAxiosInstance.put<CartAnswer>('/checkout/cart/item', {sku, quantity}));
+const quantities = (lines: object = {}) => Object.values(lines).map(({sku, quantity}) => sku + quantity);
 const cartOf = (token: string, total = 1) => ({token, total, sub_total: total}) as Cart;
 
 let store: ReturnType<typeof createAppStore>;
@@ -76,7 +77,6 @@ test.each([1, 2, 3, 4, 5, 6])(
     await new Promise(resolve => setTimeout(resolve, 20));
 
     expect(Object.keys(carts)).toEqual(['C1']);
-    const quantities = (lines: object = {}) => Object.values(lines).map(({sku, quantity}) => sku + quantity);
     expect(quantities(carts.C1)).toEqual(['A3', 'C2', 'D1']);
     expect(quantities(shownCart()?.cart_items)).toEqual(['A3', 'C2', 'D1']);
   },
@@ -178,6 +178,32 @@ test('a change that hangs holds up the next one for a limited time, and what it 
   gateway.answer(CART, {cart: cartOf('C1', 3)});
   await hanging.answer({cart: cartOf('C1', 1)});
   expect(shownCart()?.total).toBe(3);
+});
+
+test.each([
+  ['is kept with its cart', [], ['A1']],
+  ['joins what was bought meanwhile', ['B'], ['B1', 'A1']],
+])("a guest's first product that the shop adds late %s", async (_, boughtMeanwhile, expected) => {
+  const carts = unhurriedShop(1);
+  const shop = orvikAxiosInstance.defaults.adapter as AxiosAdapter;
+  let answerLate = () => {};
+  orvikAxiosInstance.defaults.adapter = async config => {
+    const answer = await shop(config);
+    orvikAxiosInstance.defaults.adapter = shop;
+    await new Promise<void>(resolve => (answerLate = resolve));
+    return answer;
+  };
+  jest.useFakeTimers({doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick']});
+  const added = add('A').catch((error: Error) => error.name);
+  await jest.advanceTimersByTimeAsync(LONGEST_WAIT + 100);
+  jest.useRealTimers();
+  expect(await added).toBe('LateAnswerError');
+  await Promise.all(boughtMeanwhile.map(add));
+  answerLate();
+  await new Promise(resolve => setTimeout(resolve, 50));
+
+  expect(quantities(shownCart()?.cart_items)).toEqual(expected);
+  expect(quantities(carts[appStorage.getString('cartToken') ?? ''])).toEqual(expected);
 });
 
 test('what waited for its turn at a sign-out is never sent', async () => {

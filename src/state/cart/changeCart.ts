@@ -41,34 +41,53 @@ export function startCartQueue({dispatch, getState}: AppStore) {
 /** Signing in merges the guest's cart, so pending changes of it must finish first. */
 export const whenCartIsSettled = () => lastChange;
 
-function inTime<Answer>(request: Promise<Answer>, late: () => Error): Promise<Answer> {
+/** Resolves with `late()` if the request isn't settled in time. */
+function inTime<Answer>(request: Promise<Answer>, late: () => Answer | Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout>;
-  const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(late()), LONGEST_WAIT);
+  const limit = new Promise<Answer>(resolve => {
+    timer = setTimeout(() => resolve(late()), LONGEST_WAIT);
   });
   return Promise.race([request, limit]).finally(() => clearTimeout(timer));
 }
 
-/** Never rejects: offline, the cart is reloaded once the connection is back. */
+/** Never rejects: offline, the cart is reloaded once the connection is back. A late cart is still taken over. */
 const readCartAgain = () =>
-  inTime(readCart(), () => new Error('The cart was not read in time')).catch(error => {
-    logFailure('The cart could not be read after a change', error);
-    if (isUnanswered(error)) {
-      void retryWhenReachable(readInTurn);
-    }
-  });
+  inTime(
+    readCart().catch(error => {
+      logFailure('The cart could not be read after a change', error);
+      if (isUnanswered(error)) {
+        void retryWhenReachable(readInTurn);
+      }
+    }),
+    () => undefined,
+  );
 
 function readInTurn() {
   lastChange = lastChange.then(readCartAgain);
 }
 
-async function carryOut<Answer>(
-  send: () => Promise<AxiosResponse<Answer>>,
-  cartIn: (answer: Answer) => Cart | null | undefined,
-): Promise<Answer> {
+const hasCreatedCart = ({config: {headers}}: AxiosResponse) =>
+  !headers.has('X-Cart-Token') && !headers.has('X-Customer-Token');
+
+type Send<Answer> = () => Promise<AxiosResponse<Answer>>;
+type CartIn<Answer> = (answer: Answer) => Cart | null | undefined;
+
+/**
+ * Brings the store up to date after a late response. Only this response contains the token of a cart that the change has
+ * created. If there is another cart by now, the created one can't be used any more, so the change is made again.
+ */
+function takeLateAnswer<Answer>(answer: AxiosResponse<Answer>, send: Send<Answer>, cartIn: CartIn<Answer>) {
+  if (!hasCreatedCart(answer)) {
+    return readInTurn();
+  }
+  const sendAgainOrKeep = async () => ((await hasStoredToken()) ? send() : answer);
+  changeCart(sendAgainOrKeep, cartIn).catch(error => logFailure('A late change was lost', error));
+}
+
+async function carryOut<Answer>(send: Send<Answer>, cartIn: CartIn<Answer>): Promise<Answer> {
   const request = send();
   try {
-    const answer = await inTime(request, () => new LateAnswerError(request));
+    const answer = await inTime(request, () => Promise.reject(new LateAnswerError(request)));
     const cart = answer.data ? cartIn(answer.data) : undefined;
     if (cart === undefined || !(await takeOverCart(cart, answer, nextMoment()))) {
       await readCartAgain();
@@ -82,7 +101,7 @@ async function carryOut<Answer>(
       await readCartAgain();
     }
     if (error instanceof LateAnswerError) {
-      request.then(readInTurn, readInTurn);
+      request.then(answer => takeLateAnswer(answer, send, cartIn), readInTurn);
     }
     throw error;
   }
@@ -95,8 +114,8 @@ async function carryOut<Answer>(
  * placed, the cart can't be changed: the shop might add the change to that order.
  */
 export function changeCart<Answer = {cart?: Cart | null}>(
-  send: () => Promise<AxiosResponse<Answer>>,
-  cartIn: (answer: Answer) => Cart | null | undefined = answer => (answer as {cart?: Cart | null}).cart,
+  send: Send<Answer>,
+  cartIn: CartIn<Answer> = answer => (answer as {cart?: Cart | null}).cart,
 ): Promise<Answer> {
   if (isOrderUnclear()) {
     return Promise.reject(new RefusalError(ORDER_UNCLEAR));
