@@ -56,9 +56,10 @@ test('a cart that comes with the action is taken over without a request', async 
   expect(gateway.names()).toEqual([]);
 });
 
-test('lines that a change leaves alone stay the same objects', () => {
+test('each answer is a new cart, in which the lines that it leaves alone stay the same objects', () => {
   const store = createAppStore();
-  const lines = () => store.getState().cartInfo.cart?.cart_items ?? {};
+  const shownCart = () => store.getState().cartInfo.cart;
+  const lines = () => shownCart()?.cart_items ?? {};
   const answer = (quantity: number) =>
     updateCartSuccess({
       cart: {
@@ -71,6 +72,11 @@ test('lines that a change leaves alone stay the same objects', () => {
   store.dispatch(answer(2));
   expect(lines().A1).toBe(before.A1);
   expect(lines().B2).toMatchObject({quantity: 2});
+
+  const [earlierCart, earlierLines] = [shownCart(), lines()];
+  store.dispatch(answer(2));
+  expect(shownCart()).not.toBe(earlierCart);
+  expect(lines()).toBe(earlierLines);
 });
 
 test('a line, a service or a pack without a quantity counts once', async () => {

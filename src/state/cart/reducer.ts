@@ -26,12 +26,16 @@ function changeLoadingItems(items: Id[], {loading, sku}: CartItemLoading): Id[] 
 
 export function cartInfoReducer(state = initialState, action: ActionOf<typeof actions>): CartInfo {
   switch (action.type) {
-    case types.UPDATE_CART_SUCCESS:
-      // null empties the cart; undefined keeps it. Lines that haven't changed stay the same objects, so that only the
-      // others render again.
-      return action.payload.cart === undefined
-        ? state
-        : {...state, cart: replaceEqualDeep(state.cart, action.payload.cart)};
+    case types.UPDATE_CART_SUCCESS: {
+      const {cart} = action.payload;
+      // null empties the cart; undefined keeps it.
+      if (cart === undefined) {
+        return state;
+      }
+      // Lines that haven't changed stay the same objects, so that only the others render again. The cart itself is always
+      // a new object: its messages and its analytics take each response for news, also one that equals the last.
+      return {...state, cart: cart && {...replaceEqualDeep(state.cart, cart)}};
+    }
     case types.CLEAR_CART_START:
       return {
         ...state,

@@ -1,8 +1,11 @@
 import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
 
 import {findText} from '@/i18n';
 import type {CartServiceLine} from '@/models/cart';
+import type {RootState} from '@/state/rootReducer';
+import {getCartInfoState} from '@/state/selectors';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -31,7 +34,9 @@ interface ExtraServiceCardProps {
 /** A service that was bought with a line. */
 export function ExtraServiceCard({extraService, showTitle = true, controls}: ExtraServiceCardProps) {
   const {roles} = useTheme();
-  const {messages, close} = useClosableMessages(extraService);
+  // Only its part of the store, because the rest changes with every press in the cart.
+  const cart = useSelector((state: RootState) => getCartInfoState(state).cart);
+  const {messages, close} = useClosableMessages(extraService, cart);
   const {category, name, quantity, price, disabled, additional_data} = extraService;
   const face = disabled ? {color: roles.disabledText} : undefined;
   const voucher = category === 'buyback' ? additional_data?.afm : undefined;

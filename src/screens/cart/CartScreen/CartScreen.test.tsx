@@ -6,6 +6,7 @@ import {publishServices, type ServiceRegistry} from '@/gateway/services/Services
 import {appStorage} from '@/platform/storage';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import * as cartEvents from '@/tracking/cartEvents';
 
 import {CartScreen} from './CartScreen';
 
@@ -90,12 +91,36 @@ test('two quick presses are one piece more; a refusal brings the message and the
 
 test('a closed message stays away until the shop says it again; a reorder tells what is missing', async () => {
   const messages = [{message: 'Pret schimbat', level: 4}, 'Produsul X nu este disponibil', {level: 1}];
-  const gateway = await openCart({[CART]: {cart: cartWith(1, messages)}});
+  const cart = cartWith(1, messages);
+  const service = {
+    sku: 'S',
+    name: 'Montaj',
+    price: 5,
+    category: 'install',
+    messages: [{message: 'Ultima zi'}],
+  };
+  Object.assign(cart.cart_items.A_1, {child_items: [service]});
+  const gateway = await openCart({[CART]: {cart}});
   expect(screen.getByText('Produsul X nu este disponibil')).toBeVisible();
-  await press('CartMessage/Close');
+  while (screen.queryAllByTestId('CartMessage/Close').length > 0) {
+    await press('CartMessage/Close');
+  }
   expect(screen.queryByText('Pret schimbat')).toBeNull();
-  gateway.answer(CHANGE, {cart: cartWith(2, messages)});
+  gateway.fail(CHANGE, 400, {message: 'Stoc insuficient', cart});
   await press('Cart/Plus');
   await settle();
   expect(screen.getByText('Pret schimbat')).toBeVisible();
+  expect(screen.getByText('Ultima zi')).toBeVisible();
+});
+
+test('a pull reports the view of the cart once more, also when nothing has changed', async () => {
+  const report = jest.spyOn(cartEvents, 'setFirebaseViewCart').mockImplementation();
+  await openCart({[CART]: {cart: cartWith(1)}, [CHANGE]: {cart: cartWith(2)}});
+  expect(report).toHaveBeenCalledTimes(1);
+  await act(async () => screen.UNSAFE_getByProps({refreshing: false}).props.onRefresh());
+  await settle();
+  expect(report).toHaveBeenCalledTimes(2);
+  await press('Cart/Plus');
+  await settle();
+  expect(report).toHaveBeenCalledTimes(2);
 });
