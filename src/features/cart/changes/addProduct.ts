@@ -1,14 +1,12 @@
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {Services} from '@/gateway/services/Services';
 import type {CartAnswer} from '@/models/cart';
 import type {Num} from '@/models/common';
 import {socialSdk} from '@/platform/socialSdk';
-import {changeCart} from '@/state/cart/changeCart';
 import {socialProductEvent} from '@/tracking/socialProductEvent';
 import {trackProductAddToCart} from '@/tracking/tracking';
 
-import {showRefusal} from './itemChange';
 import {eventParams} from '../model/currentCart';
+import {sendAddition, showFailedAddition} from './sendAddition';
 
 /** A product, an open-box unit or a gift card, with the extra fields of its kind. */
 export type AddedProduct = {sku: string; seller_id: number; quantity: number; [member: string]: unknown};
@@ -17,7 +15,7 @@ export type AddedProduct = {sku: string; seller_id: number; quantity: number; [m
 export type AdditionReport = {
   place: {location: string; contentGroup: string};
   productName?: string;
-  /** Requested when it is missing, because the event requires it. */
+  /** Requested when it is missing. */
   sellerName?: string;
   /** Reports the addition to the social network too, with the price that the customer was shown. */
   price?: Num;
@@ -31,18 +29,15 @@ export async function addProduct(
   product: AddedProduct | {sku: string; quantity: number},
   report?: AdditionReport,
 ): Promise<CartAnswer | undefined> {
-  try {
-    const answer = await changeCart(() =>
-      orvikAxiosInstance.post<CartAnswer>('/checkout/cart/item', product),
-    );
-    if (report && 'seller_id' in product) {
-      reportAddition(answer, product, report).catch(() => undefined);
-    }
-    return answer;
-  } catch (error) {
-    showRefusal(error);
+  const outcome = await sendAddition(product);
+  if (!('answer' in outcome)) {
+    await showFailedAddition(outcome);
     return undefined;
   }
+  if (report && 'seller_id' in product) {
+    reportAddition(outcome.answer, product, report).catch(() => undefined);
+  }
+  return outcome.answer;
 }
 
 async function reportAddition(
@@ -53,8 +48,12 @@ async function reportAddition(
   if (price !== undefined) {
     socialSdk.logEvent('AddedToCart', socialProductEvent(product.sku, price));
   }
-  const readSellerName = async () =>
-    (await Services.vendorsService.getVendorInfoById(product.seller_id)).data.seller?.name;
+  // Without the name the addition is reported all the same.
+  const readSellerName = () =>
+    Services.vendorsService.getVendorInfoById(product.seller_id).then(
+      ({data}) => data.seller?.name,
+      () => undefined,
+    );
   trackProductAddToCart(
     {
       cart,

@@ -1,10 +1,14 @@
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
+import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
+import {VendorService} from '@/gateway/services/VendorService';
 import type {Cart} from '@/models/cart';
+import {network} from '@/platform/network';
 import {appStorage, secureStorage} from '@/platform/storage';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {LONGEST_WAIT} from '@/state/cart/changeCart';
 import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import * as tracking from '@/tracking/tracking';
 
 import {addProduct} from './addProduct';
 import {deleteProduct} from './deleteProduct';
@@ -159,4 +163,22 @@ test('an addition without an answer says what is going on', async () => {
   jest.useRealTimers();
   expect(await added).toBeUndefined();
   expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Magazinul raspunde greu/), 'info']]);
+});
+
+test('an offline device says so by itself', async () => {
+  jest.spyOn(network, 'getState').mockResolvedValue({isConnected: false, type: 'none'});
+  expect(await addProduct({...a, quantity: 1})).toBeUndefined();
+  expect(shown).not.toHaveBeenCalled();
+});
+
+test('an addition is reported to analytics also when the name of its seller is unknown', async () => {
+  const report = jest.spyOn(tracking, 'trackProductAddToCart').mockImplementation();
+  publishServices({vendorsService: new VendorService()} as ServiceRegistry);
+  gateway.answer(ADD, {cart: holding(2)});
+  await addProduct({...a, quantity: 1}, {place: {location: 'product', contentGroup: 'product'}});
+  await untilIdle();
+  expect(report).toHaveBeenCalledWith(
+    expect.objectContaining({payload: expect.objectContaining({sku: 'A'})}),
+    expect.anything(),
+  );
 });

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
+import {LONGEST_WAIT} from '@/state/cart/changeCart';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
@@ -7,12 +8,17 @@ import {PackCard} from './PackCard';
 
 const member = (sku: string) => ({sku, name: `Produs ${sku}`, price: 10, regular_price: 10});
 
-async function addPack(answers: ('added' | 'refused' | 'lost')[]) {
+function openPack() {
   const gateway = scriptGateway();
   renderScreen(
     () => <PackCard product={member('A')} pack={{price: 18, products: [member('B'), member('C')]}} />,
     {name: 'Pack'},
   );
+  return gateway;
+}
+
+async function addPack(answers: ('added' | 'refused' | 'lost')[]) {
+  const gateway = openPack();
   const held = gateway.hold('POST checkout/cart/item');
   fireEvent.press(screen.getByTestId('addPromoPackToCart'));
   fireEvent.press(screen.getByTestId('addPromoPackToCart'));
@@ -45,8 +51,18 @@ test('the products go into the cart one after the other, once, from the seller o
 test.each([
   [['added', 'added', 'refused'], 'Doar o parte din produse au fost adaugate in cos'],
   [['refused', 'refused', 'refused'], 'Ne pare rau dar produsul nu mai este pe stoc'],
-  [['lost', 'lost', 'lost'], ''],
+  [['added', 'lost', 'refused'], expect.stringContaining('Verifica in cos')],
 ] as const)('after %j the shopper reads "%s"', async (answers, text) => {
   await addPack([...answers]);
-  expect(message()).toBe(text);
+  expect(message()).toEqual(text);
+});
+
+test('a pack that the shop adds slowly is not called sold out', async () => {
+  const gateway = openPack();
+  gateway.hold('POST checkout/cart/item');
+  jest.useFakeTimers({doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick']});
+  fireEvent.press(screen.getByTestId('addPromoPackToCart'));
+  await act(() => jest.advanceTimersByTimeAsync(4 * LONGEST_WAIT));
+  jest.useRealTimers();
+  expect(message()).toMatch(/poate aparea in cos in cateva momente/);
 });

@@ -1,30 +1,16 @@
-import {isAxiosError} from 'axios';
-
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
-import type {CartAnswer} from '@/models/cart';
+import {type FailedAddition, sendAddition} from '@/features/cart/changes/sendAddition';
 import type {BundleMember} from '@/models/product';
-import {changeCart} from '@/state/cart/changeCart';
 
-type AddedPack = {
-  count: number;
-  /** All failures were connection errors. */
-  isConnectionLost: boolean;
-};
-
-/** Adds the products of a pack to the cart one by one, and continues after a failure. */
-export async function addPack(members: readonly BundleMember[], sellerId: number): Promise<AddedPack> {
-  const failures: unknown[] = [];
+/**
+ * Adds the products of a pack to the cart one by one, and continues after a failure. Resolves with the failures.
+ */
+export async function addPack(members: readonly BundleMember[], sellerId: number): Promise<FailedAddition[]> {
+  const failures: FailedAddition[] = [];
   for (const {sku} of members) {
-    try {
-      await changeCart(() =>
-        orvikAxiosInstance.post<CartAnswer>('/checkout/cart/item', {sku, quantity: 1, seller_id: sellerId}),
-      );
-    } catch (error) {
-      failures.push(error);
+    const outcome = await sendAddition({sku, quantity: 1, seller_id: sellerId});
+    if (!('answer' in outcome)) {
+      failures.push(outcome);
     }
   }
-  return {
-    count: members.length - failures.length,
-    isConnectionLost: failures.length > 0 && failures.every(error => isAxiosError(error) && !error.response),
-  };
+  return failures;
 }
