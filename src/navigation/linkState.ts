@@ -116,7 +116,7 @@ function routePath(route: AnyRoute, tab: TabRoute | undefined): string | undefin
 }
 
 /** Whether both routes show the same content, no matter whether they were opened by a link or in the app. */
-export function isSamePlace(route: AnyRoute, other: AnyRoute, tab: TabRoute): boolean {
+export function isSamePlace(route: AnyRoute, other: AnyRoute, tab: TabRoute | undefined): boolean {
   const placeOf = ({name, params, path}: AnyRoute) => {
     // A product's link can contain any name before the sku.
     const {urlKey, ...others} = (params ?? {}) as Params;

@@ -1,11 +1,17 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import {NavigationContainer, type NavigationState, type PartialState} from '@react-navigation/native';
+import {
+  NavigationContainer,
+  StackActions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, render, screen} from '@testing-library/react-native';
 
 import {readLink} from './linkState';
-import {navigateTo, navigationRef, openCart, openLink} from './navigate';
-import {COMMON_SCREENS, TAB_SCREENS} from './tabScreens';
+import {navigateTo, navigationRef, openCart, openInItsTab, openLink, openLinkInReach} from './navigate';
+import {ScreenRoutes, UNUSED_ROUTES, type ScreenRoute} from './routes';
+import {COMMON_SCREENS, SCREENS_ABOVE_TABS, TAB_SCREENS} from './tabScreens';
 
 const Root = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
@@ -45,13 +51,15 @@ const follow = (address: string) => act(async () => openLink(readLink(address)!)
 
 const openApp = (firstScreen = 'Tab') =>
   render(
-    <NavigationContainer ref={navigationRef} initialState={{routes: [{name: firstScreen}]}}>
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{routes: [{name: firstScreen}]}}
+      onUnhandledAction={openInItsTab}
+    >
       <Root.Navigator>
-        <Root.Screen name="Tab" component={TabsNavigation} />
-        <Root.Screen name="StoresWrapper" component={Empty} />
-        <Root.Screen name="MyAddresses" component={Empty} />
-        <Root.Screen name="LoginScreen" component={Empty} />
-        <Root.Screen name="WelcomeScreen" component={Empty} />
+        {SCREENS_ABOVE_TABS.map(name => (
+          <Root.Screen key={name} name={name} component={name === 'Tab' ? TabsNavigation : Empty} />
+        ))}
       </Root.Navigator>
     </NavigationContainer>,
   );
@@ -126,4 +134,33 @@ test('from a screen above the tabs, the saved addresses open above it', async ()
   await follow('/home');
   await act(async () => navigateTo('MyAddresses'));
   expect(openScreens()).toEqual(['Tab', 'MyAccountTab', 'MyAccountScreen', 'MyAddresses']);
+});
+
+test('what a product page above the tabs leads to opens above it', async () => {
+  await act(async () => navigateTo('InitiateRequestDetailsScreen', {requestId: 1}));
+  await act(async () => navigateTo('ProductScreen', {productSKU: 'A1'}));
+  await act(async () => navigationRef.dispatch(StackActions.push('VendorPage', {url_key: 'v'})));
+  await act(async () => navigationRef.dispatch(StackActions.push('ProductsScreen', {categoryKey: 'tv'})));
+  await act(async () => openLinkInReach(readLink('/alt-telefon/cpd/B2/')!));
+  expect(openScreens()).toEqual([
+    'Tab',
+    'InitiateRequestDetailsScreen',
+    'ProductScreen',
+    'VendorPage',
+    'ProductsScreen',
+    'ProductScreen',
+  ]);
+});
+
+test('no screen is out of reach from above the tabs', async () => {
+  const unused: readonly ScreenRoute[] = UNUSED_ROUTES;
+  const deadLinks: ScreenRoute[] = [];
+  for (const route of Object.values(ScreenRoutes).filter(name => !unused.includes(name))) {
+    await act(async () => navigateTo('StoresWrapper'));
+    await act(async () => navigationRef.dispatch(StackActions.push(route)));
+    if (!openScreens().includes(route)) {
+      deadLinks.push(route);
+    }
+  }
+  expect(deadLinks).toEqual([]);
 });

@@ -1,4 +1,9 @@
-import {CommonActions, createNavigationContainerRef, type NavigationState} from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+} from '@react-navigation/native';
 import {Platform} from 'react-native';
 
 import {getStateFromPath, isSamePlace, type Link} from './linkState';
@@ -28,7 +33,8 @@ function dispatch(name: string, params: object | undefined, path?: string) {
 
 /**
  * Opens a screen in the current tab if it is registered there, else in the first tab that has it, above that tab's
- * first screen. From a screen above the tabs, those of `SCREENS_ABOVE_TABS` open above it. Goes back to the screen if it is already in the stack.
+ * first screen. From a screen above the tabs, those of `SCREENS_ABOVE_TABS` open above it. Goes back to the screen if it
+ * is already in the stack.
  */
 export function navigateTo<Route extends ScreenRoute>(route: Route, params?: RouteParams[Route]) {
   const {current} = tabState();
@@ -53,6 +59,18 @@ function openTabAtStart(tab: TabRoute, params?: object) {
   openTab(tab, openedTab?.state?.routeNames?.[0] as ScreenRoute | undefined, params);
 }
 
+/**
+ * For actions that no navigator took: the screen opens in the first tab that has it. Otherwise a link to a screen that
+ * the stack lacks would do nothing.
+ */
+export function openInItsTab({payload}: Readonly<NavigationAction>) {
+  const {name, params} = (payload ?? {}) as {name?: ScreenRoute; params?: object};
+  const tab = name && firstTabHolding(name);
+  if (tab) {
+    openTab(tab, name, params);
+  }
+}
+
 /** Opens the cart tab, whose screen depends on a remote flag. */
 export const openCart = () => {
   const params: RouteParams['CartScreen'] = {openedAt: Date.now()};
@@ -65,20 +83,15 @@ export const openAccount = () => openTabAtStart(TabRoutes.MyAccountTab);
 /** For a category that contains products: the listing replaces it, so that Back skips the category. */
 const ABOVE_OTHERS: RouteParams['SubCategoriesScreen'] = {withoutStackReset: true, fromSiS: true};
 
-/** Pushes a screen in its tab, or goes back to one with the same content. */
-function openAboveOthers(tab: TabRoute, name: ScreenRoute, params: object | undefined, path: string) {
-  const stack = tabState().routes.find(route => route.name === tab)?.state as NavigationState | undefined;
-  if (!stack?.key) {
-    openTab(tab, name, params, path);
-    return;
-  }
+/** Pushes a link's screen in a stack, or goes back to one with the same content. */
+function openAboveOthers(stack: NavigationState, screen: ScreenRoute, {tab, params, path}: Link) {
   const {routes} = stack;
-  const isFirst = name === TAB_SCREENS[tab][0];
+  const isFirst = tab && screen === TAB_SCREENS[tab][0];
   const opened = routes.findLastIndex(route =>
-    isFirst ? route.name === name : isSamePlace(route, {name, params, path}, tab),
+    isFirst ? route.name === screen : isSamePlace(route, {name: screen, params, path}, tab),
   );
-  const isCategory = name === ScreenRoutes.ProductsSubCategories && routes.length > 1;
-  const added = {name, params: isCategory ? {...params, ...ABOVE_OTHERS} : params, path};
+  const isCategory = screen === ScreenRoutes.ProductsSubCategories && routes.length > 1;
+  const added = {name: screen, params: isCategory ? {...params, ...ABOVE_OTHERS} : params, path};
   const shown = opened < 0 ? [...routes, added] : routes.slice(0, opened + 1);
   navigationRef.dispatch({
     // `push` would drop the route's path, which is needed for the browser's address and for web pages.
@@ -100,13 +113,21 @@ export function asNextStep(open: () => void) {
 }
 
 /** Opens a link's target above the open screens. */
-export function openLink({tab, screen, params, path}: Link) {
+export function openLink(link: Link) {
+  const {tab, screen, params, path} = link;
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (root?.routes.some(({name}) => name === ScreenRoutes.Welcome)) {
     // Removes the welcome pages from the stack.
     navigationRef.resetRoot(getStateFromPath(path));
   } else if (tab && screen) {
-    const open = () => openAboveOthers(tab, screen, params, path);
+    const open = () => {
+      const stack = tabState().routes.find(({name}) => name === tab)?.state;
+      if (stack?.key) {
+        openAboveOthers(stack as NavigationState, screen, link);
+      } else {
+        openTab(tab, screen, params, path);
+      }
+    };
     if (tabState().current === tab) {
       open();
       return;
@@ -117,16 +138,15 @@ export function openLink({tab, screen, params, path}: Link) {
     asNextStep(open);
   } else if (tab) {
     openTabAtStart(tab);
-  } else if (screen) {
-    dispatch(screen, params, path);
+  } else if (screen && root) {
+    openAboveOthers(root, screen, link);
   }
 }
 
-/** Opens the target of a link inside the app, in the current tab if that has the screen, so that Back returns here. */
+/** Opens the target of a link inside the app, in the current stack if that has the screen, so that Back returns here. */
 export function openLinkInReach(link: Link) {
-  const {current} = tabState();
   const isCommon = link.screen && COMMON_SCREENS.includes(link.screen);
-  openLink(isCommon && current ? {...link, tab: current} : link);
+  openLink(isCommon ? {...link, tab: tabState().current} : link);
 }
 
 type Stack = {getState: () => {index: number}; popToTop: () => void};

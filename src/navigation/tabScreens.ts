@@ -1,6 +1,6 @@
-import {ScreenRoutes, TabRoutes, type ScreenRoute, type TabRoute} from './routes';
+import {ScreenRoutes, TabRoutes, UNUSED_ROUTES, type ScreenRoute, type TabRoute} from './routes';
 
-/** Screens that exist in every tab, so that Back stays within the tab. */
+/** Screens that exist in every tab and above the tabs, so that Back returns to the screen that opened them. */
 export const COMMON_SCREENS: readonly ScreenRoute[] = [
   ScreenRoutes.Product,
   ScreenRoutes.BuyBackScreen,
@@ -78,12 +78,19 @@ export const TAB_SCREENS: Readonly<Record<TabRoute, readonly ScreenRoute[]>> = {
   ],
 };
 
-/** Screens of the tabs that open above the tabs too, where a screen there leads to them: Back returns to that screen. */
-export const SCREENS_ABOVE_TABS: readonly ScreenRoute[] = [ScreenRoutes.Product, ScreenRoutes.MyAddresses];
-
 const tabs = Object.values(TabRoutes);
 
 export const tabHolds = (tab: TabRoute, route: ScreenRoute) =>
   TAB_SCREENS[tab].includes(route) || COMMON_SCREENS.includes(route);
 
 export const firstTabHolding = (route: ScreenRoute) => tabs.find(tab => tabHolds(tab, route));
+
+const UNUSED: readonly ScreenRoute[] = UNUSED_ROUTES;
+
+/** The screens of the root stack, which lie above the tabs: those without a tab, and those to which they lead. */
+export const SCREENS_ABOVE_TABS: readonly ScreenRoute[] = [
+  ...Object.values(ScreenRoutes).filter(route => !firstTabHolding(route) && !UNUSED.includes(route)),
+  ...COMMON_SCREENS,
+  ScreenRoutes.Products,
+  ScreenRoutes.MyAddresses,
+];

@@ -1,19 +1,14 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack';
 
-import {ScreenRoutes, type ScreenRoute, UNUSED_ROUTES} from '@/navigation/routes';
-import {firstTabHolding, SCREENS_ABOVE_TABS} from '@/navigation/tabScreens';
+import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
+import {SCREENS_ABOVE_TABS} from '@/navigation/tabScreens';
 
 import {screenComponent} from './screenComponents';
 import {screenLayout} from './screenLayout';
+import {COMMON_SCREEN_OPTIONS} from './stackOptions';
 import {TabsNavigation} from './TabsNavigation';
 
 const Stack = createNativeStackNavigator();
-
-const UNUSED: readonly ScreenRoute[] = UNUSED_ROUTES;
-
-const ROOT_SCREENS = Object.values(ScreenRoutes).filter(
-  route => SCREENS_ABOVE_TABS.includes(route) || (!firstTabHolding(route) && !UNUSED.includes(route)),
-);
 
 const WITHOUT_SWIPE_BACK: readonly ScreenRoute[] = [
   ScreenRoutes.Welcome,
@@ -38,7 +33,7 @@ export function RootStack() {
       screenOptions={{headerShown: false}}
       screenLayout={screenLayout}
     >
-      {ROOT_SCREENS.map(name => (
+      {SCREENS_ABOVE_TABS.map(name => (
         <Stack.Screen
           key={name}
           name={name}
@@ -46,7 +41,7 @@ export function RootStack() {
           options={
             name === ScreenRoutes.CartConfirmationScreen
               ? ({route, navigation}) => confirmationOptions(route.key, navigation.getState())
-              : {gestureEnabled: !WITHOUT_SWIPE_BACK.includes(name)}
+              : {gestureEnabled: !WITHOUT_SWIPE_BACK.includes(name), ...COMMON_SCREEN_OPTIONS[name]}
           }
         />
       ))}

@@ -9,7 +9,7 @@ import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {Platform} from 'react-native';
 
 import {getPathFromState, getStateFromPath, readLink} from '@/navigation/linkState';
-import {navigationRef, openLink} from '@/navigation/navigate';
+import {navigationRef, openInItsTab, openLink} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {hardwareBack} from '@/platform/hardwareBack';
@@ -93,6 +93,7 @@ export function ShopNavigation({launchUrl, showWelcome, children}: ShopNavigatio
       documentTitle={{enabled: false}}
       onReady={() => report(screenViewOf(navigationRef.getRootState()))}
       onStateChange={reportChange}
+      onUnhandledAction={openInItsTab}
     >
       {children}
     </NavigationContainer>
