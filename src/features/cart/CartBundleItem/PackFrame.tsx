@@ -14,7 +14,7 @@ interface PackFrameProps {
   products: CartLine[];
   renderProduct: (product: CartLine) => ReactNode;
   /** Below the products: what concerns the pack as a whole. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** The products of a promo pack, held together by a frame and joined by plus signs. */

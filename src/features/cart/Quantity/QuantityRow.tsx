@@ -11,6 +11,7 @@ import {StockLabel} from '../CartItem/StockLabel';
 import {isProductResealed} from '../model/lineKinds';
 import {priceOfPieces} from '../model/priceOfPieces';
 import {stockCode} from '../model/stockCode';
+import {tellsNewPrice} from '../model/tellsNewPrice';
 
 export type CountedItem = Pick<CartLine, 'base_price' | 'selling_price' | 'quantity'> &
   Partial<Pick<CartLine, 'disabled' | 'pre_order' | 'discount_type' | 'additional_data'>>;
@@ -22,12 +23,21 @@ interface QuantityRowProps {
   /** The price of all pieces, if it isn't the quantity times the price of one. */
   total?: number;
   showSoldOut?: boolean;
+  /** For an open-box unit: also shows what the product costs new. */
+  withNewPrice?: boolean;
   /** How many there are. Top-ups come one at a time. */
   children: ReactNode;
 }
 
 /** The number of pieces beside what they cost together. */
-export function QuantityRow({product, isPack, total, showSoldOut, children}: QuantityRowProps) {
+export function QuantityRow({
+  product,
+  isPack,
+  total,
+  showSoldOut,
+  withNewPrice = false,
+  children,
+}: QuantityRowProps) {
   const {quantity = 0, base_price, selling_price, discount_type, additional_data} = product;
   return (
     <View style={styles.row}>
@@ -44,7 +54,7 @@ export function QuantityRow({product, isPack, total, showSoldOut, children}: Qua
           basePrice={priceOfPieces(base_price, quantity)}
           discountType={discount_type ?? 'percentage'}
           resealed={isProductResealed(product)}
-          withResealedNewPrice={false}
+          withResealedNewPrice={withNewPrice && tellsNewPrice(product)}
           testID="Cart/LinePrice"
           style={styles.amounts}
         />

@@ -32,6 +32,11 @@ test('below an empty cart the list waits until it is known', () => {
   screen.getByText('Nu aveti produse salvate');
 });
 
+test('an open-box unit says what a new one costs', () => {
+  openList([item(1, {quantity: 2, base_price: 150, additional_data: {resealed_code: 'R1'}})]);
+  screen.getByText(/Nou: 300/);
+});
+
 test('an item goes back into the cart, and only its own card is busy meanwhile', async () => {
   const gateway = openList([item(1, {quantity: 2}), item(2)]);
   const answer = gateway.hold(RESTORE);

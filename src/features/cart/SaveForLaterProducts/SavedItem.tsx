@@ -17,6 +17,7 @@ import {LineAction} from '../CartItem/LineAction';
 import {ProductInfo} from '../CartItem/ProductInfo';
 import {isProductResealed} from '../model/lineKinds';
 import {priceOfPieces} from '../model/priceOfPieces';
+import {tellsNewPrice} from '../model/tellsNewPrice';
 import {removeProductForToLater} from '../changes/savedItems';
 
 /** An item that was saved for later, and where it can go from there. `index` is its position in the list. */
@@ -35,7 +36,7 @@ export function SavedItem({item, index}: {item: CartLine; index: number}) {
             basePrice={priceOfPieces(base_price, quantity) ?? 0}
             discountType={discount_type ?? 'percentage'}
             resealed={isProductResealed(item)}
-            withResealedNewPrice={false}
+            withResealedNewPrice={tellsNewPrice(item)}
             testID="SavedItem/Price"
           />
         </View>

@@ -67,6 +67,29 @@ test('a resealed unit leads to its product, a gift card nowhere', () => {
   expect(screen.getByTestId('Opened')).toHaveTextContent(/"productSKU":"ABC"/);
 });
 
+test.each([
+  ['what a new unit costs', 300, /Nou: 300/],
+  ['nothing when the cart repeats its own price', 200, /Nou/],
+])('an open-box unit is compared with %s', (_, base_price, text) => {
+  const unit = line('A-R1', {
+    base_price,
+    selling_price: 200,
+    total: 200,
+    additional_data: {resealed_code: 'R1'},
+  });
+  showOrder({cart_items: {R: unit}});
+  expect(screen.queryAllByText(text)).toHaveLength(base_price === 300 ? 1 : 0);
+});
+
+test('a seller has a row for each charge there is, and none for free transport', () => {
+  const cart = {cart_items: {A: line('A')}, sub_totals: {1: 40}, totals: {1: 40}};
+  showOrder(cart);
+  expect(screen.getAllByText(/:$/).map(({props}) => props.children)).toEqual(['Cost produse:', 'Subtotal:']);
+  showOrder({...cart, shipping_taxes: [{seller_id: 1, name: 'Curier', value: 20}]});
+  screen.getByText('Curier:');
+  screen.getByText('20,00 lei');
+});
+
 test('where charges are combined a seller has one sum; a planned day takes the place of the estimates', () => {
   showOrder({
     cart_items: {A: line('A')},

@@ -11,7 +11,7 @@ import {ProductLink} from './ProductLink';
 export const OrderSummaryItem = ({product}: {product: CartLine}) => (
   <CardFrame style={styles.card}>
     <ProductLink line={product}>
-      <SummaryProductInfo product={product} />
+      <SummaryProductInfo withNewPrice product={product} />
     </ProductLink>
   </CardFrame>
 );

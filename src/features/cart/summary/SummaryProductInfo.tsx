@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
-import {MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME} from '@/constants/constants';
 import type {CartLine} from '@/models/cart';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -10,16 +9,23 @@ import {LinePicture} from '../CartItem/LinePicture';
 import {ProductTag} from '../CartItem/ProductTag';
 import {ExtraServiceCard} from '../ExtraServices/ExtraServiceCard';
 import {isProductResealed, productIsGiftCard} from '../model/lineKinds';
+import {tellsNewPrice} from '../model/tellsNewPrice';
 import {priceOfPieces} from '../model/priceOfPieces';
 import {TradeIn} from './TradeIn';
 
 interface SummaryProductInfoProps {
   product: CartLine;
   hidePrice?: boolean;
+  /** For an open-box unit: also shows what the product costs new. */
+  withNewPrice?: boolean;
 }
 
 /** A line's product with its services. */
-export function SummaryProductInfo({product, hidePrice = false}: SummaryProductInfoProps) {
+export function SummaryProductInfo({
+  product,
+  hidePrice = false,
+  withNewPrice = false,
+}: SummaryProductInfoProps) {
   const {name, quantity, base_price, total, discount_type, child_items = []} = product;
   const isResealed = isProductResealed(product);
   return (
@@ -28,7 +34,7 @@ export function SummaryProductInfo({product, hidePrice = false}: SummaryProductI
         <LinePicture line={product} isGiftCard={productIsGiftCard(product)} size={65} />
         <View style={styles.texts}>
           {isResealed && <ProductTag product={product} />}
-          <Text variant="label" numberOfLines={MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME}>
+          <Text variant="label" numberOfLines={2}>
             {name}
           </Text>
           <View style={styles.amounts}>
@@ -39,7 +45,7 @@ export function SummaryProductInfo({product, hidePrice = false}: SummaryProductI
                 basePrice={priceOfPieces(base_price, quantity)}
                 discountType={discount_type}
                 resealed={isResealed}
-                withResealedNewPrice={false}
+                withResealedNewPrice={withNewPrice && tellsNewPrice(product)}
                 testID="SummaryProduct/Price"
                 style={styles.price}
               />

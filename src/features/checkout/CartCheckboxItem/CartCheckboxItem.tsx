@@ -29,6 +29,8 @@ interface CartCheckboxItemProps {
   isPending?: boolean;
   /** Only for payment methods. */
   paymentMethod?: CheckoutPaymentMethod;
+  /** Replaces what the card says about the payment method: the credit's offers, the fee for cash on delivery. */
+  note?: ReactNode;
   /** The options below the card, shown while it is selected. */
   checkedContent?: ReactNode;
   /** Shown while there are no options yet. */
@@ -45,6 +47,7 @@ export function CartCheckboxItem({
   disabled = false,
   isPending = false,
   paymentMethod,
+  note,
   checkedContent,
   placeholder,
   uncheckedContent,
@@ -67,7 +70,7 @@ export function CartCheckboxItem({
   } as const;
   const content = isChecked && (checkedContent ?? placeholder);
 
-  if (code === 'fintara' && hasOwnOffer) {
+  if (code === 'fintara' && hasOwnOffer && note === undefined) {
     return (
       <View style={[styles.place, !isOpen && styles.closed]}>
         <Touchable {...row}>
@@ -93,8 +96,9 @@ export function CartCheckboxItem({
             )}
           </View>
         </View>
-        {promo && <CreditPromo>{promo}</CreditPromo>}
-        {code === 'cash_on_delivery' && (
+        {note}
+        {note === undefined && promo && <CreditPromo>{promo}</CreditPromo>}
+        {note === undefined && code === 'cash_on_delivery' && (
           <CashOnDeliveryMethod method={paymentMethod!} customerType={customerType} />
         )}
         {!isChecked && uncheckedContent}

@@ -1,14 +1,10 @@
-import {useSelector} from 'react-redux';
-
-import {creditPromo} from '../creditTexts';
-import {CartPaymentInfo} from '@/features/checkout/payment/CartPaymentInfo';
 import {t} from '@/i18n';
 import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
 import {ModalNames} from '@/navigation/routes';
-import {getGlobalConfig} from '@/state/selectors';
 
 import {CreditApplication} from '../application/CreditApplication';
 import {creditRates} from '../application/creditRules';
+import {CreditLabel} from './CreditLabel';
 
 interface VMFintaraOptionProps {
   paymentMethod: CheckoutPaymentMethod;
@@ -20,8 +16,6 @@ interface VMFintaraOptionProps {
 
 /** The application for a credit in the older checkout. */
 export function VMFintaraOption({paymentMethod, currentFintara, onChange}: VMFintaraOptionProps) {
-  const label = creditPromo(paymentMethod, useSelector(getGlobalConfig));
-  const promo = t('product:funding:fintara:promo').toUpperCase();
   const heldRate = (currentFintara?.form_data as {installment_no?: number} | undefined)?.installment_no;
   const rates = creditRates(paymentMethod);
   return (
@@ -29,11 +23,11 @@ export function VMFintaraOption({paymentMethod, currentFintara, onChange}: VMFin
       method={paymentMethod}
       earlier={currentFintara}
       firstRate={rates.find(({installment_no}) => installment_no === heldRate) ?? rates[0]}
-      promoLabel={promo}
+      promoLabel={t('product:funding:fintara:promo').toUpperCase()}
       sheetName={ModalNames.ProffesionalStatusSheetContent}
       onChange={onChange}
     >
-      {label !== undefined && <CartPaymentInfo promo={`${promo}:`} info={label} />}
+      <CreditLabel method={paymentMethod} />
     </CreditApplication>
   );
 }

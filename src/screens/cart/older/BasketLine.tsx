@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {AddAfmVoucher} from '@/features/cart/AfmVoucherForm/AddAfmVoucher';
-import {BusyLayer} from '@/features/cart/BusyLayer';
 import {deleteService} from '@/features/cart/changes/lineServices';
 import type {SellerSectionEntry} from '@/features/cart/older/sellerSections';
 import {TradeIn} from '@/features/cart/summary/TradeIn';
@@ -39,7 +38,6 @@ export function BasketLine({entry, onDelete}: BasketLineProps) {
 
   return (
     <CardFrame style={styles.card}>
-      <BusyLayer item={sku} />
       <BasketProduct line={line} onDelete={deleteLine} />
       {isDirectTopUp(topUp) && <TopUpPhoneForm itemId={id} phoneNumber={topUp.phone_number} />}
       {total !== undefined && <BasketQuantity entry={entry} onDelete={deleteLine} />}

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
-import {BusyLayer} from '@/features/cart/BusyLayer';
 import {PackFrame} from '@/features/cart/CartBundleItem/PackFrame';
 import {packPieces} from '@/features/cart/model/packPieces';
 import type {SellerSectionEntry} from '@/features/cart/older/sellerSections';
@@ -40,12 +39,9 @@ export function BasketPack({entry, onDelete}: BasketPackProps) {
           <BoughtServices line={product} services={product.child_items ?? []} bundleId={id} />
         </View>
       )}
-    >
-      <BusyLayer item={id} />
-    </PackFrame>
+    />
   ) : (
     <CardFrame style={styles.card}>
-      <BusyLayer item={id} />
       <Text variant="label">{name}</Text>
       <BasketQuantity entry={entry} onDelete={deletePack} />
     </CardFrame>

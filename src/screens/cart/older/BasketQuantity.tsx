@@ -23,7 +23,13 @@ export function BasketQuantity({entry: {promo, item}, onDelete}: BasketQuantityP
 
   return (
     <View style={opacityByStock(stock)}>
-      <QuantityRow showSoldOut product={item} isPack={promo} total={promo ? undefined : item.total}>
+      <QuantityRow
+        showSoldOut
+        withNewPrice
+        product={item}
+        isPack={promo}
+        total={promo ? undefined : item.total}
+      >
         <Stepper
           testID="Cart"
           onDecrease={stock === 0 ? undefined : quantity > 1 ? () => step(-1) : onDelete}

@@ -6,6 +6,7 @@ import type {Customer} from '@/models/customer';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage} from '@/platform/storage';
 import {updateCartSuccess} from '@/state/cart/actions';
+import {getLoadingState} from '@/state/selectors';
 import {postLoginSuccess} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
@@ -63,6 +64,7 @@ async function openBasket(cart: Cart, isSignedIn = false) {
   await settle();
   return {
     ...gateway,
+    store,
     sent: (method: string) =>
       gateway.requests.filter(({name}) => name.startsWith(method)).map(({name, body}) => [name, body]),
   };
@@ -105,11 +107,12 @@ test('two quick presses are one piece more, and the line can be changed again af
   const gateway = await openBasket(cartOf({cart_items: {A_1: line('A')}}));
   const change = gateway.hold(`PUT ${ITEM}`);
   await press('Cart/Plus');
+  expect(getLoadingState(gateway.store.getState())).toBe(true);
   await press('Cart/Plus');
   expect(gateway.sent('PUT')).toEqual([[`PUT ${ITEM}`, {quantity: 2, seller_id: 1, sku: 'A'}]]);
   await act(() => change.fail(400, {message: 'Stoc insuficient'}));
   expect(message()).toHaveTextContent('Stoc insuficient');
-  expect(screen.queryByTestId('Cart/Busy')).toBeNull();
+  expect(getLoadingState(gateway.store.getState())).toBe(false);
   gateway.answer(`PUT ${ITEM}`, {cart: cartOf({cart_items: {A_1: line('A', {quantity: 2})}})});
   await press('Cart/Plus');
   expect(screen.getByTestId('Cart/Quantity')).toHaveTextContent('2 buc');

@@ -29,6 +29,7 @@ import {deletionOf, type Deletion} from './deletion';
 import {OrderSummarySheet} from './OrderSummarySheet';
 import {SwipeToDelete} from './SwipeToDelete';
 import {useBasketVisit} from './useBasketVisit';
+import {useLoaderDuringChange} from './useLoaderDuringChange';
 
 /** The older cart. The remote flag `oldCart` shows it in place of `CartScreen`. */
 export function BasketScreen() {
@@ -43,6 +44,7 @@ export function BasketScreen() {
   useFlatMenu();
   const innerRef = useCartTop();
   useBasketVisit();
+  useLoaderDuringChange();
 
   const ask = (deletion: Deletion) => setPending({deletion});
   const forget = () => setPending(undefined);

@@ -8,6 +8,7 @@ import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {EmptyCart} from '@/features/cart/EmptyCart';
 import {BasketItemVendors} from '@/features/cart/older/BasketItemVendors';
 import {UnclearOrder} from '@/features/checkout/placeOrder/UnclearOrder';
+import {useStayWhileSending} from '@/features/checkout/placeOrder/useStayWhileSending';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {GDPRAgreement} from '@/features/checkout/summary/GDPRAgreement';
 import {SummaryCheckboxes} from '@/features/checkout/summary/SummaryCheckboxes';
@@ -29,6 +30,7 @@ export function CheckoutStep5() {
   const order = useOlderOrder();
   /** Ordering is disabled while a change is being posted. */
   const [isChanging, setIsChanging] = useState(false);
+  const stayWhileSending = useStayWhileSending();
   useSavedAddresses();
   useCartMethods();
 
@@ -56,8 +58,7 @@ export function CheckoutStep5() {
           nextText={t('basket:checkout:sendOrder')}
           nextTestID="Summary/SendOrder"
           onNext={order.send}
-          // Blocks Back while an order is being sent.
-          onBack={() => orderStage === 'sending'}
+          onBack={stayWhileSending}
         >
           {!cart || isCartEmpty(cart) ? (
             orderStage === null && <EmptyCart />

@@ -12,6 +12,7 @@ import type {CheckoutPaymentMethod, OneyPlan} from '@/models/payments';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {CardMethod} from './CardMethod';
+import {MethodNote} from './MethodNote';
 import {freshPayment} from './olderPayment';
 import type {OlderPayment} from './usePayment';
 
@@ -34,6 +35,7 @@ export function VMOrderPaymentMethods({choice}: {choice: OlderPayment}) {
           paymentMethod={method}
           isChecked={method.code === payment?.payment_code}
           onCheckboxPress={() => choose(freshPayment(method), method.code !== paymentsCode.fintara)}
+          note={<MethodNote method={method} isChecked={method.code === payment?.payment_code} />}
           checkedContent={<MethodBody method={method} choice={choice} />}
         />
       ))}
