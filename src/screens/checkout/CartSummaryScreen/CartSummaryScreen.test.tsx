@@ -4,6 +4,7 @@ import type {ReactNode} from 'react';
 import {VendorService} from '@/gateway/services/VendorService';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
 import type {Customer} from '@/models/customer';
+import {navigationRef} from '@/navigation/navigate';
 import {setConsultantModeCustomer} from '@/state/addresses/actions';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {updatePaymentMethods, updatePaymentType} from '@/state/cartSelection/actions';
@@ -104,6 +105,17 @@ test('what a customer has ticked goes along with the order, which two presses se
       },
     ],
   ]);
+});
+
+test('while an order is being sent, a swipe does not leave its summary', async () => {
+  const {gateway} = await open({id: 1, email: 'ana@example.ro'});
+  const screenOptions = () => navigationRef.getCurrentOptions();
+  expect(screenOptions()).toMatchObject({gestureEnabled: true});
+  const answer = gateway.hold(ORDER);
+  await press('Summary/SendOrder');
+  expect(screenOptions()).toMatchObject({gestureEnabled: false});
+  await act(() => answer.fail(400));
+  expect(screenOptions()).toMatchObject({gestureEnabled: true});
 });
 
 test.each([

@@ -8,6 +8,7 @@ import {isCartEmpty, isVirtualCart} from '@/features/cart/model/cartContents';
 import {EmptyCart} from '@/features/cart/EmptyCart';
 import {sendOrder} from '@/features/checkout/placeOrder/sendOrder';
 import {UnclearOrder} from '@/features/checkout/placeOrder/UnclearOrder';
+import {useStayWhileSending} from '@/features/checkout/placeOrder/useStayWhileSending';
 import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {GDPRAgreement} from '@/features/checkout/summary/GDPRAgreement';
@@ -32,6 +33,7 @@ export function CartSummaryScreen() {
   const gatewayMethods = useGatewayMethods();
   /** Set while the card gateway's form is open, because the cart is emptied before the form closes. */
   const [payingWith, setPayingWith] = useState<object>();
+  const stayWhileSending = useStayWhileSending();
   useChoicesOfCart();
 
   const isVirtual = isVirtualCart(cart);
@@ -63,8 +65,7 @@ export function CartSummaryScreen() {
           nextText={t('basket:checkout:sendOrder')}
           nextTestID="Summary/SendOrder"
           onNext={send}
-          // Blocks Back while an order is being sent.
-          onBack={() => orderStage === 'sending'}
+          onBack={stayWhileSending}
         >
           {isCartEmpty(cart) ? (
             orderStage === null && <EmptyCart />
