@@ -45,8 +45,8 @@ const order = (status_code: string, skus: string[] = [], seller: object = {selle
     suborders: [{id: 1, seller_name: 'Velmar', status: '', items: skus.map(item), ...seller}],
   },
 });
-const cartWith = (quantity: number) => ({
-  cart: {token: 'C1', cart_items: {A_1: {id: 1, sku: 'A', quantity}}},
+const cartWith = (quantity: number, sku = 'A') => ({
+  cart: {token: 'C1', cart_items: {A_1: {id: 1, sku, quantity}}},
 });
 
 async function open(script: {[request: string]: unknown}, orderId: string | number = 7) {
@@ -147,16 +147,28 @@ describe('the same order again', () => {
       await jest.advanceTimersByTimeAsync(3000);
     });
 
-  test.each([
-    ['the products are in the cart', 3, 1],
-    ['they are not', 1, 0],
-  ])('after a lost answer the cart tells: %s', async (_case, quantity, times) => {
-    const gateway = await open({[ORDER]: order('registered'), [CART]: cartWith(1)});
+  const REFUSED = 'Cosul contine un card cadou';
+  test.each<[string, status: number | undefined, after: object, opened: number, said: unknown]>([
+    ['the products are in the cart', undefined, cartWith(3), 1, undefined],
+    ['they are not', undefined, cartWith(1), 0, expect.stringContaining('nu a fost inregistrata')],
+    ['something else is', undefined, cartWith(1, 'B'), 0, expect.stringContaining('Este posibil')],
+    ['they are, and a repetition was refused', 400, cartWith(3), 1, undefined],
+    ['a refusal beside something else', 400, cartWith(1, 'B'), 0, REFUSED],
+  ])('the cart tells what became of it: %s', async (_case, status, after, opened, said) => {
+    const gateway = await open({[ORDER]: order('registered', ['A']), [CART]: cartWith(1)});
+    // Another device has changed the cart since it was read.
     await act(readCart);
+    gateway.answer(CART, cartWith(2));
+    const answer = gateway.hold(REORDER);
     jest.useFakeTimers();
-    gateway.answer(CART, cartWith(quantity));
     await reorder();
-    expect(openCart).toHaveBeenCalledTimes(times);
+    gateway.answer(CART, after);
+    await act(async () => {
+      void answer.fail(status, {message: REFUSED});
+      await jest.advanceTimersByTimeAsync(3000);
+    });
+    expect(openCart).toHaveBeenCalledTimes(opened);
+    expect(screen.queryByTestId('GeneralMessage')?.props.children).toEqual(said);
     expect(gateway.names().filter(name => name === REORDER)).toHaveLength(1);
   });
 

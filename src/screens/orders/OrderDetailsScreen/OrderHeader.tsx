@@ -10,7 +10,7 @@ import {useReorder} from './useReorder';
 
 /** The order's number, date and total, and the button to order the same again. */
 export function OrderHeader({order}: {order: Order}) {
-  const {canReorder, reorder} = useReorder(order.id);
+  const {canReorder, reorder} = useReorder(order);
   return (
     <View style={styles.parts}>
       <OrderCard

@@ -1,56 +1,31 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 
 import {showRefusal} from '@/features/cart/changes/itemChange';
-import {currentCart} from '@/features/cart/model/currentCart';
+import {readLatestCart} from '@/features/cart/model/readLatestCart';
 import {allOrdersKey} from '@/features/orders/orderRequests';
 import {useChange} from '@/features/requests/useChange';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {Services} from '@/gateway/services/Services';
-import type {Cart} from '@/models/cart';
-import type {Id} from '@/models/common';
+import type {Order} from '@/models/orders';
 import {openCart} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {changeCart} from '@/state/cart/changeCart';
-import {readCart} from '@/state/cart/readCart';
 
-const piecesIn = (cart: Cart | null | undefined): number =>
-  [...Object.values(cart?.cart_items ?? {}), ...Object.values(cart?.bundle_items ?? {})].reduce(
-    (sum, {quantity}) => sum + Number(quantity),
-    0,
-  );
-
-/** The number of pieces in the customer's cart, which may not have been read yet. */
-async function countPieces() {
-  if (!currentCart()) {
-    await readCart();
-  }
-  return piecesIn(currentCart());
-}
+import {findReordered} from './findReordered';
 
 /** Puts the products of an order into the cart, once for each visit of the order, and opens the cart. */
-export function useReorder(orderId: Id) {
+export function useReorder(order: Order) {
   const navigation = useAppNavigation();
   const [isDone, setIsDone] = useState(false);
-  const piecesBefore = useRef(Infinity);
   const {send, isBusy} = useChange(
-    async () => {
-      piecesBefore.current = Infinity;
-      await changeCart(async () => {
-        // Counted here, because `changeCart` first waits for earlier changes of the cart.
-        piecesBefore.current = await countPieces();
-        return Services.myAccountService.myOrders.reorder({order_id: orderId});
-      });
-      return true;
-    },
+    () => changeCart(() => Services.myAccountService.myOrders.reorder({order_id: order.id})),
     {
-      key: ['reorder', orderId],
+      key: ['reorder', order.id],
       // The order may have changed since it was opened.
       refreshes: [allOrdersKey],
       onFailure: showRefusal,
-      findAnswer: async () => {
-        await readCart();
-        return piecesIn(currentCart()) > piecesBefore.current || null;
-      },
+      readBefore: readLatestCart,
+      findAnswer: async (_, before) => findReordered(order, before, await readLatestCart()),
       onDone: () => {
         setIsDone(true);
         if (navigation.isFocused()) {

@@ -59,27 +59,36 @@ test('what was typed stays when the customer’s record comes; a chosen value hi
   expect(screen.getByTestId('GeneralMessage')).toHaveTextContent('Cardul cadou se cumpara singur');
 });
 
-test('the cart opens when it holds the gift card, although the answer was lost', async () => {
-  const gateway = scriptGateway();
+const cartWith = (id: number, message: string) => ({
+  cart: {
+    token: 'C1',
+    cart_items: {
+      CARDCADOURETAIL_1: {
+        id,
+        sku: 'CARDCADOURETAIL',
+        additional_data: {gift_card: {to_email: 'maria@example.com', value: 500, message}},
+      },
+    },
+  },
+});
+
+test.each<[string, before: object, after: object, isOpened: boolean]>([
+  ['the one that was sent', {cart: null}, cartWith(1, 'Corectat'), true],
+  ['an earlier one with another message', cartWith(1, 'Gresit'), cartWith(1, 'Gresit'), false],
+])('after a refusal, the cart opens only if its gift card is new: %s', async (_, before, after, isOpened) => {
+  const gateway = scriptGateway({'GET checkout/cart?collect_totals=1': before});
   appStorage.set('cartToken', 'C1');
   renderScreen(BuyGiftCardScreen, {store, otherScreens: {Tab: () => <Text>Cosul</Text>}});
   type('buyerName', 'Ana');
-  type('buyerMessage', 'La multi ani!');
+  type('buyerMessage', 'Corectat');
   typeReceiver();
   await press('GiftCard/Value/500');
-  gateway.answer('GET checkout/cart?collect_totals=1', {
-    cart: {
-      token: 'C1',
-      cart_items: {
-        CARDCADOURETAIL_1: {
-          sku: 'CARDCADOURETAIL',
-          additional_data: {gift_card: {to_email: 'maria@example.com', value: 500}},
-        },
-      },
-    },
-  });
+  const answer = gateway.hold(ADD);
   await press('GiftCard/AddToCart');
-  expect(screen.getByText('Cosul')).toBeTruthy();
+  gateway.answer('GET checkout/cart?collect_totals=1', after);
+  await act(() => answer.fail(400, {message: 'Cosul contine deja un card cadou'}));
+  expect(screen.queryByText('Cosul') !== null).toBe(isOpened);
+  expect(screen.queryByText('Cosul contine deja un card cadou') === null).toBe(isOpened);
 });
 
 test.each([

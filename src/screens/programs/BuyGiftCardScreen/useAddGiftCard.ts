@@ -1,22 +1,22 @@
 import {showRefusal} from '@/features/cart/changes/itemChange';
-import {currentCart} from '@/features/cart/model/currentCart';
+import {readLatestCart} from '@/features/cart/model/readLatestCart';
+import {addsTo} from '@/features/requests/addsTo';
+import {holds} from '@/features/requests/holds';
 import {useChange} from '@/features/requests/useChange';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
-import type {CartAnswer} from '@/models/cart';
+import type {CartAnswer, CartLine} from '@/models/cart';
 import {openCart} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {changeCart} from '@/state/cart/changeCart';
-import {readCart} from '@/state/cart/readCart';
 
 import type {GiftCardItem} from './giftCard';
 
-/** Whether the cart contains this gift card. A cart holds one at most. */
-function isInCart({additional_data: {gift_card: added}}: GiftCardItem): boolean {
-  const lines = Object.values(currentCart()?.cart_items ?? {});
-  return lines.some(({additional_data}) => {
-    const held = additional_data?.gift_card;
-    return held?.to_email === added.to_email && Number(held.value) === added.value;
-  });
+const loadLines = async () => Object.values((await readLatestCart())?.cart_items ?? {});
+
+/** The cart doesn't tell the names on the card. */
+function isSent({additional_data}: CartLine, sent: GiftCardItem): boolean {
+  const {value, to_email, message} = sent.additional_data.gift_card;
+  return holds(additional_data?.gift_card ?? {}, {value, to_email, message});
 }
 
 /** Puts a gift card into the cart, and opens the cart. */
@@ -26,11 +26,9 @@ export function useAddGiftCard() {
     (item: GiftCardItem) =>
       changeCart(() => orvikAxiosInstance.post<CartAnswer>('/checkout/cart/item', item)),
     {
+      key: ['giftCard'],
       onFailure: showRefusal,
-      findAnswer: async item => {
-        await readCart();
-        return isInCart(item) ? {} : null;
-      },
+      ...addsTo(loadLines, isSent),
       onDone: () => {
         if (navigation.isFocused()) {
           openCart();
