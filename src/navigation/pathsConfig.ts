@@ -70,6 +70,7 @@ export const PathsConfig: readonly LinkTarget[] = [
   {pattern: 'favorite', tab: TabRoutes.FavoritesTab},
   {pattern: 'cos-cumparaturi/', tab: TabRoutes.BasketTab},
   {pattern: 'cont/*', tab: TabRoutes.MyAccountTab, screen: ScreenRoutes.MyAccount},
+  {pattern: 'cont', tab: TabRoutes.MyAccountTab, screen: ScreenRoutes.MyAccount},
   {
     pattern: 'contact',
     tab: TabRoutes.MyAccountTab,

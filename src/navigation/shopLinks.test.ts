@@ -30,6 +30,7 @@ describe('matchPath', () => {
     ['shop/x/', ['HomeTab', 'ShopInShopScreen', {slug: 'x'}]],
     ['shop/x/y/z%20z/', ['HomeTab', 'ShopInShopCategoryScreen', {mainSlug: 'x', categorySlug: 'y/z z'}]],
     ['cont/comenzi/5', ['MyAccountTab', 'MyAccountScreen', {}]],
+    ['cont/', ['MyAccountTab', 'MyAccountScreen', {}]],
     ['cont/modificare-email/abc', [undefined, 'TokenConfirmationScreen', {token: 'abc'}]],
     ['cont/resetare-parola/abc', [undefined, 'RecoverPasswordScreen', {received_token: 'abc'}]],
     ['despre-livrare/pag/', ['HomeTab', 'StaticPageScreen', {}]],
