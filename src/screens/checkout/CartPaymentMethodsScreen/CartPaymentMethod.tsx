@@ -21,8 +21,11 @@ export function CartPaymentMethod({
   switch (method.code) {
     case paymentsCode.payu_cc: {
       const {card_tokens, enable_pbc} = method.options ?? {};
-      // The key resets the selection when the list of cards changes.
-      const cards = `${enable_pbc} ${Object.values(card_tokens ?? {}).map(({id}) => id)}`;
+      // The key resets the selection when the cards or their instalments change.
+      const cards = JSON.stringify([
+        enable_pbc,
+        Object.values(card_tokens ?? {}).map(({id, installments}) => [id, installments]),
+      ]);
       return <PayUMethod key={cards} method={method} onHandleValidData={onHandleValidData} />;
     }
     case paymentsCode.fintara:

@@ -100,6 +100,21 @@ test('a saved card with instalments waits for their number, and another card for
   expect([paidCard(), canGoOn()]).toEqual([[undefined, undefined, false], false]);
 });
 
+test('a saved card that the cart refuses stays chosen, with its instalments', async () => {
+  const methods = () => {
+    const cards = {a: card(1), b: card(2, {is_default: true, installments: [3, 6]})};
+    return [method('payu_cc', {enable_pbc: true, card_tokens: cards})];
+  };
+  await open(methods());
+  fireEvent.press(screen.getAllByText('Numarul de rate')[0]);
+  fireEvent.press(screen.getByText('6'));
+  gateway.fail(PAYMENT, 400, {message: 'Refuzat'});
+  gateway.answer(METHODS, {paymentMethods: methods()});
+  await press('Cart/Next');
+  expect(screen.getByTestId('Payment/Card/2')).toBeChecked();
+  expect([paidCard(), canGoOn()]).toEqual([['2', 6, false], true]);
+});
+
 test.each([
   ['an expired card is not chosen by itself', {enable_pbc: true}, {cc_exp_date: '2020-01-31'}, false],
   ['a card that is not shown is not paid with', {enable_pbc: false}, {}, true],

@@ -49,10 +49,13 @@ export function PayUMethod({method, onHandleValidData}: PaymentBodyProps) {
   });
   useEffect(() => begin(), []);
 
+  // Not the record itself: the methods are requested again when the cart refuses one.
+  const chosenId = choice.card === 'new' ? undefined : choice.card?.id;
+
   return (
     <View style={styles.body}>
       {cards.map(card => {
-        const isChosen = card === choice.card;
+        const isChosen = card.id === chosenId;
         return (
           <SavedCardRow
             key={card.id}
