@@ -84,6 +84,13 @@ function accountPlugins(edition: Record<string, string>): Plugins {
       },
     ]);
   }
+  // With the account's key the build uploads its source maps, without which nobody can read its crash reports.
+  if (edition.SENTRY_DSN && process.env.SENTRY_AUTH_TOKEN) {
+    plugins.push([
+      '@sentry/react-native/expo',
+      {organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT},
+    ]);
+  }
   return plugins;
 }
 
