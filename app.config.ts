@@ -61,6 +61,7 @@ function accountPlugins(edition: Record<string, string>): Plugins {
     plugins.push('@react-native-firebase/app');
   }
   if (edition.SOCIAL_APP_ID && edition.SOCIAL_CLIENT_TOKEN) {
+    // Its app delegate, which would start the SDK before any consent, is excluded in package.json.
     plugins.push([
       'react-native-fbsdk-next',
       {
