@@ -1,6 +1,6 @@
 import {isAxiosError} from 'axios';
 
-import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
+import {NOT_FOUND_STATUS_CODE, UNAUTHORIZED_STATUS_CODE} from '@/constants/constants';
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {Services} from '@/gateway/services/Services';
@@ -36,5 +36,20 @@ export async function checkAccount(
     return message && !hasStatus(error, NOT_FOUND_STATUS_CODE)
       ? {result: 'refused', message}
       : {result: 'noAccount'};
+  }
+}
+
+/** Whether an account with this e-mail exists. Rejects if the backend doesn't tell. */
+export async function hasAccount(email: string): Promise<boolean> {
+  const ask = () => Services.authService.checkEmailAddress({email, source: 'reservation'});
+  try {
+    // Deleting an account ends its session, and only the first request still carries its token.
+    await ask().catch(error => (hasStatus(error, UNAUTHORIZED_STATUS_CODE) ? ask() : Promise.reject(error)));
+    return true;
+  } catch (error) {
+    if (hasStatus(error, NOT_FOUND_STATUS_CODE)) {
+      return false;
+    }
+    throw error;
   }
 }

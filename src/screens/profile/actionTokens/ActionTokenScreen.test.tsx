@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 
+import {setGlobalServices} from '@/app/start/setGlobalServices';
 import {appStorage, secureStorage} from '@/platform/storage';
 import {setUserInformation, postLoginSuccess} from '@/state/session/actions';
 import {getAuthInfoState} from '@/state/selectors';
@@ -14,10 +15,13 @@ import {TokenConfirmationScreen} from './TokenConfirmationScreen';
 const CUSTOMER = 'GET customer-management/customer';
 const customer = {id: 7, email: 'ana@example.com', first_name: 'Ana', last_name: 'Pop'};
 
+type Gateway = ReturnType<typeof scriptGateway>;
+
 const patch = (token: string) =>
   `PATCH customer-management/customer/action-tokens/${encodeURIComponent(token)}`;
 
 async function signIn() {
+  setGlobalServices();
   await secureStorage.setItem('userToken', 'T1');
   store.dispatch(setUserInformation({customer}));
   store.dispatch(postLoginSuccess({customer}));
@@ -47,6 +51,48 @@ test('the new e-mail is the customer’s once it is confirmed', async () => {
   await openLink(TokenConfirmationScreen, 'e1');
   expect(getAuthInfoState(store.getState())?.customer.email).toBe('noua@example.com');
 });
+
+const CHECK = 'POST customer-management/customer/check-account';
+const emailNow = (email: string) => ({customer: {...customer, email}});
+
+test.each<
+  [
+    string,
+    screen: typeof TokenConfirmationScreen,
+    status: number,
+    change: (gateway: Gateway) => void,
+    said: string,
+  ]
+>([
+  ['an account that exists', DeleteConfirmationScreen, 400, () => undefined, 'Linkul a expirat.'],
+  [
+    'an account that has gone, and its session',
+    DeleteConfirmationScreen,
+    401,
+    gateway => gateway.fail(CHECK, 404),
+    'Contul tau a fost sters.',
+  ],
+  ['an e-mail that was changed before', TokenConfirmationScreen, 400, () => undefined, 'Linkul a expirat.'],
+  [
+    'an e-mail that has changed since',
+    TokenConfirmationScreen,
+    400,
+    gateway => gateway.answer(CUSTOMER, emailNow('noua@example.com')),
+    'Adresa de email a fost modificata.',
+  ],
+])(
+  'a refusal may be that of a repeated request, so the account tells: %s',
+  async (_, Screen, status, change, said) => {
+    await signIn();
+    const gateway = scriptGateway({[CHECK]: {}, [CUSTOMER]: emailNow('alta@example.com')});
+    const token = `${status} ${said}`;
+    const answer = gateway.hold(patch(token));
+    await openLink(Screen, token);
+    change(gateway);
+    await act(() => answer.fail(status, {message: 'Linkul a expirat.'}));
+    expect(screen.getByText(said)).toBeOnTheScreen();
+  },
+);
 
 test('a refused deletion leaves the customer signed in, a confirmed one does not', async () => {
   await signIn();

@@ -1,13 +1,13 @@
-import {UNAUTHORIZED_STATUS_CODE} from '@/constants/constants';
 import {sendSurely} from '@/features/requests/sendSurely';
+import {hasAccount} from '@/features/session/accountCheck';
 import {changeCustomer} from '@/features/session/changeCustomer';
 import {changeKeptCredentials, forgetCredentials, switchQuickSignIn} from '@/features/session/quickSignIn';
 import {failureMessage} from '@/gateway/failureMessage';
-import {hasStatus} from '@/gateway/hasStatus';
 import {isUnanswered} from '@/gateway/isUnanswered';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
 import {readCustomerToken} from '@/gateway/storedTokens';
+import {t} from '@/i18n';
 import type {Customer} from '@/models/customer';
 import {appStorage} from '@/platform/storage';
 import {loadingStart} from '@/state/general/actions';
@@ -25,8 +25,10 @@ export interface ActionOutcome {
 interface Action {
   /** Applies the confirmed change on this device. */
   follow: () => Promise<void>;
-  /** Used for signed-in customers if the response was lost: whether the backend has made the change. */
-  wasMade: () => Promise<boolean>;
+  /** For signed-in customers: requests what the link changes. A difference shows that it has done so. */
+  read: (customer: Customer) => Promise<string | boolean | undefined>;
+  /** The message then, because the backend's own was lost. */
+  doneMessage: string;
 }
 
 const signedInCustomer = () => getAuthInfoState(store.getState())?.customer;
@@ -47,36 +49,42 @@ async function sendToken(token: string): Promise<string> {
   return (await orvikAxiosInstance.patch<{messages?: string[]}>(path)).data.messages?.[0] ?? '';
 }
 
-/** Sends the token of an e-mail's link. Throws when the backend can't be reached. */
-async function confirm(token: string, {follow, wasMade}: Action): Promise<ActionOutcome> {
+/** Sends the token of an e-mail's link. Throws when it isn't known what has become of it. */
+async function confirm(token: string, {follow, read, doneMessage}: Action): Promise<ActionOutcome> {
   const earlier = appStorage.getString(outcomeKey(token));
   if (earlier !== undefined) {
     return {isDone: true, message: earlier};
   }
+  const customer = signedInCustomer();
+  const before = customer && (await read(customer).catch(() => undefined));
   const outcome = await sendSurely(
     () => sendToken(token),
-    signedInCustomer() && {
-      find: async () => ((await wasMade()) ? '' : null),
-      onWaiting: () => undefined,
-      isWanted: () => signedInCustomer() !== undefined,
-    },
+    before === undefined
+      ? undefined
+      : {
+          find: async () => ((await read(customer!)) === before ? null : doneMessage),
+          onWaiting: () => undefined,
+          isWanted: () => true,
+        },
   );
   if ('answer' in outcome) {
     appStorage.set(outcomeKey(token), outcome.answer);
     await follow();
     return {isDone: true, message: outcome.answer};
   }
-  if (isUnanswered(outcome.error)) {
+  if (outcome.mayBeDone || isUnanswered(outcome.error)) {
     throw outcome.error;
   }
-  return {isDone: false, message: failureMessage(outcome.error) ?? ''};
+  const message = failureMessage(outcome.error, t('myAccount:returnProducts:errorMessage')) ?? '';
+  return {isDone: false, message};
 }
 
 /** Confirms a new e-mail address. */
 export const confirmEmail = (token: string) => {
   const customer = signedInCustomer();
   return confirm(token, {
-    wasMade: async () => (await readEmail()) !== customer?.email,
+    read: readEmail,
+    doneMessage: 'Adresa de email a fost modificata.',
     follow: async () => {
       const email = customer && (await readEmail().catch(() => undefined));
       if (email) {
@@ -90,16 +98,8 @@ export const confirmEmail = (token: string) => {
 /** Confirms the deletion of the account, and removes what this device has stored about the customer. */
 export const confirmDeletion = (token: string) =>
   confirm(token, {
-    wasMade: () =>
-      readEmail().then(
-        () => false,
-        error => {
-          if (hasStatus(error, UNAUTHORIZED_STATUS_CODE)) {
-            return true;
-          }
-          throw error;
-        },
-      ),
+    read: ({email}) => hasAccount(email),
+    doneMessage: 'Contul tau a fost sters.',
     follow: async () => {
       switchQuickSignIn(false);
       await forgetCredentials().catch(error => logFailure('Quick sign-in keeps its password', error));
