@@ -30,14 +30,16 @@ const company = {
   company_fiscal_code: 'RO1',
   company_reg_no: 'J1',
   telephone: '',
+  default_billing: true,
 };
+const home = {id: 2, street: 'Str. Lunga 1', telephone: ''};
 const customer = {id: 7, email: 'ana@example.com', telephone: '0722123456'} as Customer;
 
 let gateway: ReturnType<typeof scriptGateway>;
 beforeEach(() => {
   gateway = scriptGateway({
     [CARDS]: {card_tokens: [card(1), card(2, {is_default: true}), card(3, {cc_exp_date: '2020-01-31'})]},
-    [ADDRESSES]: {addresses: [company]},
+    [ADDRESSES]: {addresses: [home, company]},
     [PAGE]: {data: {result: {data: {url: 'https://pay.example/card'}}}},
   });
 });

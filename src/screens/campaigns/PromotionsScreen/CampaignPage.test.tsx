@@ -35,6 +35,11 @@ test.each([
   expect(screen.queryAllByTestId('Campaign/Category')).toHaveLength(count);
 });
 
+test('a product costs what it costs after the discount', async () => {
+  await open({});
+  expect(screen.getByLabelText('8,00 lei')).toBeTruthy();
+});
+
 test('a section leads only into the shop', async () => {
   const openAddress = jest.spyOn(links, 'openAddress').mockResolvedValue(true);
   await open({});

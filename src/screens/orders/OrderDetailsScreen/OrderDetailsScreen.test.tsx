@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, within} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 
 import {setGlobalServices} from '@/app/start/setGlobalServices';
@@ -137,6 +137,15 @@ test('each parcel of an invoice has its own state', async () => {
   await press('Order/Invoice/5');
   const texts = screen.getAllByText(/^(AWB\d|Livrat|In tranzit)$/).map(({props}) => props.children);
   expect(texts).toEqual(['AWB1', 'Livrat', 'AWB2', 'In tranzit', 'AWB3']);
+});
+
+test("a seller's sum holds no other seller's transport", async () => {
+  const bought = order('processing');
+  const transport = (seller: number) => ({seller, name: `Transport ${seller}`, shipping_amount: 10 + seller});
+  Object.assign(bought.order.additional_data, {split_shipping: [transport(12), transport(1)]});
+  await open({[ORDER]: bought});
+  const sum = within(screen.getByTestId('Order/Seller/1'));
+  expect(sum.getAllByText(/^Transport/).map(({props}) => props.children)).toEqual(['Transport 1']);
 });
 
 describe('the same order again', () => {
