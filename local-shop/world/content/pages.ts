@@ -10,7 +10,7 @@ const list = (...items: string[]) => `<ul>${items.map(item => `<li>${item}</li>`
 const legal = (title: string, ...texts: string[]) =>
   page(
     title,
-    '<p style="border-width: 1pc">Ultima actualizare: 1 decembrie 2026.</p>',
+    '<p style="font-size: 1pc">Ultima actualizare: 1 decembrie 2026.</p>',
     ...texts.map(paragraph),
     paragraph(
       `Vezi și <a href="/protectia-datelor-caracter-personal">cum folosim datele</a> sau scrie-ne la <a href="mailto:${MAIL}">${MAIL}</a>.`,

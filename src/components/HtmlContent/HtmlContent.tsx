@@ -15,6 +15,8 @@ export interface HtmlContentProps {
   html: string | null | undefined;
   /** For messages: keeps only texts, line breaks, bold text and links. */
   isMessage?: boolean;
+  /** Draws all texts in the same size, whatever the HTML says. */
+  ignoresSizes?: boolean;
   /** Called with an absolute web, mail or phone address. By default the shop's pages open in the app. */
   onPressLink?: (address: string) => void;
   textStyle?: StyleProp<TextStyle>;
@@ -22,10 +24,14 @@ export interface HtmlContentProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Renders HTML of the backend with the app's own components. Scripts, frames and styles are ignored. */
+/**
+ * Renders HTML of the backend with the app's own components. Scripts and frames are ignored, and so are all styles but
+ * the size and the alignment of texts.
+ */
 export function HtmlContent({
   html,
   isMessage = false,
+  ignoresSizes = false,
   onPressLink = followLink,
   textStyle,
   linkStyle,
@@ -40,6 +46,7 @@ export function HtmlContent({
   const looks: HtmlLooks = {
     text: [{color: colors.textColor, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 21}, textStyle],
     link: [{color: roles.link, textDecorationLine: 'underline'}, linkStyle],
+    ignoresSizes,
     onPressLink,
   };
   return (

@@ -11,7 +11,7 @@ import type {HtmlBlock, TextRun} from './parsedHtml';
 const HEADING_SIZES = [22, 20, 18, 16, 14, 14];
 
 export function HtmlText({runs, heading, align}: Extract<HtmlBlock, {kind: 'text'}>) {
-  const {text, link, onPressLink} = use(HtmlLooksContext);
+  const {text, link, ignoresSizes, onPressLink} = use(HtmlLooksContext);
   const headingSize = heading === undefined ? undefined : HEADING_SIZES[heading - 1];
 
   return (
@@ -27,22 +27,18 @@ export function HtmlText({runs, heading, align}: Extract<HtmlBlock, {kind: 'text
         align && {textAlign: align},
       ]}
     >
-      {runs.map(({href, ...run}, position) =>
-        href ? (
-          <TextLink
-            key={position}
-            address={href}
-            onPress={() => onPressLink(href)}
-            style={[lookOf(run), link]}
-          >
+      {runs.map(({href, size, ...run}, position) => {
+        const look = [!!size && !ignoresSizes && {fontSize: size, lineHeight: size * 1.5}, ...lookOf(run)];
+        return href ? (
+          <TextLink key={position} address={href} onPress={() => onPressLink(href)} style={[look, link]}>
             {run.text}
           </TextLink>
         ) : (
-          <Text key={position} style={lookOf(run)}>
+          <Text key={position} style={look}>
             {run.text}
           </Text>
-        ),
-      )}
+        );
+      })}
     </Text>
   );
 }

@@ -133,6 +133,14 @@ test('reads a content page with its headings, lists, tables and pictures', () =>
   ]);
 });
 
+test('texts have the size that the page gives them; a heading has its own', () => {
+  const page =
+    '<div style="color: red; font-size: 13px">a<b>b</b><h2>c</h2>d <span style="font-size:20px">e</span></div>' +
+    '<p style="font-size: 0px">f</p><p style="font-size: 9999px">g</p>';
+  const sizes = parse(page).flatMap(block => (block.kind === 'text' ? block.runs.map(({size}) => size) : []));
+  expect(sizes).toEqual([13, 13, undefined, 13, 20, undefined, undefined]);
+});
+
 test('a message keeps its texts, breaks, bold words and links only', () => {
   const html =
     '<h1>Atentie</h1><img src="/a.jpg"><ul><li><i>unu</i></li></ul>Vezi <b>contul</b> <a href="/cont">tau</a>';

@@ -57,6 +57,9 @@ const toSize = (written: string | undefined) => {
   return size && Number(size[1]) > 0 ? Number(size[1]) : undefined;
 };
 
+const fontSizeOf = ({style}: Readonly<Record<string, string>>) =>
+  toSize(/(?:^|[;\s])font-size\s*:\s*(\d{1,2}px)/i.exec(style ?? '')?.[1]);
+
 const toAlign = ({align, style}: Readonly<Record<string, string>>) =>
   /(?:^|[;\s])text-align\s*:\s*(left|center|right|justify)/i.exec(style ?? '')?.[1].toLowerCase() ??
   /^(left|center|right|justify)$/i.exec(align ?? '')?.[1].toLowerCase();
@@ -67,6 +70,7 @@ const sameLook = (one: TextLook, other: TextLook) =>
   one.underline === other.underline &&
   one.struck === other.struck &&
   one.raised === other.raised &&
+  one.size === other.size &&
   one.href === other.href;
 
 /**
@@ -170,6 +174,10 @@ export function parseHtml(html: string, base: string): HtmlBlock[] {
       element.align = (toAlign(attributes) as TextAlign | undefined) ?? align;
       openBlock(element, attributes);
     }
+    const size = fontSizeOf(attributes);
+    if (size) {
+      element.look = {...element.look, size};
+    }
     open.push(element);
   }
 
@@ -178,6 +186,7 @@ export function parseHtml(html: string, base: string): HtmlBlock[] {
     const inTable = () => open[findOpen(['table'], () => false)]?.table;
     if (/^h[1-6]$/.test(tag)) {
       element.heading = Number(tag[1]);
+      element.look = {...element.look, size: undefined};
     } else if (tag === 'ul' || tag === 'ol') {
       element.list = {kind: 'list', items: []};
       if (tag === 'ol') {

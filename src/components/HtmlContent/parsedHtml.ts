@@ -4,6 +4,8 @@ export interface TextLook {
   underline?: boolean;
   struck?: boolean;
   raised?: boolean;
+  /** In px. */
+  size?: number;
   /** An absolute http, mailto or tel address. */
   href?: string;
 }

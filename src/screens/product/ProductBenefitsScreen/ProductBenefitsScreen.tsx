@@ -19,8 +19,8 @@ export function ProductBenefitsScreen() {
           paddingBottom: bottom + DEFAULT_SIZE,
         }}
       >
-        <HtmlContent html={content?.cms_block_top?.content} />
-        <HtmlContent html={content?.cms_block_bottom?.content} />
+        <HtmlContent ignoresSizes html={content?.cms_block_top?.content} />
+        <HtmlContent ignoresSizes html={content?.cms_block_bottom?.content} />
       </ScrollView>
     </Screen>
   );

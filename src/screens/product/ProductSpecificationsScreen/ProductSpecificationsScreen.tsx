@@ -9,6 +9,7 @@ import {t} from '@/i18n';
 import {useRouteParams} from '@/navigation/routeParams';
 import {getProductInfoStateBySku} from '@/state/selectors';
 import {DEFAULT_SIZE} from '@/theme/scaling';
+import {addDomainLink} from '@/utils/html';
 
 /** A product's specifications. For top-ups they are an HTML text. */
 export function ProductSpecificationsScreen() {
@@ -23,7 +24,7 @@ export function ProductSpecificationsScreen() {
           tabIndex={0}
           contentContainerStyle={{padding: DEFAULT_SIZE, paddingBottom: bottom + DEFAULT_SIZE}}
         >
-          <HtmlContent html={product?.description} />
+          <HtmlContent html={addDomainLink(product?.description)} />
         </ScrollView>
       ) : (
         groups.length > 0 && <VMSpecifications infoGroups={groups} />
