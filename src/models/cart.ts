@@ -10,7 +10,11 @@ export type CartAnswer = {
   seller_name?: string;
 };
 
-export type CartMessage = {message: string; level: 1 | 2 | 3 | 4}; // information, success, error, warning
+export type CartMessage = {
+  message: string;
+  level: 1 | 2 | 3 | 4; // information, success, error, warning
+  names_missing?: true; // after a reorder the backend sends plain texts instead: "Produsul {sku} …"
+};
 
 export type ShippingMethod =
   | 'internal' // to an address in Romania
@@ -27,7 +31,7 @@ export type Cart = {
   cart_items?: {[skuUnderscoreSellerId: string]: CartLine}; // shown in the order of the keys
   bundle_items?: {[idUnderscoreSellerId: string]: CartBundle};
   items_order?: {sku?: string; bundle_id?: Id; estimated_delivery?: EstimatedDelivery}[];
-  messages?: (CartMessage | string)[]; // a reorder's texts name missing products: "Produsul {sku} …"
+  messages?: CartMessage[];
   virtual?: Flag; // nothing to deliver
   total: number;
   sub_total: number;

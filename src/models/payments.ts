@@ -92,7 +92,7 @@ export type PlacedOrder = {
     payment_code: PaymentCode;
     payment_title: string;
     additional_data?: {payment_tax?: {value: number}[]}; // a list, unlike the cart's
-    form_data?: {payment_result?: {data?: BankTransfer[] | object}}; // a list for a bank transfer
+    form_data?: {payment_result?: {data: BankTransfer[]}}; // empty unless paid by bank transfer
   };
   billing_address: CustomerAddress;
   shipping_address?: CustomerAddress;

@@ -61,7 +61,9 @@ const reserved: Form<{reservation?: {data?: {increment_id: string}}}> = withDefa
 );
 
 const subjects = recordOf<CrmSubjects>({
-  levels: recordOf({fields: listOf(recordOf({field: id, label: text, level: number}))}),
+  levels: withDefault(recordOf({fields: listOf(recordOf({field: id, label: text, level: number}))}), {
+    fields: [],
+  }),
   types: listOf(
     recordOf<CrmSubjects['types'][number]>({
       SubjectId: id,

@@ -2,6 +2,7 @@ import type {CartLine} from '@/models/cart';
 import type {Id} from '@/models/common';
 import type {CustomerAddress} from '@/models/customer';
 import type {
+  BankTransfer,
   CheckoutPaymentMethod,
   OneyPlan,
   PaymentFormData,
@@ -52,11 +53,21 @@ const method = recordOf<CheckoutPaymentMethod>({
 
 type PaidBy = PlacedOrder['payment_method'];
 
+const transfer = recordOf<BankTransfer>({
+  bank_name: id,
+  bank_account: text,
+  bank_swift: text,
+  recipient_name: text,
+  recipient_vat_id: text,
+  reference: text,
+});
+
 const paidBy = recordOf<PaidBy>({
   payment_code: text,
   payment_title: text,
   additional_data: optional(recordOf({payment_tax: optional(listOf(recordOf<{value: number}>({})))})),
-  form_data: optional(recordOf({payment_result: optional(recordOf({data: optional(anything<object>)}))})),
+  // Other payments have a record in the place of the list.
+  form_data: optional(recordOf({payment_result: optional(recordOf({data: listOf(transfer)}))})),
 });
 
 const taxes = optional(listOf(recordOf<{value: number}>({})));

@@ -91,11 +91,11 @@ test('a line, a service or a pack without a quantity counts once', async () => {
   expect(bundle_items?.P.quantity).toBe(1);
 });
 
-test('messages without a text are left out, plain texts stay', async () => {
+test('messages without a text are left out, plain texts name missing products', async () => {
   const messages = [{level: 3}, {message: 'Stoc limitat', level: 4}, null, 'Produsul A1 lipseste'];
   const odd = {...cart, messages, cart_items: {A1: {sku: 'A1', messages}}} as unknown as Cart;
   const shown = (await changeCart(updateCartStart({cart: odd}))).cartInfo.cart;
-  expect(shown?.messages).toEqual([messages[1], messages[3]]);
+  expect(shown?.messages).toEqual([messages[1], {message: messages[3], level: 1, names_missing: true}]);
   expect(shown?.cart_items?.A1.messages).toEqual([messages[1]]);
 });
 

@@ -39,6 +39,10 @@ const message = recordOf<CartMessage>({
     return value;
   },
 });
+/** A plain text names a product that is missing after a reorder. */
+const cartMessage: Form<CartMessage> = value =>
+  typeof value === 'string' ? {message: value, level: 1, names_missing: true} : message(value);
+
 const offersByCategory = optional(recordsOf(listOf((value): CartServiceOffer => offer(value))));
 
 const offer: Form<CartServiceOffer> = recordOf<CartServiceOffer>({
@@ -106,7 +110,7 @@ const cart = recordOf<Cart>({
   cart_items: optional(recordsOf(cartLine)),
   bundle_items: optional(recordsOf(pack)),
   items_order: optional(listOf(record<NonNullable<Cart['items_order']>[number]>())),
-  messages: optional(listOf(value => (typeof value === 'string' ? value : message(value)))),
+  messages: optional(listOf(cartMessage)),
   sub_totals: amountsBySeller,
   totals: amountsBySeller,
   discount_totals: amountsBySeller,

@@ -1,5 +1,4 @@
-import type {Cart, CartMessage} from '@/models/cart';
-import {asList} from '@/utils/lenient';
+import type {Cart} from '@/models/cart';
 
 export type CartMessageKind = 'info' | 'success' | 'error' | 'warning' | 'other';
 
@@ -14,9 +13,6 @@ export type ShownCartMessage = {text: string; kind: CartMessageKind};
 
 type Holder = {messages?: Cart['messages']};
 
-/** What the shop says about a cart, a line or a service. After a reorder the messages are plain texts. */
+/** What the shop says about a cart, a line or a service. */
 export const cartMessagesOf = (holder: Holder | null | undefined): ShownCartMessage[] =>
-  asList<CartMessage | string>(holder?.messages).flatMap(message => {
-    const {message: text, level} = typeof message === 'string' ? {message, level: 1} : (message ?? {});
-    return typeof text === 'string' ? [{text, kind: KINDS[level] ?? 'other'}] : [];
-  });
+  (holder?.messages ?? []).map(({message, level}) => ({text: message, kind: KINDS[level] ?? 'other'}));

@@ -6,6 +6,7 @@ import type {Customer} from '@/models/customer';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage} from '@/platform/storage';
 import {updateCartSuccess} from '@/state/cart/actions';
+import {readCartRecord} from '@/state/cart/cartForm';
 import {getLoadingState} from '@/state/selectors';
 import {postLoginSuccess} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
@@ -52,7 +53,7 @@ async function openBasket(cart: Cart, isSignedIn = false) {
   appStorage.set('cartToken', 'C1');
   const gateway = scriptGateway({[CART]: {cart}});
   const store = createAppStore();
-  store.dispatch(updateCartSuccess({cart}));
+  store.dispatch(updateCartSuccess({cart: readCartRecord(cart)}));
   if (isSignedIn) {
     store.dispatch(postLoginSuccess({customer: {id: 1} as Customer}));
   }

@@ -9,9 +9,9 @@ import {getDonationStart, updateCartStart} from '@/state/cart/actions';
 import {getDonationInfoState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
-/** The message about products that are missing after a reorder. Only then does the backend send plain texts. */
+/** The message about products that are missing after a reorder. */
 function missingProducts(cart: Cart): string | undefined {
-  const texts = cart.messages?.filter(message => typeof message === 'string') ?? [];
+  const texts = cart.messages?.filter(({names_missing}) => names_missing).map(({message}) => message) ?? [];
   return texts.length > 1
     ? // "A1" of "Produsul A1 nu este disponibil".
       t('basket:vendor:vendorErrorMessage', {sku: texts.flatMap(text => text.split(' ')[1] ?? []).join(', ')})

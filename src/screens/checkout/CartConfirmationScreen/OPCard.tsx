@@ -2,21 +2,14 @@ import {StyleSheet} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
 import {t} from '@/i18n';
-import type {BankTransfer, PlacedOrder} from '@/models/payments';
+import type {PlacedOrder} from '@/models/payments';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {formatPriceText} from '@/utils/prices';
 
-/** Only bank transfers have a list in this field. */
-function transferOf({payment_method}: PlacedOrder): BankTransfer | undefined {
-  const data = payment_method.form_data?.payment_result?.data;
-  const details = Array.isArray(data) ? (data[0] as BankTransfer | undefined) : undefined;
-  return details?.bank_name ? details : undefined;
-}
-
 /** The bank details for paying by transfer, with buttons to copy them. */
 export function OPCard({order}: {order: PlacedOrder}) {
-  const transfer = transferOf(order);
+  const transfer = order.payment_method.form_data?.payment_result?.data[0];
   if (!transfer) {
     return null;
   }
