@@ -3,6 +3,7 @@ import type {LayeredNavigationFilter, LayeredNavigationGroup} from './catalogue'
 /** A filter option as the filter screens hold it. */
 export type FilterOption = LayeredNavigationFilter & {
   categoryAttributeCode?: string; // attribute_code of the group in which the shopper ticked the option
+  isFavoriteStore?: boolean; // marks the shopper's favourite store, where it isn't found by its name
 };
 export type FilterGroup = Omit<LayeredNavigationGroup, 'filters'> & {filters: FilterOption[]};
 

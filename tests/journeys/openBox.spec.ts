@@ -48,7 +48,7 @@ test('from the product page to an open-box unit of one store, and into the cart'
     .getByRole('button', {name: /^Filtreaza/})
     .filter({visible: true})
     .click();
-  await visible(page, 'Filters/Group/stock_stores_ids').click();
+  await visible(page, 'Filters/Group/store').click();
   await page.getByRole('checkbox').first().click();
   await page.getByRole('button', {name: 'Aplica'}).click();
   await visible(page, 'Filters/Apply').click();

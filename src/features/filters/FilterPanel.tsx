@@ -19,6 +19,8 @@ interface FilterPanelProps {
   hasFilters: boolean;
   /** The numbers of products are being requested. */
   isLoading?: boolean;
+  /** The arrow of a group with selected options points down at them. */
+  pointsAtPills?: boolean;
   /** Shown above the groups. */
   firstRow?: ReactNode;
   /** The current options of a group; undefined when the group no longer exists. By default those in `groups`. */
@@ -41,6 +43,7 @@ export function FilterPanel({
   groups,
   hasFilters,
   isLoading = false,
+  pointsAtPills,
   firstRow,
   optionsOf = ({attribute_code}) => groups.find(group => group.attribute_code === attribute_code)?.filters,
   onOpenGroup,
@@ -84,6 +87,7 @@ export function FilterPanel({
             }}
             toggleSubFilter={onRemoveOption}
             filterLoading={isLoading}
+            pointsAtPills={pointsAtPills}
           />
         ))}
       </ScrollView>

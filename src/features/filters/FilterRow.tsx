@@ -16,12 +16,22 @@ interface FilterRowProps {
   /** Position among the rows, which appear one after the other. */
   index: number;
   disabled?: boolean;
+  /** With pills the arrow points down at them. */
+  pointsAtPills?: boolean;
   testID: string;
   onPress: () => void;
 }
 
 /** A row of a filter panel: opens the choices, and shows the ones that were made, which can be removed. */
-export function FilterRow({label, pills, index, disabled = false, testID, onPress}: FilterRowProps) {
+export function FilterRow({
+  label,
+  pills,
+  index,
+  disabled = false,
+  pointsAtPills = false,
+  testID,
+  onPress,
+}: FilterRowProps) {
   const {colors, roles} = useTheme();
   return (
     <Animated.View
@@ -38,7 +48,7 @@ export function FilterRow({label, pills, index, disabled = false, testID, onPres
       >
         <Text style={[styles.label, {color: colors.textColor}]}>{label}</Text>
         <VMIconFont
-          name={pills.length > 0 ? 'arrow-down' : 'arrow-right'}
+          name={pointsAtPills && pills.length > 0 ? 'arrow-down' : 'arrow-right'}
           size={22}
           color={colors.textColor}
         />

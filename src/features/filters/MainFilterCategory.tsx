@@ -8,6 +8,7 @@ interface MainFilterCategoryProps {
   onPressCategory: (group: FilterGroup) => void;
   toggleSubFilter: (group: FilterGroup, option: FilterOption) => void;
   filterLoading: boolean;
+  pointsAtPills?: boolean;
 }
 
 /** A filter group with its selected options, which can be removed. */
@@ -17,6 +18,7 @@ export const MainFilterCategory = ({
   onPressCategory,
   toggleSubFilter,
   filterLoading,
+  pointsAtPills,
 }: MainFilterCategoryProps) => (
   <FilterRow
     label={item.label}
@@ -30,6 +32,7 @@ export const MainFilterCategory = ({
       }))}
     index={index}
     disabled={filterLoading}
+    pointsAtPills={pointsAtPills}
     testID={`Filters/Group/${item.attribute_code}`}
     onPress={() => onPressCategory(item)}
   />

@@ -16,8 +16,8 @@ interface ListEndProps {
 }
 
 /**
- * The end of a list: a spinner while the next page is loading, a retry button after it has failed, else the
- * button for the next page.
+ * The end of a list: a spinner while the next page is loading, else the button that loads it. A list without one has a
+ * retry button after a failure.
  */
 export function ListEnd({list, moreLabel}: ListEndProps) {
   if (list.isLoadingMore) {
@@ -27,22 +27,22 @@ export function ListEnd({list, moreLabel}: ListEndProps) {
       </View>
     );
   }
-  if (list.hasMoreFailed) {
-    return (
-      <View style={styles.end}>
-        <VMButton
-          width="60%"
-          look="outlined"
-          size="medium"
-          accessabilityLabel="List/Retry"
-          onPress={list.loadMore}
-        >
-          {t('misc:retry')}
-        </VMButton>
-      </View>
-    );
+  if (moreLabel) {
+    return list.hasMore ? <VMLoadMoreBtn description={moreLabel} onPress={list.loadMore} /> : null;
   }
-  return moreLabel && list.hasMore ? <VMLoadMoreBtn description={moreLabel} onPress={list.loadMore} /> : null;
+  return list.hasMoreFailed ? (
+    <View style={styles.end}>
+      <VMButton
+        width="60%"
+        look="outlined"
+        size="medium"
+        accessabilityLabel="List/Retry"
+        onPress={list.loadMore}
+      >
+        {t('misc:retry')}
+      </VMButton>
+    </View>
+  ) : null;
 }
 
 const styles = StyleSheet.create({

@@ -128,14 +128,17 @@ test('a failed page is requested again by its button only', async () => {
   expect(screen.queryByText('Reincearca')).toBeNull();
 });
 
-test('with a button for more, scrolling loads nothing', async () => {
+test('with a button for more, scrolling loads nothing, and the button stays after a failure', async () => {
   gateway.answer('GET letters/1', ['A']);
-  gateway.answer('GET letters/2', ['B']);
+  gateway.fail('GET letters/2');
   await open('Mai multe');
   await scrollTo(10);
   expect(names()).toEqual(['1']);
   fireEvent.press(screen.getByText('Mai multe'));
   await settle();
+  gateway.answer('GET letters/2', ['B']);
+  fireEvent.press(screen.getByText('Mai multe'));
+  await settle();
   expect(shownLetters()).toEqual(['A', 'B']);
-  expect(names()).toEqual(['1', '2']);
+  expect(names()).toEqual(['1', '2', '2']);
 });

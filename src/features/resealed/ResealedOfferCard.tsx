@@ -52,6 +52,7 @@ export function ResealedOfferCard({
         />
         {isForSale && (
           <AddOfferButton
+            withLoader
             product={{
               sku: offer.sku,
               resealed_code: offer.resealed_code,

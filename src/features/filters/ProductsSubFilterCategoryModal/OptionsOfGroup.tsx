@@ -90,7 +90,7 @@ export function OptionsOfGroup({
             selectedFilterCategory={group}
             isChecked={item.is_selected}
             filterLoading={filterLoading}
-            favoriteStoreLabel={item.label === favoriteLabel}
+            favoriteStoreLabel={item.isFavoriteStore ?? item.label === favoriteLabel}
             onPressSubFilter={onPressSubFilter}
           />
         )}

@@ -10,11 +10,13 @@ interface AddOfferButtonProps {
   label: string;
   isForSale?: boolean;
   testID: string;
+  /** Shows the app-wide loader meanwhile. */
+  withLoader?: boolean;
 }
 
 /** Puts an offer into the cart and opens the sheet that confirms it. */
-export function AddOfferButton({product, report, ...button}: AddOfferButtonProps) {
-  const {addToCart, isAdding} = useAddToCart();
+export function AddOfferButton({product, report, withLoader, ...button}: AddOfferButtonProps) {
+  const {addToCart, isAdding} = useAddToCart({withLoader});
   return (
     <CartIconButton
       isAdding={isAdding(product.sku)}

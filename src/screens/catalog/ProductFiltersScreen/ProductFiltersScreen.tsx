@@ -16,6 +16,7 @@ export function ProductFiltersScreen() {
   return (
     <Screen title="Filtre" hidesTabBar header={null}>
       <FilterPanel
+        pointsAtPills
         groups={filters.groups.filter(({attribute_code}) => attribute_code !== PROMOTIONS_GROUP)}
         hasFilters={filters.hasFilters}
         isLoading={filters.isLoading}

@@ -45,6 +45,18 @@ test('a removed product is gone at once and does not come back with a late answe
   expect(screen.getByText(/^Ai un singur produs/)).toBeTruthy();
 });
 
+test('several products can be compared again after a fault of the shop', async () => {
+  const gateway = scriptGateway();
+  gateway.fail(compared('A', 'B'), 500);
+  renderScreen(CompareScreen, {params: {skus: ['A', 'B']}});
+  await act(untilIdle);
+  expect(screen.queryByText(/^Ai un singur produs/)).toBeNull();
+  gateway.answer(compared('A', 'B'), {products: [product('A', 'alb'), product('B')]});
+  fireEvent.press(screen.getByTestId('LoadFailure/Retry'));
+  await act(untilIdle);
+  expect(screen.getByText('alb')).toBeTruthy();
+});
+
 test('products that the backend has chosen can not be removed; a lost connection has a way on', async () => {
   const gateway = scriptGateway();
   gateway.fail('GET catalog/product/compare/A');

@@ -40,10 +40,7 @@ function Comparison({compared}: {compared: Compared}) {
       navigation.goBack();
     }
   };
-  const {products, isLoading, hasFailed, isConnectionLost, reload, deleteSku} = useComparison(
-    compared,
-    goBack,
-  );
+  const {products, isLoading, hasFailed, canRetry, reload, deleteSku} = useComparison(compared, goBack);
   const {isConnected} = useInternet();
   const isCoveredByLoader = useSelector(getLoadingState);
 
@@ -60,7 +57,7 @@ function Comparison({compared}: {compared: Compared}) {
 
   const renderContent = () => {
     if (hasFailed) {
-      return isConnectionLost ? (
+      return canRetry ? (
         <LoadFailure onRetry={reload} />
       ) : (
         <CompareFailure isOwnList={deleteSku !== undefined} onBack={goBack} />

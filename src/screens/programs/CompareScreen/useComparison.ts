@@ -38,8 +38,8 @@ export function useComparison(opened: Compared, onEmptied: () => void) {
     products,
     isLoading: isLoading && !products,
     hasFailed: hasFailed || skus?.length === 0,
-    /** The backend wasn't reached: the same products may be compared later. */
-    isConnectionLost: isUnanswered(error),
+    /** There may be something to compare: several products, or a backend that wasn't reached. */
+    canRetry: isUnanswered(error) || (skus !== undefined && skus.length > 1),
     reload: () => void reload(),
     /** Removes a product here and from the shopper's list. Absent when the backend has chosen the products. */
     deleteSku:

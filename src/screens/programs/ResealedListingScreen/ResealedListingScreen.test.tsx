@@ -49,11 +49,24 @@ test('a failed page is asked for again, and a late one never stands beneath anot
   expect(screen.queryByText('A')).toBeNull();
   expect(screen.queryByText('B')).toBeNull();
   expect(screen.getByText('TV')).toBeTruthy();
+  expect(screen.queryByText(/^7 produse/)).toBeNull();
 
   gateway.answer(TELEVISIONS, page(1, 'C'));
   await press('LoadFailure/Retry');
   expect(screen.getByText('C')).toBeTruthy();
   expect(screen.getByText('7 produse resigilate')).toBeTruthy();
+});
+
+test('when nothing could be loaded, another try brings the categories too', async () => {
+  const gateway = scriptGateway();
+  gateway.fail(FIRST);
+  gateway.fail(TREE);
+  renderScreen(ResealedListingScreen);
+  await act(untilIdle);
+  gateway.answer(FIRST, page(1, 'A'));
+  gateway.answer(TREE, [{url_key: 'tv', name: 'TV'}]);
+  await press('LoadFailure/Retry');
+  expect(screen.getByTestId('Resealed/Categories')).toBeTruthy();
 });
 
 test('another category has no filters, also while it is loading', async () => {

@@ -26,13 +26,12 @@ import {ScreenRoutes} from '@/navigation/routes';
 import {isIOS} from '@/theme/scaling';
 import {trackProductClick} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
-import {getSortOptionsBySource} from '@/utils/listing';
 
 import {CategoriesLink} from './CategoriesLink';
 import {CategoriesSheet} from './CategoriesSheet';
 import {ResealedFilters} from './ResealedFilters/ResealedFilters';
 import {ResealedProduct} from './ResealedProduct';
-import {WHOLE_CATALOGUE} from './resealedListing';
+import {SORTING_OPTIONS, WHOLE_CATALOGUE} from './resealedListing';
 import {useResealedListing} from './useResealedListing';
 
 /** The filter sheet has closed by then. */
@@ -61,15 +60,14 @@ function ResealedListing({params}: {params: NonNullable<ReturnType<typeof useRou
   const {isGrid, switchView} = useProductsViewMode(resetOffset);
   const {choice, list, meta, groups, activeFilters, changeSort, changeFilters, changeCategory} =
     useResealedListing(params, () => scrollToTop(true));
-  const {data: categories, hasFailed: hasNoCategories} = useRequest(['resealed categories'], loadTree, {
-    isPublic: true,
-  });
+  const tree = useRequest(['resealed categories'], loadTree, {isPublic: true});
   const toggleFavorite = useGuestFavorite('error', t('misc:login'));
   const compare = useCompareToggle();
   useFinishedLoader();
   useFlatMenu();
 
   const products = list.items ?? noProducts;
+  const total = list.extra?.meta?.items;
   const title = choice.categoryLabel || WHOLE_CATALOGUE;
   useReportLists('product lists', list.items, [{source: title, products}]);
 
@@ -88,7 +86,14 @@ function ResealedListing({params}: {params: NonNullable<ReturnType<typeof useRou
       return <SkeletonProducts loading gridViewMode={isGrid} />;
     }
     return list.hasFailed ? (
-      <LoadFailure onRetry={() => void list.reload()} />
+      <LoadFailure
+        onRetry={() => {
+          void list.reload();
+          if (tree.hasFailed) {
+            void tree.reload();
+          }
+        }}
+      />
     ) : (
       <NoResults errorMessage={t('products:noResealed')} />
     );
@@ -98,7 +103,7 @@ function ResealedListing({params}: {params: NonNullable<ReturnType<typeof useRou
     <Screen
       title={title}
       headerProps={{
-        subtitle: meta && !list.isLoading ? t(subtitleKey, {numberOfProducts: meta.items}) : undefined,
+        subtitle: total === undefined ? undefined : t(subtitleKey, {numberOfProducts: total}),
       }}
     >
       <View style={[styles.content, {marginBottom: tabBarInset}]}>
@@ -109,7 +114,7 @@ function ResealedListing({params}: {params: NonNullable<ReturnType<typeof useRou
           isLoading={list.isLoadingMore}
           hasMore={list.hasMore}
           header={
-            products.length > 0 && !hasNoCategories ? (
+            products.length > 0 && !tree.hasFailed ? (
               <CategoriesLink onPress={() => setOpenSheet('categories')} />
             ) : null
           }
@@ -129,7 +134,7 @@ function ResealedListing({params}: {params: NonNullable<ReturnType<typeof useRou
         />
         {(products.length > 0 || groups.length > 0) && (
           <ListingBar
-            sortOptions={getSortOptionsBySource()}
+            sortOptions={SORTING_OPTIONS}
             currentSorting={meta}
             onSortChange={changeSort}
             activeFilters={activeFilters}
@@ -142,7 +147,7 @@ function ResealedListing({params}: {params: NonNullable<ReturnType<typeof useRou
       <CompareProductsSideBar containerBottom={isIOS ? 230 : 210} />
       <CategoriesSheet
         isVisible={openSheet === 'categories'}
-        categories={categories}
+        categories={tree.data}
         activeSlug={choice.categorySlug}
         onSelectSubcategory={(slug, label) => {
           closeSheet();

@@ -3,9 +3,12 @@ import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
 import type {ResealedCatalogPage} from '@/models/catalogue';
 import {getFiltersFromUrlPart, getSortPartFromUrl, removeSortFromUrl} from '@/utils/filters';
-import {filterPathOf, getSortPath} from '@/utils/listing';
+import {filterPathOf, getSortOptionsBySource, getSortPath} from '@/utils/listing';
 
 export const WHOLE_CATALOGUE = 'Produse resigilate';
+
+/** The orders that the list can have. */
+export const SORTING_OPTIONS = getSortOptionsBySource('category');
 
 const PAGE_SIZE = 100;
 

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
+import {FlatList} from 'react-native';
 
 import {subscribeToAdditions} from '@/features/cart/AddSheetContentV2/showAddedToCart';
 import type {ResealedOffer} from '@/models/product';
@@ -37,8 +38,9 @@ const OFFERS = [
 function open(offers: ResealedOffer[]) {
   let setFavorite: ReturnType<typeof useGeneralState>['setFavoriteStore'] = () => undefined;
   const Page = () => {
-    setFavorite = useGeneralState().setFavoriteStore;
-    return <ResealedProductsScreen />;
+    const {favoriteStore, setFavoriteStore} = useGeneralState();
+    setFavorite = setFavoriteStore;
+    return favoriteStore && <ResealedProductsScreen />;
   };
   renderScreen(Page, {params: {allResealedProducts: offers}});
   act(() => setFavorite({storeId: 9, storeName: 'Turda'}));
@@ -67,6 +69,28 @@ test('a wish for an order holds for all offers; those that were handed over keep
   expect(offers).toEqual(OFFERS);
 });
 
+test('the list goes back to its top with each choice of an order, also of the one that stands there', () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+  open(OFFERS);
+  scroll.mockClear();
+  press(/^Sorteaza/);
+  press('Pret crescator');
+  expect(scroll).toHaveBeenCalledTimes(1);
+  expect(prices()[0]).toBe(600);
+});
+
+test('among the stores the selected ones come first, then the favourite', () => {
+  open(OFFERS);
+  const stores = () => screen.getAllByTestId(/^Filters.Option/).map(({props}) => props.testID.split('/')[2]);
+  press(/^Filtreaza/);
+  openOptions('store');
+  expect(stores()).toEqual(['turda', 'zorilor', 'pipera', 'iasi copou']);
+  tick('pipera');
+  press('Aplica');
+  openOptions('store');
+  expect(stores()).toEqual(['pipera', 'turda', 'zorilor', 'iasi copou']);
+});
+
 test('counties and stores narrow the offers down once they are applied', () => {
   open(OFFERS);
   press(/^Filtreaza/);
@@ -77,7 +101,7 @@ test('counties and stores narrow the offers down once they are applied', () => {
   tick('cluj');
   tick('iasi');
   press('Aplica');
-  openOptions('stock_stores_ids');
+  openOptions('store');
   expect(screen.queryByTestId('Filters/Option/pipera')).toBeNull();
   // The same name with different letter case and diacritics.
   expect(screen.getByLabelText('Iaşi Copou (2)')).toBeTruthy();

@@ -27,7 +27,7 @@ export function ResealedProductsScreen() {
     productName,
     ...product
   } = useRouteParams<'ResealedProductsScreen'>() ?? {};
-  const {shownOffers, groups, activeFilters, sorting, changeFilters, changeSorting} =
+  const {shownOffers, arrangement, groups, activeFilters, sorting, changeFilters, changeSorting} =
     useResealedOffers(offers);
   const tabBarInset = useTabBarInset();
   const list = useRef<FlatList<ResealedOffer>>(null);
@@ -36,7 +36,7 @@ export function ResealedProductsScreen() {
 
   useEffect(() => {
     list.current?.scrollToOffset({offset: 0, animated: true});
-  }, [groups, sorting]);
+  }, [arrangement]);
 
   return (
     <Screen title={t('product:resealedProductsTitle')} headerProps={{showSearchIcon: false}}>

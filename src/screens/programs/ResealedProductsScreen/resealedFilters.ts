@@ -1,32 +1,42 @@
+import type {Id} from '@/models/common';
 import type {FilterGroup, FilterOption} from '@/models/filters';
 import type {ResealedOffer} from '@/models/product';
 import {foldText} from '@/utils/text';
 
 type StoreOfOffer = ResealedOffer['stock']['store_availability_location'];
 
-// The second code is that of the same group in listings, where the favourite store is marked.
 const GROUPS: {code: string; label: string; nameIn: (store: StoreOfOffer) => string}[] = [
   {code: 'region', label: 'Judet', nameIn: store => store.region_name},
-  {code: 'stock_stores_ids', label: 'Magazin', nameIn: store => store.name},
+  {code: 'store', label: 'Magazin', nameIn: store => store.name},
 ];
 
 const slugIn = (code: string, {stock}: ResealedOffer) =>
   foldText(GROUPS.find(group => group.code === code)!.nameIn(stock.store_availability_location));
 
-/** The counties and the stores of the offers, with the number of offers in each. */
-export const filterGroupsOf = (offers: readonly ResealedOffer[]): FilterGroup[] =>
+/** The counties and the stores of the offers, with the number of offers in each. The favourite store comes first. */
+export const filterGroupsOf = (offers: readonly ResealedOffer[], favoriteStoreId?: Id): FilterGroup[] =>
   GROUPS.map(({code, label, nameIn}) => {
     const options = new Map<string, FilterOption>();
     for (const offer of offers) {
-      const name = nameIn(offer.stock.store_availability_location);
+      const store = offer.stock.store_availability_location;
+      const name = nameIn(store);
       const slug = foldText(name);
       const count = (options.get(slug)?.count ?? 0) + 1;
       options.set(slug, {
-        ...(options.get(slug) ?? {slug, label: name, value: slug, is_selected: false}),
+        ...(options.get(slug) ?? {
+          slug,
+          label: name,
+          value: slug,
+          is_selected: false,
+          isFavoriteStore: code === 'store' && store.id === favoriteStoreId,
+        }),
         count,
       });
     }
-    return {attribute_code: code, slug: code, label, is_selected: false, filters: [...options.values()]};
+    const filters = [...options.values()].sort(
+      (one, other) => Number(other.isFavoriteStore) - Number(one.isFavoriteStore),
+    );
+    return {attribute_code: code, slug: code, label, is_selected: false, filters};
   });
 
 /** The offers that match the selected counties and stores. A group without a selection matches all. */

@@ -24,28 +24,27 @@ const sortByPrice = (offers: ResealedOffer[], {sort_direction}: SortingOption) =
 /** The sorted and filtered offers. By default those of the favourite store come first. */
 export function useResealedOffers(offers: readonly ResealedOffer[]) {
   const {favoriteStore} = useGeneralState();
-  const [groups, setGroups] = useState(() => filterGroupsOf(offers));
-  const [sorting, setSorting] = useState<SortingOption>(SORTING_OPTIONS[0]);
-  const [isArranged, setIsArranged] = useState(false);
+  const [arrangement, setArrangement] = useState(() => ({
+    groups: filterGroupsOf(offers, favoriteStore?.storeId),
+    sorting: SORTING_OPTIONS[0],
+    isChosen: false,
+  }));
+  const {groups, sorting} = arrangement;
 
   const isInFavorite = ({stock}: ResealedOffer) =>
     stock.store_availability_location.id === favoriteStore?.storeId;
-  const shownOffers = isArranged
+  const shownOffers = arrangement.isChosen
     ? sortByPrice(filterOffers(offers, groups), sorting)
     : [...offers.filter(isInFavorite), ...offers.filter(offer => !isInFavorite(offer))];
 
   return {
     shownOffers,
+    /** A new object with each choice of the shopper, also of what was chosen before. */
+    arrangement,
     groups,
     activeFilters: selectedOptions(groups).length,
     sorting,
-    changeFilters: (changed: FilterGroup[]) => {
-      setGroups(changed);
-      setIsArranged(true);
-    },
-    changeSorting: (changed: SortingOption) => {
-      setSorting(changed);
-      setIsArranged(true);
-    },
+    changeFilters: (changed: FilterGroup[]) => setArrangement({groups: changed, sorting, isChosen: true}),
+    changeSorting: (changed: SortingOption) => setArrangement({groups, sorting: changed, isChosen: true}),
   };
 }
