@@ -65,7 +65,7 @@ export function ShopsListScreen() {
     }
     return accountStore && !isChanging ? (
       <ScrollView contentContainerStyle={[styles.card, {paddingBottom: bottom + MEDIUM_SIZE}]}>
-        <VMStoreCard store={accountStore} withFavoriteStoreStyle>
+        <VMStoreCard store={accountStore}>
           <VMButton
             look="filled"
             size="medium"
