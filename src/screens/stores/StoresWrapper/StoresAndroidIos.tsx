@@ -165,6 +165,7 @@ export function StoresAndroidIos() {
 const styles = StyleSheet.create({
   loader: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   map: {flex: 1},
+  // A narrower field cuts its placeholder off.
   county: {position: 'absolute', alignSelf: 'center', width: 216},
   field: {marginBottom: 0},
 });
