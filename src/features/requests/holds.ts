@@ -1,5 +1,5 @@
-/** Flags and numbers may come as texts, and missing texts as `null`. */
-const written = (value: unknown) => String(typeof value === 'boolean' ? Number(value) : (value ?? '')).trim();
+/** Flags come in two forms, and what is empty or off may be missing. */
+const written = (value: unknown) => String(value === true ? 1 : value || '').trim();
 
 /** Whether a record of the backend holds each value that was sent. */
 export const holds = (record: object, sent: object): boolean =>

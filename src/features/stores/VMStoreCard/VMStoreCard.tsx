@@ -7,6 +7,7 @@ import {Touchable} from '@/components/Touchable/Touchable';
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {t} from '@/i18n';
 import {touchArea} from '@/platform/touchArea';
+import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
 import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
@@ -14,7 +15,6 @@ import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {useFavoriteStore} from '../favoriteStore/useFavoriteStore';
 import type {PickedStore} from '../SelectStore/storeRegions';
 import {StoreAvailability} from '../StoreAvailability';
 import {VMStoreSchedule} from '../VMStoreSchedule';
@@ -47,7 +47,7 @@ export function VMStoreCard({
   children,
 }: VMStoreCardProps) {
   const {colors, roles} = useTheme();
-  const {favoriteStore} = useFavoriteStore();
+  const {favoriteStore} = useGeneralState();
   const [isMapOpen, setIsMapOpen] = useState(false);
   const isFavorite = favoriteStore?.storeId === store.id;
   const isMarked = withFavoriteStoreStyle && isFavorite;

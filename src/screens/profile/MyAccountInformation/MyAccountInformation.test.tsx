@@ -1,6 +1,7 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {changeCustomer} from '@/features/session/changeCustomer';
+import {keepCredentials, keptCredentials} from '@/features/session/quickSignIn';
 import {setUserInformation, postLoginSuccess} from '@/state/session/actions';
 import {getAuthInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
@@ -85,23 +86,57 @@ test('without validation by SMS the telephone is a field like the others', async
   expect(sentBy(gateway)).toMatchObject({telephone: '0722 000 111'});
 });
 
-test('a refused password stays in its form, any success closes it', async () => {
-  const gateway = scriptGateway();
-  gateway.fail(PUT, 400, {message: 'Parola veche este greșită.'});
+async function changePassword() {
   renderScreen(MyAccountInformation, {store});
   await press('Schimba parola');
   await typeInto('oldPasswordField', 'Parola1!');
   await typeInto('newPasswordField', 'Parola2!');
   await typeInto('passwordConfirmField', 'Parola2!');
   await press('ChangePassword/Save');
+}
+
+test('a refused password stays in its form, any success closes it', async () => {
+  const gateway = scriptGateway();
+  gateway.fail(PUT, 400, {message: 'Parola veche este greșită.'});
+  await changePassword();
   expect(screen.getByText('Parola veche este greșită.')).toBeOnTheScreen();
   gateway.answer(PUT, '');
   await press('ChangePassword/Save');
   expect(screen.getByText('Ti-ai setat noua parola.')).toBeOnTheScreen();
-  expect(gateway.requests[1].body).toEqual({
+  expect(gateway.requests.at(-1)?.body).toEqual({
     changePassword: true,
     password: 'Parola1!',
     new_password: 'Parola2!',
     new_password_confirmation: 'Parola2!',
   });
+});
+
+test('a repeated request finds the old password wrong: the new one counts, for quick sign-in too', async () => {
+  await keepCredentials({email: customer.email, password: 'Parola1!'});
+  const gateway = scriptGateway();
+  const first = gateway.hold(PUT);
+  await changePassword();
+  gateway.answer(PUT, '');
+  await act(() => first.fail(400, {message: 'Parola veche este greșită.'}));
+  expect(screen.getByText('Ti-ai setat noua parola.')).toBeOnTheScreen();
+  expect(await keptCredentials()).toEqual({email: customer.email, password: 'Parola2!'});
+});
+
+test.each([
+  ['holds the change', {first_name: 'Ioana'}, /^Informatii salvate/],
+  ['does not hold it', {}, /te rugam reincearca/],
+])('a profile answered by something else than JSON: the account %s', async (_, change, said) => {
+  const gateway = scriptGateway({
+    'GET customer-management/customer': {customer: {...customer, ...change}},
+  });
+  gateway.fail(PUT, 302);
+  renderScreen(MyAccountInformation, {store});
+  await typeInto('firstNameField', 'Ioana');
+  jest.useFakeTimers();
+  await act(async () => {
+    fireEvent.press(screen.getByTestId('Profile/Save'));
+    await jest.advanceTimersByTimeAsync(2500);
+  });
+  jest.useRealTimers();
+  expect(screen.getByTestId('GeneralMessage')).toHaveTextContent(said);
 });

@@ -1,4 +1,6 @@
 import {atLeast, type FormRuleSet, filled, atMost, lengthRules, required} from '@/components/form/rules';
+import {holds} from '@/features/requests/holds';
+import {loadCustomer} from '@/features/session/loadCustomer';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Customer} from '@/models/customer';
 import {multipleValidation, type ValidationType, ValidationTypes} from '@/utils/validators';
@@ -67,4 +69,16 @@ export async function saveProfile(profile: SentProfile) {
   const body = {changePassword: false, ...profile};
   const {data} = await orvikAxiosInstance.put<{messages?: string[]}>('customer-management/customer', body);
   return data.messages?.[0];
+}
+
+/** Whether the account holds what was sent. Resolves with an empty message then, because the backend's own was lost. */
+export async function findProfile({email, ...sent}: SentProfile): Promise<string | null> {
+  const held = (await loadCustomer()) ?? {};
+  if (!holds(held, sent)) {
+    return null;
+  }
+  if (!holds(held, {email})) {
+    throw new Error('A new e-mail is in the account only once its link has been opened');
+  }
+  return '';
 }

@@ -8,6 +8,7 @@ import {useFormRules} from '@/components/form/useFormRules';
 import {useChange} from '@/features/requests/useChange';
 import {changeKeptCredentials} from '@/features/session/quickSignIn';
 import {failureMessage} from '@/gateway/failureMessage';
+import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {t} from '@/i18n';
 import {getAuthInfoState} from '@/state/selectors';
@@ -28,6 +29,18 @@ const changePassword = ({oldPassword, newPassword, passwordConfirm}: PasswordFor
     new_password_confirmation: passwordConfirm,
   });
 
+/**
+ * Whether the account has the new password already. Nothing shows a password, but the backend accepts a change only with
+ * the present one.
+ */
+const findPassword = ({newPassword}: PasswordForm) =>
+  changePassword({oldPassword: newPassword, newPassword, passwordConfirm: newPassword}).catch(error => {
+    if (hasStatus(error, 400)) {
+      return null;
+    }
+    throw error;
+  });
+
 export function useChangePassword(onDone: () => void) {
   const email = useSelector(getAuthInfoState)?.customer.email;
   const {password, passwordWithComplexity} = useFormRules();
@@ -40,7 +53,8 @@ export function useChangePassword(onDone: () => void) {
       void changeKeptCredentials(email, {password: newPassword});
       onDone();
     },
-    onFailure: error => setFailure(failureMessage(error) ?? ''),
+    findAnswer: findPassword,
+    onFailure: error => setFailure(failureMessage(error, t('myAccount:returnProducts:errorMessage')) ?? ''),
   });
 
   const rules: Record<keyof PasswordForm, FormRuleSet> = {

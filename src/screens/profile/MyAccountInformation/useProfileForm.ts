@@ -5,12 +5,11 @@ import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider'
 import {useFeatureFlag} from '@/config/featureFlags';
 import {useChange} from '@/features/requests/useChange';
 import {changeCustomer} from '@/features/session/changeCustomer';
-import {failureMessage} from '@/gateway/failureMessage';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {getAuthInfoState} from '@/state/selectors';
 
-import {type ProfileForm, profileOf, profileToSend, saveProfile} from './profile';
+import {findProfile, type ProfileForm, profileOf, profileToSend, saveProfile} from './profile';
 
 export function useProfileForm() {
   const navigation = useAppNavigation();
@@ -32,13 +31,7 @@ export function useProfileForm() {
       }
       addMessage(message || t('myAccount:successMessage'), 'success');
     },
-    onFailure: error => {
-      // A refusal without a text still shows a message. A lost connection is reported by the app itself.
-      const message = failureMessage(error, '');
-      if (message !== undefined) {
-        addMessage(message);
-      }
-    },
+    findAnswer: findProfile,
   });
 
   return {

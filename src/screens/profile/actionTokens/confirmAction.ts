@@ -1,5 +1,6 @@
 import {sendSurely} from '@/features/requests/sendSurely';
 import {hasAccount} from '@/features/session/accountCheck';
+import {loadCustomer} from '@/features/session/loadCustomer';
 import {changeCustomer} from '@/features/session/changeCustomer';
 import {changeKeptCredentials, forgetCredentials, switchQuickSignIn} from '@/features/session/quickSignIn';
 import {failureMessage} from '@/gateway/failureMessage';
@@ -33,10 +34,7 @@ interface Action {
 
 const signedInCustomer = () => getAuthInfoState(store.getState())?.customer;
 
-const readEmail = async () => {
-  const {data} = await orvikAxiosInstance.get<{customer?: Customer}>('/customer-management/customer');
-  return data.customer?.email;
-};
+const readEmail = async () => (await loadCustomer())?.email;
 
 /**
  * The backend accepts each link once. Its result is stored, so that opening the link again shows the same

@@ -8,15 +8,13 @@ import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {Screen} from '@/components/Screen/Screen';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {VMButton} from '@/components/VMButton/VMButton';
-import {useChange} from '@/features/requests/useChange';
 import {isConsultant} from '@/features/session/staff';
 import {useAccountStore} from '@/features/stores/favoriteStore/useAccountStore';
-import {useFavoriteStore} from '@/features/stores/favoriteStore/useFavoriteStore';
+import {useFavoriteChange} from '@/features/stores/favoriteStore/useFavoriteChange';
 import {SelectStore} from '@/features/stores/SelectStore/SelectStore';
 import {useStores} from '@/features/stores/useStores';
 import {useUserLocation} from '@/features/stores/useUserLocation';
 import {VMStoreCard} from '@/features/stores/VMStoreCard/VMStoreCard';
-import type {Store} from '@/models/stores';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {getAuthInfoState} from '@/state/selectors';
 import {leafCorners} from '@/theme/leafCorners';
@@ -34,11 +32,10 @@ export function ShopsListScreen() {
   const userLocation = useUserLocation();
   const customer = useSelector(getAuthInfoState)?.customer;
   const accountStore = useAccountStore(stores);
-  const {saveFavoriteStore} = useFavoriteStore();
   const [isChanging, setIsChanging] = useState(false);
   const hasAccount = customer && !isConsultant(customer);
 
-  const choice = useChange((store: Store) => saveFavoriteStore(store), {
+  const choice = useFavoriteChange({
     failure: FAILURE,
     onDone: () => {
       setIsChanging(false);
@@ -47,7 +44,7 @@ export function ShopsListScreen() {
       }
     },
   });
-  const removal = useChange(() => saveFavoriteStore(null), {onFailure: () => addMessage(FAILURE)});
+  const removal = useFavoriteChange({onFailure: () => addMessage(FAILURE)});
 
   const choose = (storeId: number) => {
     const chosen = stores?.find(({id}) => id === storeId);
@@ -79,7 +76,7 @@ export function ShopsListScreen() {
             accessabilityLabel="Stores/Remove"
             buttonStyle={styles.link}
             buttonTextStyle={[styles.linkText, {color: colors.primaryColor}]}
-            onPress={() => void removal.send()}
+            onPress={() => void removal.send(null)}
           >
             Sterge magazinul
           </VMButton>

@@ -3,13 +3,13 @@ import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
 import {deviceStorage} from '@/platform/storage';
-import {GeneralStateProvider} from '@/state/generalState/GeneralStateProvider';
+import {GeneralStateProvider, useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getAuthInfoState} from '@/state/selectors';
 import {postLoginSuccess} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
-import {useFavoriteStore} from './useFavoriteStore';
+import {useFavoriteChange} from './useFavoriteChange';
 
 const SAVE = 'PUT customer-management/customer';
 const PIPERA = {id: 1, name: 'Pipera'};
@@ -29,12 +29,15 @@ async function open(customer?: object) {
       <GeneralStateProvider>{children}</GeneralStateProvider>
     </Provider>
   );
-  const {result} = renderHook(() => useFavoriteStore(), {wrapper});
+  const {result} = renderHook(
+    () => ({change: useFavoriteChange(), favorite: useGeneralState().favoriteStore}),
+    {wrapper},
+  );
   return {
     gateway,
-    favorite: () => result.current.favoriteStore?.storeId,
+    favorite: () => result.current.favorite?.storeId,
     inAccount: () => getAuthInfoState(store.getState())?.customer?.store_id,
-    save: (chosen: typeof PIPERA | null) => result.current.saveFavoriteStore(chosen),
+    save: (chosen: typeof PIPERA | null) => result.current.change.send(chosen),
     kept: async () => JSON.parse((await deviceStorage.getItem('favoriteVrStore')) ?? 'null')?.storeId,
   };
 }
@@ -53,19 +56,19 @@ test.each([
   expect([favorite(), await kept()]).toEqual([undefined, undefined]);
 });
 
-test('a choice that the account refuses changes nothing; of two choices the later one stays', async () => {
+test.each([
+  ['a refused choice changes nothing', 400, null, undefined],
+  ['a choice whose answer was lost counts if the account has it', undefined, 1, 1],
+])('%s', async (_, status, held, expected) => {
   const {gateway, favorite, inAccount, save, kept} = await open({});
-  gateway.fail(SAVE, 400, {message: 'Magazin inexistent'});
-  await act(() => expect(save(PIPERA)).rejects.toThrow());
-  expect([favorite(), await kept(), inAccount()]).toEqual([undefined, undefined, undefined]);
-
-  const first = gateway.hold(SAVE);
+  gateway.fail(SAVE, status);
+  gateway.answer('GET customer-management/customer', {customer: {id: 1, store_id: held}});
   await act(async () => {
-    const saves = [save(PIPERA), save(ZORILOR)];
-    await untilIdle();
-    gateway.answer(SAVE, {});
-    await first.answer({});
-    await Promise.all(saves);
+    const saved = save(PIPERA);
+    // A second press.
+    void save(ZORILOR);
+    await saved;
   });
-  expect([favorite(), await kept(), inAccount()]).toEqual([2, 2, 2]);
+  expect([favorite(), await kept(), inAccount()]).toEqual([expected, expected, expected]);
+  expect(gateway.names().filter(name => name === SAVE)).toHaveLength(1);
 });
