@@ -54,6 +54,14 @@ async function openScreen(script: object) {
 
 const group = (type: string) => within(screen.getByTestId(`MyAddresses/${type}`));
 
+/** The menu's button is at this height of the screen. */
+async function openMenuAt(top: number) {
+  jest
+    .spyOn(require('react-native').View.prototype, 'measureInWindow')
+    .mockImplementation((report: any) => report(300, top, 23, 23));
+  await press(screen.getByLabelText(/^Seteaza ca adresa standard/));
+}
+
 afterEach(() => jest.restoreAllMocks());
 
 test('a list that failed can be asked for again; a standard address for both stands twice', async () => {
@@ -90,10 +98,7 @@ test('an address is deleted once it was confirmed, and stays when the shop refus
 test('a company’s address becomes the one for invoices, with all it holds', async () => {
   const CHANGE = 'PUT customer-management/address/2';
   const gateway = await openScreen({[LIST]: {addresses: [person, company]}, [CHANGE]: {}});
-  jest
-    .spyOn(require('react-native').View.prototype, 'measureInWindow')
-    .mockImplementation((report: any) => report(300, 100, 23, 23));
-  await press(screen.getByLabelText(/^Seteaza ca adresa standard/));
+  await openMenuAt(100);
   expect(screen.queryByText('Seteaza ca adresa standard de livrare')).toBeNull();
   gateway.answer(LIST, {
     addresses: [
@@ -110,12 +115,22 @@ test('a company’s address becomes the one for invoices, with all it holds', as
   expect(group('billing').getByText('ATELIER SRL')).toBeTruthy();
 });
 
+test('an address becomes the one for deliveries alone', async () => {
+  const CHANGE = 'PUT customer-management/address/3';
+  const other = {...person, id: 3, default_billing: false, default_shipping: false};
+  const gateway = await openScreen({[LIST]: {addresses: [person, other]}, [CHANGE]: {}});
+  await openMenuAt(100);
+  await press(screen.getByText('Seteaza ca adresa standard de livrare'));
+  expect(gateway.requests.find(({name}) => name === CHANGE)?.body).toEqual({
+    ...other,
+    default_shipping: true,
+    same_as_shipping: false,
+  });
+});
+
 test('the menu of an address at the end of the screen opens above its button', async () => {
   await openScreen({[LIST]: {addresses: [person, company]}});
   const {height} = Dimensions.get('window');
-  jest
-    .spyOn(require('react-native').View.prototype, 'measureInWindow')
-    .mockImplementation((report: any) => report(300, height - 30, 23, 23));
-  await press(screen.getByLabelText(/^Seteaza ca adresa standard/));
+  await openMenuAt(height - 30);
   expect(screen.getByTestId('MyAddresses/Menu')).toHaveStyle({bottom: 30});
 });
