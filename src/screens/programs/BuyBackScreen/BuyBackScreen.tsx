@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
@@ -26,7 +26,6 @@ import {useTradeIn} from './useTradeIn';
 /** The trade-in of old phones: explains the steps, and estimates what a phone is worth. */
 export function BuyBackScreen() {
   const {bottom} = useSafeAreaInsets();
-  const bannerWidth = useWindowDimensions().width - 2 * DEFAULT_SIZE;
   const tabBarInset = useTabBarInset();
   const config = useSelector(getBuyBackConfig) ?? defaultBuyBackConfig;
   const [isSheetOpen, setIsSheetOpen] = useState(false);
@@ -67,12 +66,7 @@ export function BuyBackScreen() {
             {paddingBottom: Math.max(tabBarInset, bottom) + MEDIUM_SIZE},
           ]}
         >
-          {!!banner && (
-            <WidePicture
-              address={getBannerUri(banner)}
-              style={[styles.banner, {aspectRatio: bannerWidth / (bannerWidth / 2 - 20)}]}
-            />
-          )}
+          {!!banner && <WidePicture address={getBannerUri(banner)} style={styles.banner} />}
           {estimateButton}
           <Text variant="title" role="heading" style={styles.centred}>
             {config.title}
