@@ -9,11 +9,26 @@ const LONGEST_DURATION = 2000; // ms
 const LOGO_FADE_DURATION = 350;
 const DURATION = 500;
 
+/** The way of a spring from 0 to 1, on which it first swings a little too far. */
+function springAt(time: number): number {
+  const [damping, frequency] = [11, 10.4]; // per second
+  const angle = (frequency * time) / 1000;
+  const swing = Math.cos(angle) + (damping / frequency) * Math.sin(angle);
+  return 1 - Math.exp((-damping * time) / 1000) * swing;
+}
+
 const logoGrowth = cssAnimation({
   from: {opacity: 1, transform: [{scale: 0}]},
+  // CSS has no springs, so this one is written down point by point.
+  steps: Object.fromEntries(
+    [10, 20, 30, 40, 50, 60, 70, 80, 90].map(percent => [
+      `${percent}%`,
+      {transform: [{scale: 2 * springAt((LOGO_FADE_DURATION * percent) / 100)}]},
+    ]),
+  ),
   to: {opacity: 0, transform: [{scale: 2}]},
   duration: LOGO_FADE_DURATION,
-  easing: 'ease-out',
+  easing: 'linear',
   keepsEnd: true,
 });
 const fade = cssAnimation({

@@ -2,8 +2,10 @@ import {Image, StyleSheet} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
+import {themeStyles} from '@/theme/palettes';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
+import {useTheme} from '@/theme/useTheme';
 
 import {openStorePage} from './openStorePage';
 import {PopUp} from './PopUp';
@@ -16,6 +18,7 @@ type UpdateOfferProps = {
 };
 
 export function UpdateOffer({visible, isForced, onDismiss}: UpdateOfferProps) {
+  const {isDark, isKelda} = useTheme();
   const refuse = () => {
     if (!isForced) {
       onDismiss();
@@ -38,6 +41,7 @@ export function UpdateOffer({visible, isForced, onDismiss}: UpdateOfferProps) {
         accessabilityLabel="UpdateApp/OpenStore"
         look="filled"
         size="medium"
+        buttonTextStyle={isKelda && isDark && styles.textOnGrey}
         onPress={() => void openStorePage()}
       >
         {t('forceUpdate:title')}
@@ -61,5 +65,7 @@ const styles = StyleSheet.create({
   picture: {width: 160, height: 143, alignSelf: 'center', marginTop: MEDIUM_SIZE},
   title: {textAlign: 'center', marginTop: MEDIUM_SIZE},
   text: {textAlign: 'center', marginTop: SMALL_SIZE, marginBottom: MEDIUM_SIZE},
+  // In the dark the second edition's buttons are a light grey.
+  textOnGrey: {color: themeStyles.darkGray},
   secondButton: {marginTop: SMALL_SIZE},
 });
