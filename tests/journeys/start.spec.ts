@@ -1,3 +1,5 @@
+import {addItem} from '../../local-shop/families/cart/addItem';
+import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import {expect, openApp, platformCalls, returnToForeground, test} from './fixture';
 
 const gateway = (name: string, refuseWith: number, body: object) => ({
@@ -60,13 +62,20 @@ test('maintenance covers the shop until a retry succeeds, then the app starts at
   await expect(page.getByText('Revenim imediat')).toBeHidden();
 });
 
-test('a shop that was closed at the start opens with its offers', async ({page, shop}) => {
+test('a shop that was closed at the start opens with its offers and the cart’s number', async ({
+  page,
+  shop,
+}) => {
+  const cart = shop.world.carts.open(undefined, undefined);
+  addItem(cart, {sku: KNOWN_PRODUCTS.everything, seller_id: 1, quantity: 2}, shop.world);
+  await page.addInitScript(token => localStorage.setItem('velmarStorage.cartToken', token), cart.token);
   shop.controls.switchOn(gateway('maintenance', 444, {message: 'Revenim imediat'}));
   await page.goto('/');
   await expect(page.getByText('Revenim imediat')).toBeVisible();
   shop.controls.reset();
   await page.getByText('Reincearca').click();
   await expect(page.getByText('Promotii', {exact: true})).toBeAttached();
+  await expect(page.getByTestId('BasketTab')).toContainText('2');
 });
 
 test('a blocked device sees why, and the app starts again once it is let in', async ({page, shop}) => {

@@ -23,7 +23,8 @@ export function useStartUp() {
   const wasShopClosed = useRef(false);
   const deliversAbroad = getFeatureFlagValue('abroadDelivery');
 
-  const loadSettingsAndOffers = useEffectEvent(() => {
+  const loadShop = useEffectEvent(() => {
+    dispatch(getCartCountCall());
     void loadWebsiteConfiguration(dispatch, setFeatureFlagsValues);
     dispatch(getFeedsDataStart());
   });
@@ -35,18 +36,18 @@ export function useStartUp() {
     }
     dispatch(loadStartUpData({afterMaintenance: false}));
     dispatch(displayTabNavigator());
-    dispatch(getCartCountCall());
-    loadSettingsAndOffers();
+    loadShop();
   });
   useEffect(() => start(), []);
 
-  // These failed during maintenance. Without them the app would use its default flags and have no offers.
+  // These failed during maintenance. Without them the app would use its default flags, have no offers, and show an empty
+  // cart on its tab.
   useEffect(() => {
     if (isShopClosed) {
       wasShopClosed.current = true;
     } else if (wasShopClosed.current) {
       wasShopClosed.current = false;
-      loadSettingsAndOffers();
+      loadShop();
     }
   }, [isShopClosed]);
 
