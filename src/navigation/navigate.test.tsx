@@ -9,7 +9,15 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, render, screen} from '@testing-library/react-native';
 
 import {readLink} from './linkState';
-import {navigateTo, navigationRef, openCart, openInItsTab, openLink, openLinkInReach} from './navigate';
+import {
+  navigateTo,
+  navigationRef,
+  openCart,
+  openInItsTab,
+  openLink,
+  openLinkInReach,
+  skipToTop,
+} from './navigate';
 import {ScreenRoutes, UNUSED_ROUTES, type ScreenRoute} from './routes';
 import {COMMON_SCREENS, SCREENS_ABOVE_TABS, TAB_SCREENS} from './tabScreens';
 
@@ -136,7 +144,7 @@ test('from a screen above the tabs, the saved addresses open above it', async ()
   expect(openScreens()).toEqual(['Tab', 'MyAccountTab', 'MyAccountScreen', 'MyAddresses']);
 });
 
-test('what a product page above the tabs leads to opens above it', async () => {
+test('what a product page above the tabs leads to opens above it, and Back skips none of it', async () => {
   await act(async () => navigateTo('InitiateRequestDetailsScreen', {requestId: 1}));
   await act(async () => navigateTo('ProductScreen', {productSKU: 'A1'}));
   await act(async () => navigationRef.dispatch(StackActions.push('VendorPage', {url_key: 'v'})));
@@ -150,6 +158,9 @@ test('what a product page above the tabs leads to opens above it', async () => {
     'ProductsScreen',
     'ProductScreen',
   ]);
+  const popToTop = jest.fn();
+  expect(skipToTop({getState: () => navigationRef.getRootState()!, popToTop})).toBe(false);
+  expect(popToTop).not.toHaveBeenCalled();
 });
 
 test('no screen is out of reach from above the tabs', async () => {

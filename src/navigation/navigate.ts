@@ -149,14 +149,16 @@ export function openLinkInReach(link: Link) {
   openLink(isCommon ? {...link, tab: tabState().current} : link);
 }
 
-type Stack = {getState: () => {index: number}; popToTop: () => void};
+type Stack = {getState: () => Pick<NavigationState, 'index' | 'routes'>; popToTop: () => void};
 
 /**
- * Returns to the first screen of a stack if there are others in between. A single step is left to the system, because
- * in a browser the previous page may be missing from the stack after a reload.
+ * Returns to the first screen of a tab if there are others in between. A single step is left to the system, because
+ * in a browser the previous page may be missing from the stack after a reload. Above the tabs nothing is skipped: there
+ * the first screen is whatever tab was open before.
  */
 export function skipToTop(stack: Stack): boolean {
-  const isDeep = stack.getState().index > 1;
+  const {index, routes} = stack.getState();
+  const isDeep = index > 1 && routes[0].name !== ScreenRoutes.Tab;
   if (isDeep) {
     stack.popToTop();
   }

@@ -92,5 +92,6 @@ export const SCREENS_ABOVE_TABS: readonly ScreenRoute[] = [
   ...Object.values(ScreenRoutes).filter(route => !firstTabHolding(route) && !UNUSED.includes(route)),
   ...COMMON_SCREENS,
   ScreenRoutes.Products,
+  ScreenRoutes.ProductsSubCategories,
   ScreenRoutes.MyAddresses,
 ];
