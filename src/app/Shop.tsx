@@ -8,6 +8,7 @@ import {ReviewAppStore} from '@/features/storeRating/ReviewAppStore';
 import {SheetLayer} from '@/components/sheet/SheetLayer';
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {bootSplash} from '@/platform/bootSplash';
+import {drawRowsWhileScrolling} from '@/platform/listDrawing';
 import {useTheme} from '@/theme/useTheme';
 
 import {AnimatedBootSplash} from './gates/AnimatedBootSplash';
@@ -45,6 +46,8 @@ export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWe
 
   const endSplash = () => {
     setShowsSplash(false);
+    // Not sooner: the first screen is painted before the rows below it.
+    drawRowsWhileScrolling();
     void prefetchCode();
   };
 

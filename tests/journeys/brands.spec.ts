@@ -16,3 +16,13 @@ test('a brand index that could not be loaded comes with a press, and leads to a 
   await visible(page, 'Brands/Category').first().click();
   await expect(page).toHaveURL(/\/cpl\/filtru\/brand-3334\/apple/);
 });
+
+test('the whole brand index is drawn also while the browser is never idle', async ({page}) => {
+  await page.addInitScript(() => {
+    window.requestIdleCallback = () => 0;
+  });
+  await openApp(page, '/branduri');
+  const brands = visible(page, 'Brands/Brand');
+  await expect(brands.first()).toBeVisible();
+  await expect(brands.filter({hasText: 'Zentari'})).toBeAttached();
+});

@@ -1,0 +1,2 @@
+/** The lists of phones draw further rows also while the shopper scrolls. */
+export const drawRowsWhileScrolling = () => undefined;
