@@ -42,6 +42,7 @@ export const getIsAppendingProducts = (state: RootState) => state.productsList.i
 export const getProductsListMetaState = (state: RootState) => state.productsList.meta;
 export const getProductsListBreadcrumbsState = (state: RootState) => state.productsList.breadcrumbs;
 export const getProductListRequestUrl = (state: RootState) => state.productsList.requestUrl;
+export const getProductListSource = (state: RootState) => state.productsList.source;
 export const getFiltersLayeredNavigation = (state: RootState) => state.filtersList.layeredNavigation;
 export const getLayeredNavigation = getFiltersLayeredNavigation;
 export const getSelectedFilters = (state: RootState) => state.filtersList.selectedFilters;

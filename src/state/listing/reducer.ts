@@ -19,18 +19,19 @@ const noProducts: ProductsList = {
 };
 
 const answeredList = (
+  {source}: ProductsList,
   products: ProductsList['products'],
   {meta, breadcrumbs, requestUrl}: ListingAnswer,
-): ProductsList => ({...noProducts, products, meta: meta ?? null, breadcrumbs, requestUrl});
+): ProductsList => ({...noProducts, products, meta: meta ?? null, breadcrumbs, requestUrl, source});
 
 /** An empty page is the last one, even if the response claims more pages. */
 function withFurtherPage(state: ProductsList, answer: ListingAnswer): ProductsList {
   const products = [...state.products, ...answer.products];
   if (answer.products.length > 0) {
-    return answeredList(products, answer);
+    return answeredList(state, products, answer);
   }
   const meta = answer.meta ?? state.meta ?? {...BEST_SELLERS, items: products.length, page: 1};
-  return answeredList(products, {...answer, meta: {...meta, total_pages: meta.page}});
+  return answeredList(state, products, {...answer, meta: {...meta, total_pages: meta.page}});
 }
 
 export function productsListReducer(state = noProducts, action: ListingAction): ProductsList {
@@ -42,11 +43,12 @@ export function productsListReducer(state = noProducts, action: ListingAction): 
         isAppending: false,
         hasFailed: false,
         requestUrl: action.payload.url,
+        source: action.payload.source,
       };
     case types.GET_PRODUCTS_LIST_PAGINATED_START:
       return {...state, isLoading: true, isAppending: true};
     case types.GET_PRODUCTS_LIST_SUCESS:
-      return answeredList(action.payload.products, action.payload);
+      return answeredList(state, action.payload.products, action.payload);
     case types.GET_PRODUCTS_LIST_PAGINATED_SUCESS:
       return withFurtherPage(state, action.payload);
     case types.GET_PRODUCTS_LIST_PAGINATED_FAIL:

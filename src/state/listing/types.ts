@@ -39,6 +39,8 @@ export type ProductsList = {
   hasFailed: boolean;
   /** The listing held, or the one that is to replace it. */
   requestUrl: string;
+  /** Tells a category from a search for its key. */
+  source?: ListingSource;
 };
 
 export type FiltersList = {

@@ -194,10 +194,18 @@ test("a link's filters and order are asked for once their group is known", async
 });
 
 test('a listing is loaded again after another one has replaced it in the store, but not after a product', async () => {
-  const search = 'GET v2/catalog/search/a%26b%2Fc%3F?page=1&size=12&force_include_products=true';
+  const searchFor = (term: string) =>
+    `GET v2/catalog/search/${term}?page=1&size=12&force_include_products=true`;
+  const search = searchFor('a%26b%2Fc%3F');
+  const searchForKey = searchFor('telefoane');
   const {takeRequests} = await openListing(
     {categoryKey: 'telefoane'},
-    {[PHONES]: answer(1, ['A']), [listingOf('')]: answer(1, ['A']), [search]: answer(1, ['Z'])},
+    {
+      [PHONES]: answer(1, ['A']),
+      [listingOf('')]: answer(1, ['A']),
+      [search]: answer(1, ['Z']),
+      [searchForKey]: answer(1, ['Z']),
+    },
   );
   const visit = async (name: string, params: object) => {
     await push(name, params);
@@ -208,6 +216,8 @@ test('a listing is loaded again after another one has replaced it in the store, 
   expect(takeRequests()).toEqual([]);
   await visit('ProductsScreen', {q: 'a&b/c?'});
   expect(takeRequests()).toEqual([search, listingOf('')]);
+  await visit('ProductsScreen', {q: 'telefoane'});
+  expect(takeRequests()).toEqual([searchForKey, listingOf('')]);
   expect(listed()).toEqual(['A']);
 });
 

@@ -79,7 +79,7 @@ export function ProductsScreen() {
   } = useStoredListing(isOpening);
   const {category, isCategoryPending} = listedCategory(categoryKey, breadcrumbs, categoryRecord);
   const {listName, eventParams} = useListingEvents({params, products, meta, category});
-  const {openProduct, openSubcategory} = useOpenFromListing(q || categoryKey, loadData);
+  const {openProduct, openSubcategory} = useOpenFromListing(categoryKey, loadData);
   const toggleProductFav = useGuestFavorite();
   const compare = useCompareToggle();
   const showsOpeningPlaceholder = useOpeningPlaceholder(params.withDelay);

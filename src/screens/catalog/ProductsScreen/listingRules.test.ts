@@ -29,9 +29,11 @@ test.each([
   expect(nextPageRequest(held(list as Partial<ProductsList>))).toEqual(request);
 });
 
-test('a plain listing is the same with and without its empty query', () => {
-  expect(isSameListing('telefoane', 'telefoane/?')).toBe(true);
-  expect(isSameListing('telefoane', 'telefoane/?sort=price&dir=asc')).toBe(false);
+test('a plain listing is the same with and without its empty query, but not a search for its key', () => {
+  const phones = {source: 'category', requestUrl: 'telefoane'} as const;
+  expect(isSameListing(phones, {...phones, requestUrl: 'telefoane/?'})).toBe(true);
+  expect(isSameListing(phones, {...phones, requestUrl: 'telefoane/?sort=price&dir=asc'})).toBe(false);
+  expect(isSameListing(phones, {...phones, source: 'search'})).toBe(false);
 });
 
 const apple = {data: 'filter=brand:1', priceFilterLength: 0};

@@ -41,9 +41,14 @@ export function nextPageRequest({products, meta, isLoading, requestUrl}: Product
   };
 }
 
+type Listing = Pick<ProductsList, 'source' | 'requestUrl'>;
+
 /** An unfiltered listing is requested without a query first, and with an empty one for further pages. */
-export const isSameListing = (url: string, other: string) =>
-  url.replace(/\/\?$/, '') === other.replace(/\/\?$/, '');
+const withoutEmptyQuery = (url: string) => url.replace(/\/\?$/, '');
+
+export const isSameListing = (listing: Listing, other: Listing) =>
+  listing.source === other.source &&
+  withoutEmptyQuery(listing.requestUrl) === withoutEmptyQuery(other.requestUrl);
 
 /** The category is shown only when the listing's breadcrumbs contain it. */
 export function listedCategory(

@@ -2,7 +2,6 @@ import {hasVendorProductsItem} from '@/components/ProductPrice/priceRules';
 import {SUBCATEGORIES_DISPLAY_MODE, ZIVUZER_PRODUCT_TYPE_ID} from '@/constants/constants';
 import type {CatalogCategory, ProductListItem} from '@/models/catalogue';
 import {openShopLink} from '@/navigation/openShopLink';
-import {navigateTo} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {categoryAddress} from '@/features/categories/categoryAddress';
@@ -10,7 +9,7 @@ import {clearProductsListStart} from '@/state/listing/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
 /** Opens products and subcategories. After the first press of a double tap the screen has lost the focus. */
-export function useOpenFromListing(listingKey: string | undefined, loadData: () => void) {
+export function useOpenFromListing(categoryKey: string | undefined, loadData: () => void) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
 
@@ -21,7 +20,7 @@ export function useOpenFromListing(listingKey: string | undefined, loadData: () 
     navigation.push(ScreenRoutes.Product, {
       productSKU: product.sku,
       productName: product.name,
-      parentUrlKey: listingKey,
+      parentUrlKey: categoryKey,
       scrollToResealedSection: isResealedFilterApplied && !hasVendorProductsItem(product.seller_ids),
       scrollToConfigSection: product.type_id === ZIVUZER_PRODUCT_TYPE_ID,
       scrollToVariationsSection: (product.variations_info?.size ?? 0) > 1,
@@ -49,11 +48,8 @@ export function useOpenFromListing(listingKey: string | undefined, loadData: () 
     if (category.display_mode !== SUBCATEGORIES_DISPLAY_MODE) {
       dispatch(clearProductsListStart());
       navigation.push(ScreenRoutes.Products, params);
-    } else if (navigation.getState().routeNames.includes(ScreenRoutes.ProductsSubCategories)) {
-      navigation.push(ScreenRoutes.ProductsSubCategories, params);
     } else {
-      // This tab's stack doesn't contain the subcategories screen.
-      navigateTo(ScreenRoutes.ProductsSubCategories, params);
+      navigation.push(ScreenRoutes.ProductsSubCategories, params);
     }
   };
 

@@ -12,7 +12,7 @@ import {
   getProductsListStart,
   saveSelectedFilters,
 } from '@/state/listing/actions';
-import {getHasProductsListFailed, getProductListRequestUrl} from '@/state/selectors';
+import {getHasProductsListFailed, getProductListRequestUrl, getProductListSource} from '@/state/selectors';
 import {useAppDispatch, useAppStore} from '@/state/storeHooks';
 import {createCountsRequestUrl, createListingRequestUrl, filterPathOf, listingOf} from '@/utils/listing';
 
@@ -30,7 +30,10 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: (isAnimat
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const navigation = useAppNavigation();
-  const storedUrl = useSelectorWhileFocused(getProductListRequestUrl);
+  const stored = {
+    source: useSelectorWhileFocused(getProductListSource),
+    requestUrl: useSelectorWhileFocused(getProductListRequestUrl),
+  };
   const hasFailed = useSelectorWhileFocused(getHasProductsListFailed);
 
   const [previousParams, setPreviousParams] = useState(params);
@@ -43,8 +46,8 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: (isAnimat
     }
   }
 
-  const ownUrl = createListingRequestUrl(key, choice?.filters, choice?.sort);
-  const isReplaced = !isSameListing(storedUrl, ownUrl) && !shouldSkipReload;
+  const own = {source, requestUrl: createListingRequestUrl(key, choice?.filters, choice?.sort)};
+  const isReplaced = !isSameListing(stored, own) && !shouldSkipReload;
 
   const load = (next: ListingChoice) => {
     setChoice(next);
@@ -103,7 +106,7 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: (isAnimat
   };
 
   useOnReturn(() => {
-    if (!choice || !isSameListing(getProductListRequestUrl(store.getState()), ownUrl)) {
+    if (!choice || !isSameListing(store.getState().productsList, own)) {
       loadAgain();
     }
   });
