@@ -1,9 +1,12 @@
 import {type VariantGroup, variantRows} from './variantOrder';
 
-const group = (attribute_code: string, labels: string[]): VariantGroup => ({
+const group = (attribute_code: string, labels: string[], soldOut: string[] = []): VariantGroup => ({
   label: attribute_code,
   attribute_code,
-  values: labels.map((label, id) => ({id, sku: `V${id + 1}`, label, available: true})),
+  values: labels.map((label, id) => {
+    const sku = `V${id + 1}`;
+    return {id, sku, label, available: !soldOut.includes(sku)};
+  }),
 });
 
 const chips = (groups: VariantGroup[], sku: string) =>
@@ -29,5 +32,17 @@ test('each size and each colour has one chip, which changes nothing else where i
   expect(chips(groups, 'V4')).toEqual([
     ['S V2', 'M V4', 'L V5'],
     ['alb V3', 'negru V4'],
+  ]);
+});
+
+test('a chip opens a variant that can be bought, if there is one; the current one keeps its chip', () => {
+  const soldOut = ['V1', 'V3', 'V5'];
+  const groups = [
+    group('marime', ['S', 'S', 'M', 'M', 'L'], soldOut),
+    group('culoare', ['alb', 'negru', 'alb', 'negru', 'alb'], soldOut),
+  ];
+  expect(chips(groups, 'V1')).toEqual([
+    ['S V1', 'M V4', 'L V5'],
+    ['alb V1', 'negru V2'],
   ]);
 });

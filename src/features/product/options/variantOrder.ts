@@ -17,17 +17,23 @@ function inShownOrder(variants: Variant[], productSKU: string): Variant[] {
 
 /**
  * The rows of chips. With several attributes a row could contain the same size once for each colour. Then only one chip
- * per size is shown, which opens the variant most similar to the current product.
+ * per size is shown, which opens the variant most similar to the current product among those that can be bought.
  */
 export function variantRows(groups: readonly VariantGroup[], productSKU: string): VariantGroup[] {
   const labelIn = ({values}: VariantGroup, sku: string) => values.find(value => value.sku === sku)?.label;
   const likeness = ({sku}: Variant) =>
     groups.filter(group => labelIn(group, sku) === labelIn(group, productSKU)).length;
+  const rank = (variant: Variant) => {
+    if (variant.sku === productSKU) {
+      return Infinity;
+    }
+    return variant.available ? groups.length + likeness(variant) : likeness(variant);
+  };
 
-  const mostAlike = (variants: readonly Variant[]) =>
-    variants.reduce((best, variant) => (likeness(variant) > likeness(best) ? variant : best));
+  const firstOf = (variants: readonly Variant[]) =>
+    variants.reduce((best, variant) => (rank(variant) > rank(best) ? variant : best));
   const isShown = (variant: Variant, {values}: VariantGroup) =>
-    groups.length === 1 || variant === mostAlike(values.filter(({label}) => label === variant.label));
+    groups.length === 1 || variant === firstOf(values.filter(({label}) => label === variant.label));
 
   return groups.map(group => ({
     ...group,
