@@ -122,7 +122,7 @@ export function createWorld(seed = 20270101): World {
     now,
     random,
     regions,
-    stores,
+    stores: structuredClone(stores),
     catalogue,
     shelves,
     campaigns: new Campaigns(catalogue, shelves),

@@ -84,12 +84,16 @@ test.describe('a reservation in a store', () => {
 
 test('the map opens without a position; of three pressed markers the last one shows its store', async ({
   page,
+  shop,
 }) => {
+  const [, unlocated] = shop.world.stores;
+  unlocated.latitude = 'necunoscuta';
   await page.goto('/magazine');
   await page.getByText('Selecteaza un judet').click();
   await page.getByRole('radio', {name: 'Bucureşti'}).click();
   const marker = (name: string) => page.getByRole('button', {name: `Velmar ${name}`, exact: true});
   await expect(marker('Bucureşti Militari')).toBeInViewport();
+  await expect(marker(unlocated.name)).toHaveCount(0);
   for (const name of ['Bucureşti Pipera', 'Bucureşti Titan', 'Bucureşti Militari']) {
     await marker(name).click();
   }

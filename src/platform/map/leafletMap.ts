@@ -84,14 +84,12 @@ export function createMap(element: HTMLElement, looks: Looks) {
       void map.flyToBounds(boundsOf(region), {duration: duration / 1000}),
 
     fitToCoordinates: (places: readonly Coordinates[], {top, right, bottom, left}: EdgeInsets) => {
-      if (places.length > 0) {
-        map.flyToBounds(L.latLngBounds(places.map(toLatLng)), {
-          paddingTopLeft: [left, top],
-          paddingBottomRight: [right, bottom],
-          maxZoom: Math.min(CLOSEST_FIT, CLOSEST_ZOOM),
-          duration: 0.5,
-        });
-      }
+      map.flyToBounds(L.latLngBounds(places.map(toLatLng)), {
+        paddingTopLeft: [left, top],
+        paddingBottomRight: [right, bottom],
+        maxZoom: Math.min(CLOSEST_FIT, CLOSEST_ZOOM),
+        duration: 0.5,
+      });
     },
 
     showMarkers: (markers: readonly MapMarker[], onPress: (id: string) => void) => {

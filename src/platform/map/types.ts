@@ -24,7 +24,7 @@ export interface EdgeInsets {
 
 export interface MapHandle {
   animateToRegion(region: MapRegion, duration: number): void;
-  /** Zooms to show all places, with a margin. */
+  /** Zooms to show all places, of which there must be one, with a margin. */
   fitToCoordinates(places: readonly Coordinates[], insets: EdgeInsets): void;
 }
 

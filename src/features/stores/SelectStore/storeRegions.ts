@@ -1,7 +1,8 @@
 import type {Region, StockStore, Store} from '@/models/stores';
 import type {Coordinates} from '@/platform/geolocation/types';
-import {getDistanceBetween} from '@/utils/location';
 import {replaceDiacritics} from '@/utils/text';
+
+import {distanceToStore} from '../storePosition';
 
 export const DEFAULT_REGION: Region = {id: 287, name: 'Bucureşti', url_key: 'Bucuresti'};
 
@@ -24,11 +25,6 @@ export const regionsOfStores = (stores: readonly Store[]): Region[] => {
   return [...names].map(([id, name]) => ({id, name, url_key: replaceDiacritics(name)}));
 };
 
-function distanceTo({latitude, longitude}: Store, position: Coordinates): number | undefined {
-  const distance = getDistanceBetween(position.latitude, position.longitude, latitude, longitude, 'K');
-  return Number.isFinite(distance) ? Math.round(distance * 100) / 100 : undefined;
-}
-
 /** Sorts by distance, stores without coordinates last. Without the shopper's position the order is unchanged. */
 export function filterStoresByAllRegions(
   stores: readonly PickedStore[],
@@ -38,7 +34,7 @@ export function filterStoresByAllRegions(
     return stores.map(store => ({store}));
   }
   return stores
-    .map(store => ({store, km: distanceTo(store, position)}))
+    .map(store => ({store, km: distanceToStore(store, position, 2)}))
     .sort((one, other) => (one.km ?? Number.MAX_VALUE) - (other.km ?? Number.MAX_VALUE));
 }
 

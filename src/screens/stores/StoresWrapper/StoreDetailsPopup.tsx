@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {Touchable} from '@/components/Touchable/Touchable';
+import {distanceToStore} from '@/features/stores/storePosition';
 import {t} from '@/i18n';
 import type {Store} from '@/models/stores';
 import type {Coordinates} from '@/platform/geolocation/types';
@@ -11,7 +12,6 @@ import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {getDistanceBetween} from '@/utils/location';
 
 import {hoursOn, isOpenAt, weekLines} from './storeHours';
 import {useMapsRedirect} from './useMapsRedirect';
@@ -24,16 +24,11 @@ interface StoreDetailsPopupProps {
 
 const CLOSED = 'myAccount:stores:details:closed';
 
-function distanceTo({latitude, longitude}: Store, position: Coordinates): number | undefined {
-  const distance = getDistanceBetween(position.latitude, position.longitude, latitude, longitude, 'K');
-  return Number.isFinite(distance) ? Math.round(distance * 10) / 10 : undefined;
-}
-
 /** A store of the map: whether it is open, its hours and its contacts. */
 export function StoreDetailsPopup({store, userLocation}: StoreDetailsPopupProps) {
   const {colors, roles} = useTheme();
   const {name, address, phone, schedule = [], first_name, last_name} = store;
-  const distance = userLocation && distanceTo(store, userLocation);
+  const distance = userLocation && distanceToStore(store, userLocation, 1);
   const showOnMap = useMapsRedirect(store);
 
   return (

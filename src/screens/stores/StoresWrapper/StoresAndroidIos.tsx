@@ -9,6 +9,7 @@ import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {Screen} from '@/components/Screen/Screen';
 import {VMDropdown} from '@/components/VMDropdown/VMDropdown';
+import {storePosition} from '@/features/stores/storePosition';
 import {useRegions} from '@/features/stores/useRegions';
 import {useStores} from '@/features/stores/useStores';
 import {t} from '@/i18n';
@@ -36,12 +37,10 @@ const FIELD_TOP = 140;
 const HEADER_HEIGHT = 50;
 
 const markersOf = (stores: readonly Store[]): MapMarker[] =>
-  stores.map(({id, name, meta_title, latitude, longitude}) => ({
-    id: String(id),
-    name: meta_title || name,
-    latitude: Number(latitude),
-    longitude: Number(longitude),
-  }));
+  stores.flatMap(store => {
+    const position = storePosition(store);
+    return position ? [{id: String(store.id), name: store.meta_title || store.name, ...position}] : [];
+  });
 
 /** The map of stores, with a sheet for the one whose marker is pressed. */
 export function StoresAndroidIos() {
@@ -80,7 +79,10 @@ export function StoresAndroidIos() {
     // The open sheet would cover the stores of the county.
     sheet.close();
     const inCounty = stores.filter(({region_id}) => region_id === chosen.id);
-    map.current?.fitToCoordinates(markersOf(inCounty), ROOM_AROUND_COUNTY);
+    const places = markersOf(inCounty);
+    if (places.length > 0) {
+      map.current?.fitToCoordinates(places, ROOM_AROUND_COUNTY);
+    }
   };
 
   const hasFailed = storesRequest.hasFailed || regionsRequest.hasFailed;
