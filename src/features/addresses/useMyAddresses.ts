@@ -25,6 +25,7 @@ export function useMyAddresses() {
   const {send: remove} = useChange(({id}: CustomerAddress) => deleteAddress(id), {
     // The backend may have made another address the default.
     refreshes: [addressesKey],
+    findAnswer: async ({id}) => (await loadAddresses()).every(address => address.id !== id) || null,
     onDone: (_, {id}) => {
       const rest = getOwnAddresses(store.getState())?.filter(address => address.id !== id);
       store.dispatch(getAddressesSuccess(rest));

@@ -32,7 +32,7 @@ export interface ChangeOptions<Input, Answer, Found = Answer, Before = unknown> 
   findAnswer?: (input: Input, before: Before | undefined) => Promise<Found | null>;
   /**
    * Requests what the backend holds immediately before the change is sent, because the screen's copy may be old.
-   * `findAnswer` gets it, or undefined if this fails. Needs a `key`.
+   * `findAnswer` gets it, or undefined if this fails.
    */
   readBefore?: (input: Input) => Promise<Before>;
   /** Locks the same change everywhere, also in a sheet that is closed and opened again. */
@@ -80,10 +80,8 @@ export function useChange<Input = void, Answer = unknown, Found = Answer, Before
         findAnswer && {find: () => findAnswer(input, before), onWaiting, isWanted},
       );
     };
-    // What another tab adds at the same time would be taken for this change.
-    const outcome = await (readBefore
-      ? browserTabs.alone(JSON.stringify(mutationKey), carryOut)
-      : carryOut());
+    // What another tab adds to the same records meanwhile would be taken for this change.
+    const outcome = await (readBefore ? browserTabs.alone(JSON.stringify(refreshes), carryOut) : carryOut());
     const isDone = 'answer' in outcome;
     removeMessage(MAY_BE_DONE);
     if (isWanted()) {

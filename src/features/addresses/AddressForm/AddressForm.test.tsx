@@ -154,6 +154,19 @@ test('a new address begins with the customer, and is saved once', async () => {
   expect(onCloseModal).toHaveBeenCalledTimes(1);
 });
 
+test('a new address whose answer was lost is in the account, so the form closes', async () => {
+  const LIST = 'GET customer-management/address';
+  const {gateway, onCloseModal} = await openForm({}, {script: {[LIST]: {addresses: [savedCompany]}}});
+  await fillPlace();
+  const answer = gateway.hold(POST);
+  await save();
+  const sent = gateway.requests.at(-1)?.body as CustomerAddress;
+  gateway.answer(LIST, {addresses: [savedCompany, {...sent, id: 9, default_shipping: true}]});
+  await act(() => answer.fail());
+  expect(onCloseModal).toHaveBeenCalledTimes(1);
+  expect(gateway.names().filter(name => name === POST)).toHaveLength(1);
+});
+
 test.each([
   ['first_name', /maximum 60 caractere/, 'a'.repeat(61), 'a'.repeat(60)],
   ['first_name', /^Foloseste doar caractere alfanumerice/, "O'Neil", 'Ștefania-Ana'],

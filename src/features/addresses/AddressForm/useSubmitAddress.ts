@@ -2,15 +2,20 @@ import {useEffect, useRef, useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import {AddressTypeEnum} from '@/constants/enums';
-import {refreshAnswers} from '@/features/requests/refreshAnswers';
-import {showFailure} from '@/features/requests/showFailure';
+import {useChange} from '@/features/requests/useChange';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesStart} from '@/state/addresses/actions';
 import {updateBillingAddress} from '@/state/cartSelection/actions';
 import {getAuthInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
-import {addAddress, addressesKey, changeAddress} from '../addressRequests';
+import {
+  addAddress,
+  addressesKey,
+  changeAddress,
+  findChangedAddress,
+  findsAddedAddress,
+} from '../addressRequests';
 
 export interface HandOverOptions {
   /** The address to change; without it the form adds one. */
@@ -25,7 +30,7 @@ export function useSubmitAddress({selectedAddress, onConfirm, onCloseModal}: Han
   const dispatch = useAppDispatch();
   const ownPhone = useSelector(getAuthInfoState)?.customer?.telephone;
   /** While the sheet closes, another press must not send the address again. */
-  const [status, setStatus] = useState<'open' | 'saving' | 'done'>('open');
+  const [isDone, setIsDone] = useState(false);
   const [savesToAccount, setSavesToAccount] = useState(false);
   const [isForBillingToo, setIsForBillingToo] = useState(false);
 
@@ -40,15 +45,27 @@ export function useSubmitAddress({selectedAddress, onConfirm, onCloseModal}: Han
   // The form has no phone field for invoice addresses.
   const withPhone = (address: CustomerAddress) => ({...address, telephone: address.telephone || ownPhone});
 
+  const {send, isBusy} = useChange(selectedAddress ? changeAddress : addAddress, {
+    refreshes: [addressesKey],
+    ...(selectedAddress ? {findAnswer: findChangedAddress} : findsAddedAddress),
+    onDone: () => {
+      if (onConfirm) {
+        dispatch(getAddressesStart());
+        return;
+      }
+      setIsDone(true);
+      if (isShown.current) {
+        onCloseModal();
+      }
+    },
+  });
+
   const confirm = (address: CustomerAddress) => {
-    setStatus('done');
+    setIsDone(true);
     onConfirm?.({...address, id: selectedAddress?.id ?? null});
     onCloseModal();
     if (savesToAccount) {
-      addAddress({...withPhone(address), saveAddress: true}).then(
-        () => dispatch(getAddressesStart()),
-        showFailure,
-      );
+      void send({...withPhone(address), saveAddress: true});
     }
     if (isForBillingToo) {
       const billing = {address_type: AddressTypeEnum.billing_address, same_as_shipping: true} as const;
@@ -56,27 +73,18 @@ export function useSubmitAddress({selectedAddress, onConfirm, onCloseModal}: Han
     }
   };
 
-  const save = async (address: CustomerAddress) => {
-    setStatus('saving');
-    try {
-      await (selectedAddress
-        ? changeAddress(address)
-        : addAddress({...withPhone(address), saveAddress: false}));
-    } catch (error) {
-      setStatus('open');
-      showFailure(error);
-      return;
-    }
-    setStatus('done');
-    void refreshAnswers([addressesKey]);
-    if (isShown.current) {
-      onCloseModal();
-    }
-  };
+  const save = (address: CustomerAddress) =>
+    send(selectedAddress ? address : {...withPhone(address), saveAddress: false});
 
   return {
-    status,
-    handOver: async (address: CustomerAddress) => (onConfirm ? confirm(address) : save(address)),
+    status: isDone ? ('done' as const) : isBusy ? ('saving' as const) : ('open' as const),
+    handOver: async (address: CustomerAddress) => {
+      if (onConfirm) {
+        confirm(address);
+      } else {
+        await save(address);
+      }
+    },
     savesToAccount,
     toggleSavesToAccount: () => setSavesToAccount(!savesToAccount),
     isForBillingToo,

@@ -6,7 +6,7 @@ import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider'
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {isCompanyAddress} from '@/features/addresses/addressTexts';
-import {addressesKey, changeAddress} from '@/features/addresses/addressRequests';
+import {addressesKey, changeAddress, findChangedAddress} from '@/features/addresses/addressRequests';
 import {useChange} from '@/features/requests/useChange';
 import {t} from '@/i18n';
 import type {CustomerAddress} from '@/models/customer';
@@ -38,6 +38,7 @@ export function AddressMenu({address}: {address: CustomerAddress}) {
 
   const {send} = useChange(changeAddress, {
     refreshes: [addressesKey],
+    findAnswer: findChangedAddress,
     onDone: () => addMessage('Informatii salvate cu success!', 'success'),
   });
   const makeStandard = (use: Pick<CustomerAddress, 'default_billing' | 'default_shipping'>) => {
