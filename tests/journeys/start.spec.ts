@@ -70,7 +70,12 @@ test('a shop that was closed at the start opens with its offers and the cart’s
   addItem(cart, {sku: KNOWN_PRODUCTS.everything, seller_id: 1, quantity: 2}, shop.world);
   await page.addInitScript(token => localStorage.setItem('velmarStorage.cartToken', token), cart.token);
   shop.controls.switchOn(gateway('maintenance', 444, {message: 'Revenim imediat'}));
+  // The notice comes with the first refusal; the requests that are repeated later are still to be refused.
+  const refusals = ['products-count', 'catalog/offers'].map(path =>
+    page.waitForResponse(response => response.url().includes(path)),
+  );
   await page.goto('/');
+  await Promise.all(refusals);
   await expect(page.getByText('Revenim imediat')).toBeVisible();
   shop.controls.reset();
   await page.getByText('Reincearca').click();
