@@ -2,6 +2,8 @@ import {readBannerLink} from '@/features/banners/readBannerLink';
 import {useHomePromotionEvents} from '@/features/banners/VMBannerSlider/useHomePromotionEvents';
 import {openDestination} from '@/navigation/openShopLink';
 
+import {brandOfLink} from './brandOfLink';
+
 /** The brand banners' name in analytics events. */
 export const SHOPS_PROMOTION = 'Homepage Shop-in-Shop banners';
 
@@ -9,13 +11,12 @@ export const SHOPS_PROMOTION = 'Homepage Shop-in-Shop banners';
 export function useOpenSiSBanner() {
   const {reportSelectPromotion} = useHomePromotionEvents();
 
-  return (link: string | undefined, position: number) => {
-    const destination = readBannerLink(link);
+  return (link = '', position: number) => {
+    const brand = brandOfLink(link);
+    const destination = readBannerLink(brand ? `/shop/${brand}` : link);
     if (!destination) {
       return;
     }
-    const {slug, mainSlug} = (destination.kind === 'screen' && destination.link.params) || {};
-    const brand = slug ?? mainSlug;
     reportSelectPromotion({
       promotion_name: SHOPS_PROMOTION,
       creative_name: brand ?? (destination.kind === 'page' ? destination.address : link),
