@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import '@/platform/spaceKey';
+import '@/platform/choiceKeys';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';

@@ -2,7 +2,7 @@ import type {ReactNode, Ref} from 'react';
 import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import '@/platform/spaceKey';
+import '@/platform/choiceKeys';
 import {touchArea} from '@/platform/touchArea';
 import {themeStyles} from '@/theme/palettes';
 import {activeOpacity} from '@/theme/scaling';

@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
-import '@/platform/spaceKey';
+import '@/platform/choiceKeys';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';

@@ -1,5 +1,5 @@
 import {act} from 'react';
-import {AppRegistry, TouchableOpacity} from 'react-native';
+import {AppRegistry, TouchableOpacity, View} from 'react-native';
 
 import './index.web';
 
@@ -25,3 +25,26 @@ test.each(['checkbox', 'radio', 'tab'] as const)(
     expect(press.defaultPrevented).toBe(true);
   },
 );
+
+test('the arrow keys lead round the radio buttons of a group that can be pressed', () => {
+  const Groups = () => (
+    <View role="main">
+      <View role="radiogroup">
+        {['card', 'cash', 'transfer'].map(id => (
+          <TouchableOpacity key={id} role="radio" id={id} disabled={id === 'cash'} />
+        ))}
+      </View>
+      <TouchableOpacity role="radio" id="other group" />
+    </View>
+  );
+  const rootTag = document.body.appendChild(document.createElement('div'));
+  AppRegistry.registerComponent('groups', () => Groups);
+  act(() => AppRegistry.runApplication('groups', {rootTag}));
+  document.getElementById('card')?.focus();
+
+  const visited = ['ArrowDown', 'ArrowRight', 'ArrowUp'].map(key => {
+    document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', {key, bubbles: true}));
+    return document.activeElement?.id;
+  });
+  expect(visited).toEqual(['transfer', 'card', 'transfer']);
+});
