@@ -1,4 +1,4 @@
-import {useEffect, useId, useRef, useState, type ReactNode, type Ref} from 'react';
+import {useId, useState, type ReactNode, type Ref} from 'react';
 import {
   type ColorValue,
   type StyleProp,
@@ -17,7 +17,7 @@ import {Text} from '@/theme/Text';
 import {TextInput} from '@/theme/TextInput';
 import {useTheme} from '@/theme/useTheme';
 
-const AUTO_FOCUS_DELAY = 150;
+import {useAutoFocus} from './useAutoFocus';
 
 /** `textContentType` works on iOS only. This is the same for Android and browsers. */
 const AUTOFILL_NAMES: Partial<Record<string, TextInputProps['autoComplete']>> = {
@@ -104,17 +104,9 @@ export function TextField({
   const {colors, isDark, roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const [isFocused, setIsFocused] = useState(false);
-  const ownInput = useRef<TextInput>(null);
-  const id = useId();
-
   // With a `ref` of the caller, the caller sets the focus.
-  useEffect(() => {
-    if (!autoFocus) {
-      return;
-    }
-    const timer = setTimeout(() => ownInput.current?.focus(), AUTO_FOCUS_DELAY);
-    return () => clearTimeout(timer);
-  }, [autoFocus]);
+  const ownInput = useAutoFocus(autoFocus);
+  const id = useId();
 
   const focusColor = activeColor ?? colors.secondaryColor;
   const highlight = isFocused && highlightInputOnActive && {color: focusColor, fontFamily: fonts.boldFont};

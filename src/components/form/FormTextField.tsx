@@ -2,6 +2,7 @@ import type {ReactNode, Ref} from 'react';
 import {Controller, type Control, type FieldError, type FieldValues, type Path} from 'react-hook-form';
 import {StyleSheet} from 'react-native';
 
+import {useAutoFocus} from '@/components/VMTextInput/useAutoFocus';
 import {VMTextInput, type VMTextInputProps} from '@/components/VMTextInput/VMTextInput';
 import type {TextInput} from '@/theme/TextInput';
 
@@ -39,10 +40,12 @@ export function FormTextField<Values extends FieldValues>({
   inputRef,
   toValue = text => text,
   renderIcon = error => error && <ErrorSign />,
+  autoFocus = false,
   inputStyle,
   ...inputProps
 }: FormTextFieldProps<Values>) {
   const place = useFieldPlace(name);
+  const ownInput = useAutoFocus(autoFocus);
   return (
     <Controller
       control={control}
@@ -54,6 +57,7 @@ export function FormTextField<Values extends FieldValues>({
           ref={input => {
             field.ref(input);
             place(input);
+            setRef(ownInput, input);
             setRef(inputRef, input);
           }}
           value={field.value}
