@@ -3,6 +3,9 @@ import {useEffect, useLayoutEffect, useRef} from 'react';
 import {buildSettings} from '@/config/buildSettings';
 
 import {focusedElement} from './focusedElement';
+import {focusHeading, frontScreen} from './frontScreen';
+import './keepFocusAboveBars';
+import './keepFocusNear';
 import type {UseScreenFocus} from './types';
 
 /** The page itself begins at its top. Only screens that open later take the focus. */
@@ -12,13 +15,6 @@ let isFirstScreen = true;
 const hasOtherFocus = (screen: HTMLElement) =>
   screen.contains(document.activeElement) || document.querySelector('[aria-modal="true"]') !== null;
 
-function focusHeading(screen: HTMLElement) {
-  const heading = screen.querySelector<HTMLElement>('h1, [role="heading"]') ?? screen;
-  heading.tabIndex = -1;
-  heading.style.outline = 'none';
-  heading.focus({preventScroll: true});
-}
-
 export const useScreenFocus: UseScreenFocus = (ref, isInFront, name) => {
   const leftAt = useRef<HTMLElement>(undefined);
 
@@ -27,6 +23,7 @@ export const useScreenFocus: UseScreenFocus = (ref, isInFront, name) => {
     if (!screen || !isInFront) {
       return;
     }
+    frontScreen.element = screen;
     if (isFirstScreen) {
       isFirstScreen = false;
     } else if (!hasOtherFocus(screen)) {
@@ -36,6 +33,8 @@ export const useScreenFocus: UseScreenFocus = (ref, isInFront, name) => {
         focusHeading(screen);
       }
     }
+    // At high zoom the page scrolls, too, and a new screen begins at its top.
+    window.scrollTo(0, 0);
     return () => {
       const element = focusedElement();
       leftAt.current = element && screen.contains(element) ? element : undefined;

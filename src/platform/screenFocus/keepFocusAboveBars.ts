@@ -1,0 +1,37 @@
+/** Width of the browser's focus outline. */
+const OUTLINE = 4;
+
+const scrolls = (element: Element) =>
+  /auto|scroll/.test(getComputedStyle(element).overflowY) && element.scrollHeight > element.clientHeight;
+
+function scrollViewAround(element: Element): HTMLElement | undefined {
+  let around = element.parentElement;
+  while (around && !scrolls(around)) {
+    around = around.parentElement;
+  }
+  return around ?? undefined;
+}
+
+/** How much of a scroll view's end lies beneath the tab bar or a bar with buttons. */
+function coveredHeight(scrollView: HTMLElement): number {
+  const {left, width, top, bottom} = scrollView.getBoundingClientRect();
+  let edge = bottom;
+  let part = document.elementFromPoint(left + width / 2, bottom - 1);
+  while (part && !part.contains(scrollView) && !scrollView.contains(part)) {
+    // What lets touches through is a frame around the bar.
+    if (getComputedStyle(part).pointerEvents !== 'none' && part.clientHeight > 0) {
+      edge = Math.min(edge, part.getBoundingClientRect().top);
+    }
+    part = part.parentElement;
+  }
+  // Otherwise a screen lies over it, which is sliding away.
+  return edge > top ? bottom - edge : 0;
+}
+
+// The browser scrolls to a focused element after this event, and to beneath a bar if it doesn't know of it.
+document.addEventListener('focusin', ({target}) => {
+  const scrollView = scrollViewAround(target as Element);
+  if (scrollView) {
+    scrollView.style.scrollPaddingBottom = `${coveredHeight(scrollView) + OUTLINE}px`;
+  }
+});
