@@ -32,6 +32,7 @@ export function SearchHistory({onPressTerm, onPrefill}: SearchHistoryProps) {
           testID="Search/HistoryTerm"
           leading={
             <RowButton
+              label={`Sterge din istoric, ${name}`}
               testID={`Search/RemoveTerm ${name}`}
               glyph="close"
               size={18}
@@ -41,6 +42,7 @@ export function SearchHistory({onPressTerm, onPrefill}: SearchHistoryProps) {
           trailing={
             kind === 'text' && (
               <RowButton
+                label={`Completeaza cautarea cu ${name}`}
                 testID={`Search/Prefill ${name}`}
                 glyph="prefill"
                 size={22}

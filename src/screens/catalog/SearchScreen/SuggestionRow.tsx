@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, TouchableHighlight, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, TouchableHighlight, View} from 'react-native';
 
+import {Touchable} from '@/components/Touchable/Touchable';
 import {type GlyphName, VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
+import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import {arrowStop} from './useArrowKeys';
@@ -39,6 +40,7 @@ export function SuggestionRow({testID, children, onPress, leading, trailing}: Su
 }
 
 interface RowButtonProps {
+  label: string;
   /** Unique per row: "Search/RemoveTerm telefon". */
   testID: string;
   glyph: GlyphName;
@@ -46,19 +48,12 @@ interface RowButtonProps {
   onPress: () => void;
 }
 
-export function RowButton({testID, glyph, size, onPress}: RowButtonProps) {
+export function RowButton({label, testID, glyph, size, onPress}: RowButtonProps) {
   const {colors} = useTheme();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={testID}
-      testID={testID}
-      activeOpacity={activeOpacity}
-      style={styles.button}
-      onPress={onPress}
-    >
+    <Touchable label={label} testID={testID} style={styles.button} onPress={onPress}>
       <VMIconFont name={glyph} size={size} color={colors.searchInput} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

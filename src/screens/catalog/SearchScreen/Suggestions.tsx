@@ -38,6 +38,7 @@ export function Suggestions({
           testID="Search/Term"
           trailing={
             <RowButton
+              label={`Completeaza cautarea cu ${term}`}
               testID={`Search/Prefill ${term}`}
               glyph="prefill"
               size={22}
