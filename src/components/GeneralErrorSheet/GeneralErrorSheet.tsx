@@ -89,20 +89,22 @@ export function GeneralErrorSheet({
     <View style={[styles.container, {backgroundColor: colors.bgColor}, containerStyle]}>
       <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.scrolled}>
         {Picture && <Picture />}
+        {/* The heading names the sheet, too. */}
         <View style={styles.message}>
           {typeof message === 'string' &&
             (isUrl(message) || HAS_MARKUP.test(message) ? (
-              <Suspense fallback={<WithoutMarkup html={message} textStyle={textStyle} />}>
-                <HtmlContent
-                  isMessage
-                  html={message}
-                  onPressLink={onPressLink}
-                  textStyle={textStyle}
-                  linkStyle={[styles.link, {color: colors.primaryColor}]}
-                />
-              </Suspense>
+              <View role="heading">
+                <Suspense fallback={<WithoutMarkup html={message} textStyle={textStyle} />}>
+                  <HtmlContent
+                    isMessage
+                    html={message}
+                    onPressLink={onPressLink}
+                    textStyle={textStyle}
+                    linkStyle={[styles.link, {color: colors.primaryColor}]}
+                  />
+                </Suspense>
+              </View>
             ) : (
-              // It names the sheet, too.
               <Text accessibilityRole="header" style={textStyle}>
                 {message}
               </Text>

@@ -1,7 +1,6 @@
 import {type ReactElement, type Ref, useState} from 'react';
 import {
   FlatList,
-  Platform,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
@@ -23,9 +22,6 @@ import {ProgressDots} from './ProgressDots';
 
 /** Space for shadows and focus rings, which the list would clip. */
 const OVERFLOW = 4;
-
-// In browsers `scrollEnabled={false}` would also block vertical scrolling of the page.
-const isBrowser = Platform.OS === 'web';
 
 /** The narrowest items, to estimate how many are visible at first. */
 const MIN_ITEM_WIDTH = 160;
@@ -50,7 +46,7 @@ interface VMSliderProps<Item> {
   withProgressIndicator?: boolean;
   progressIndicatorStyle?: StyleProp<ViewStyle>;
   noPadding?: boolean;
-  /** One or two items can't be scrolled. */
+  /** One or two items stay still, unless the screen is too narrow for them. */
   disableScrollOnMinItems?: boolean;
   itemDisabled?: boolean;
 }
@@ -74,7 +70,6 @@ export function VMSlider<Item>({
   const {width: windowWidth} = useWindowDimensions();
   const [activeDot, setActiveDot] = useState(0);
   const dots = countDots(data.length);
-  const isFixed = disableScrollOnMinItems && data.length <= 2;
 
   const followScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
     setActiveDot(
@@ -112,16 +107,12 @@ export function VMSlider<Item>({
         // The items in view and those on the next swipe to either side.
         windowSize={3}
         extraData={itemDisabled}
-        scrollEnabled={!isFixed || isBrowser}
+        alwaysBounceHorizontal={!disableScrollOnMinItems || data.length > 2}
         showsHorizontalScrollIndicator={false}
         onScroll={withProgressIndicator ? followScroll : undefined}
         scrollEventThrottle={16}
         contentContainerStyle={[styles.overflow, !noPadding && styles.content]}
-        style={[
-          styles.list,
-          withProgressIndicator && styles.listAboveDots,
-          isFixed && isBrowser && styles.fixed,
-        ]}
+        style={[styles.list, withProgressIndicator && styles.listAboveDots]}
       />
       {withProgressIndicator && (
         <ProgressDots count={dots} active={activeDot} style={progressIndicatorStyle} />
@@ -145,5 +136,4 @@ const styles = StyleSheet.create({
   overflow: {paddingVertical: OVERFLOW},
   content: {paddingRight: 15, paddingLeft: 5},
   listAboveDots: {marginBottom: 10 - OVERFLOW},
-  fixed: {overflow: 'hidden'},
 });

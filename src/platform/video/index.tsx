@@ -43,7 +43,8 @@ export function Video({
     <VideoView
       ref={view}
       player={player}
-      nativeControls
+      // While the video waits, the caller's play button lies over them.
+      nativeControls={isFullscreen || !isPaused}
       contentFit="contain"
       onFullscreenExit={onFullscreenExit}
       testID={testID}
