@@ -109,7 +109,7 @@ describe('one origin', () => {
     for (const url of ['/', '/pag/garantie', '/x/cpd/TEL1001']) {
       expect((await app.inject(url)).payload).toContain('<title>App</title>');
     }
-    expect((await app.inject({url: '/pag/garantie', headers: frame})).payload).toContain('productAddToCart');
+    expect((await app.inject({url: '/pag/noutati', headers: frame})).payload).toContain('productAddToCart');
     const page = await app.inject({url: '/x/cpd/TEL1001', headers: {'x-window-location': 'mobileWebview'}});
     expect(page.payload).toContain('"productSku":"TEL1001"');
   });

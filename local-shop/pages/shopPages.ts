@@ -118,17 +118,20 @@ function productPage(article: Article, {catalogue}: World): ShopPage {
   };
 }
 
-/** A page about anything, with products of two sellers whose buttons work inside the app. */
+/**
+ * A page about one of the shop's services, or about anything else: then with products of two sellers, whose buttons work
+ * inside the app. Brands' pages link only to the former, because the app shows theirs without listening to them.
+ */
 function staticPage(subject: string, {catalogue}: World): ShopPage {
-  const {title, texts} = ownValue(subjects, subject) ?? {
-    title: subject ? subject[0].toUpperCase() + subject.slice(1).replace(/-/g, ' ') : 'Informații',
-    texts: ['Pentru orice întrebare, colegii noștri răspund la telefon în fiecare zi.'],
-  };
+  const service = ownValue(subjects, subject);
+  if (service) {
+    return {title: service.title, name: 'cms/page', content: paragraphs(...service.texts)};
+  }
   return {
-    title,
+    title: subject ? subject[0].toUpperCase() + subject.slice(1).replace(/-/g, ' ') : 'Informații',
     name: 'cms/page',
     content:
-      paragraphs(...texts) +
+      paragraphs('Pentru orice întrebare, colegii noștri răspund la telefon în fiecare zi.') +
       '<h2>Recomandările noastre</h2>' +
       [KNOWN_PRODUCTS.ordinary, KNOWN_PRODUCTS.marketplace]
         .map(sku => recommend(catalogue.article(sku)!, catalogue))
