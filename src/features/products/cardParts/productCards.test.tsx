@@ -125,7 +125,7 @@ describe('quick add', () => {
 
   test.each([
     ['refused', 442, {message: 'Stoc insuficient'}, ['Stoc insuficient']],
-    ['refused without a text', 500, {}, [expect.stringMatching(/^Ne pare rau, a aparut o eroare/)]],
+    ['refused without a text', 400, {}, [expect.stringMatching(/^Ne pare rau, a aparut o eroare/)]],
     ['without an answer', undefined, undefined, [expect.stringMatching(/Verifica in cos/)]],
   ])('%s: the card is free again', async (_, status, body, expected) => {
     gateway.fail(ADD, status, body);
