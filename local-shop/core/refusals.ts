@@ -14,3 +14,5 @@ export class Refusal extends Error {
 export function refuse(status: number, message: string, more: Partial<ErrorBody> = {}): Refusal {
   return new Refusal(status, {statusCode: status, message, ...more});
 }
+
+export const endedSession = () => refuse(401, 'Sesiunea a expirat. Te rugăm să te autentifici din nou.');

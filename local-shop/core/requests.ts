@@ -2,7 +2,7 @@ import {createHash} from 'node:crypto';
 import type {FastifyInstance, FastifyRequest} from 'fastify';
 import type {Customer} from '../../src/models/customer';
 import type {World} from '../world/World';
-import {refuse} from './refusals';
+import {endedSession, refuse} from './refusals';
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -25,7 +25,7 @@ export function checkRequests(app: FastifyInstance, world: World) {
     if (token) {
       request.customer = world.sessions.customer(token);
       if (!request.customer) {
-        throw refuse(401, 'Sesiunea a expirat. Te rugăm să te autentifici din nou.');
+        throw endedSession();
       }
     }
   });

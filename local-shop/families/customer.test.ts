@@ -93,3 +93,17 @@ it.each([
   }
   expect(await state()).toEqual(before);
 });
+
+it('ends the session of somebody whose account is deleted before the answer is there', async () => {
+  const server = buildServer();
+  const shopper = new TestShopper(server);
+  const login = {email: 'nou@example.com', password: PASSWORD};
+  shopper.customerToken = (await shopper.post('/v2/customer-management/customer/login', login)).body.token;
+  server.world.controls.switchOn({name: 'slow', path: 'wishlist', effect: {delayMilliseconds: 50}});
+  const answer = shopper.get('/checkout/wishlist/all');
+  setTimeout(
+    () => server.world.accounts.remove(server.world.accounts.findByEmail(login.email)!.customer.id),
+    10,
+  );
+  expect(await answer).toMatchObject({status: 401});
+});

@@ -1,5 +1,6 @@
 import {buildServer} from '../server';
 import {TestShopper} from '../testShopper';
+import {KNOWN_PEOPLE} from '../world/knownPeople';
 import {PASSWORD} from '../world/people/people';
 
 const app = buildServer();
@@ -90,4 +91,19 @@ it('compares prices of paid goods that others sell too', async () => {
   };
   expect((await shopper.post('/oms/orders/difference', {...claim, source: 'offline'})).status).toBe(400);
   expect((await shopper.post('/oms/orders/difference', {...claim, source: 'online'})).status).toBe(200);
+});
+
+it('charges an order what it lists', () => {
+  const sum = (charges: {value?: number; shipping_amount?: number}[] = []) =>
+    charges.reduce((total, {value, shipping_amount}) => total + (value ?? shipping_amount ?? 0), 0);
+  for (const {order} of app.world.orders.of(KNOWN_PEOPLE.regular)) {
+    const {split_shipping, sgr_taxes} = order.additional_data!;
+    const listed =
+      order.subtotal! +
+      sum(split_shipping) +
+      sum(sgr_taxes?.details) +
+      order.payment!.additional_data!.payment_tax_total! -
+      Math.abs(order.discount_amount ?? 0);
+    expect([order.increment_id, order.grand_total]).toEqual([order.increment_id, expect.closeTo(listed, 2)]);
+  }
 });

@@ -7,6 +7,7 @@ import type {
   NewsletterChoice,
 } from '../../../src/models/customer';
 import type {SavedPaymentCard} from '../../../src/models/payments';
+import {endedSession} from '../../core/refusals';
 import {localNumber} from '../../core/telephone';
 
 /** All that the shop keeps about one person, orders and cart aside. */
@@ -64,9 +65,13 @@ export class Accounts {
     return [...this.accounts.values()].find(test);
   }
 
-  /** The person behind `X-Customer-Token`. */
+  /** The person behind `X-Customer-Token`. The account may be deleted while the shop takes its time to answer. */
   of(customer: Customer): Account {
-    return this.accounts.get(customer.id)!;
+    const account = this.find(customer.id);
+    if (!account) {
+      throw endedSession();
+    }
+    return account;
   }
 
   customer(id: number): Customer | undefined {

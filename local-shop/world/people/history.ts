@@ -75,9 +75,7 @@ export function rememberOrders(account: Account, world: World) {
   buy(5, 'delivered', [line(KNOWN_PRODUCTS.twoReviews)]);
   buy(3, 'on_hold', goods(1), 'payu_wire');
   buy(2, 'pending_payment', goods(1));
-  const bare = buy(1, 'processing', goods(1), 'cash_on_delivery');
-  delete bare.order.additional_data!.split_shipping;
-  delete bare.order.shipping_address;
+  buyWithFreeTransport();
   buy(0, 'registered', goods(2));
 
   /** A warranty and an installation, a partner who has a review already, and a fee that belongs to no seller. */
@@ -94,6 +92,19 @@ export function rememberOrders(account: Account, world: World) {
     own.grand_total = toLei(toBani(own.grand_total) - toBani(own.payment_tax ?? 0));
     delete own.payment_tax;
     partner.has_seller_review = true;
+  }
+
+  /** An order that names neither charges for transport nor a place. */
+  function buyWithFreeTransport() {
+    const {order} = buy(1, 'processing', goods(1), 'cash_on_delivery');
+    const [seller] = order.suborders;
+    const transport = toBani(seller.shipping_amount ?? 0);
+    for (const bill of [order, seller]) {
+      bill.grand_total = toLei(toBani(bill.grand_total) - transport);
+    }
+    seller.shipping_amount = 0;
+    delete order.additional_data!.split_shipping;
+    delete order.shipping_address;
   }
 
   /** Money for a telephone, beside a product that the shop has stopped selling. */
