@@ -45,6 +45,12 @@ test.each([
   expect(failureMessage(error)).toBe(typeof body === 'string' ? undefined : body.message);
 });
 
+test('contact subjects without their levels are none, not a failure', async () => {
+  const none = {levels: {fields: []}, types: []};
+  expect(await answer('crm/subjects', {types: null})).toEqual(none);
+  expect(await answer('crm/subjects', {levels: []})).toEqual(none);
+});
+
 test('a page of a list is whole without a count of pages, and so are records without their details', async () => {
   const orders = [
     {id: 5, suborders: [{items: {1: {product_sku: 'A1', additional_data: null}}}]},
