@@ -23,19 +23,21 @@ function reportCheckout({cart_items, total}: Cart) {
   });
 }
 
-/** Opens the first checkout step for this customer and cart, or shows why the cart can't be ordered. */
-export function beginCheckoutFlow() {
+/**
+ * Opens the first checkout step for this customer and cart, or shows why the cart can't be ordered. Returns false when
+ * nothing has begun: the order would be too small, or a guest has to sign in first.
+ */
+export function beginCheckoutFlow(): boolean {
   const cart = currentCart();
   const customer = getAuthInfoState(store.getState())?.customer;
-  if (!cart) {
-    return;
-  }
-  if (isBelowMinimumOrder(cart)) {
-    return;
+  if (!cart || isBelowMinimumOrder(cart)) {
+    return false;
   }
   if (!customer) {
     navigateTo(ScreenRoutes.CartAuthScreen);
-  } else if (hasUnavailableProduct(cart)) {
+    return false;
+  }
+  if (hasUnavailableProduct(cart)) {
     addMessage('Ai in cos produse indisponibile. Te rugam sa le stergi pentru a continua.');
   } else if (customer.sales_consultant_id || customer.type === 'telesales') {
     navigateTo(ScreenRoutes.CartConsultantAuthScreen);
@@ -45,4 +47,5 @@ export function beginCheckoutFlow() {
     navigateTo(prepareFirstStep());
     reportCheckout(cart);
   }
+  return true;
 }

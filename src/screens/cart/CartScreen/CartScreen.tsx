@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 
@@ -35,7 +36,8 @@ export function CartScreen() {
   const {favoriteStore} = useGeneralState();
   const stores = useSelector(getStoresInfoState);
   useAccountStore(favoriteStore ? undefined : stores);
-  useFlatMenu();
+  const [hasBegunCheckout, setHasBegunCheckout] = useState(false);
+  useFlatMenu({staysFlat: hasBegunCheckout});
 
   const content = () => {
     if (isLoading) {
@@ -69,7 +71,9 @@ export function CartScreen() {
       >
         {content()}
       </VMKeyboardScrollView>
-      {hasPage && !isEmpty && <CartSummary onPressButton={beginCheckoutFlow} />}
+      {hasPage && !isEmpty && (
+        <CartSummary onPressButton={() => setHasBegunCheckout(beginCheckoutFlow() || hasBegunCheckout)} />
+      )}
     </Screen>
   );
 }

@@ -41,7 +41,7 @@ export function BasketScreen() {
   const isFilled = !isLoading && !hasFailed && !isCartEmpty(cart);
   const asksForDonation =
     hasDonationTexts && !cart?.donation && cart?.donation_options && !holdsGiftCard(cart);
-  useFlatMenu();
+  useFlatMenu({hasBar: isFilled});
   const innerRef = useCartTop();
   useBasketVisit();
   useLoaderDuringChange();
