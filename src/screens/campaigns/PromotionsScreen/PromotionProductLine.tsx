@@ -43,7 +43,6 @@ export function PromotionProductLine({
         <View key={product.sku} style={isWide ? styles.wide : {width}}>
           <Card
             {...campaignCardInputs(product)}
-            category="promotii"
             showAddToCart={showAddCartButton && !isTeaserPromo}
             onPress={isTeaserPromo ? undefined : () => onPressProduct(product)}
             compare={isTeaserPromo ? undefined : () => compare(product)}
