@@ -154,7 +154,14 @@ export default ({config}: ConfigContext): ExpoConfig => {
         },
       ],
     },
-    web: {bundler: 'metro', output: 'single', favicon: `${images}/favicon.png`, lang: 'ro'},
+    web: {
+      bundler: 'metro',
+      output: 'single',
+      favicon: `${images}/favicon.png`,
+      lang: 'ro',
+      // For search engines and link previews.
+      description: `Telefoane, electrocasnice și multe altele de la ${settings.APP_NAME} și partenerii săi, cu livrare acasă sau ridicare din magazin.`,
+    },
     plugins: [
       [
         'expo-build-properties',
