@@ -13,8 +13,10 @@ import {useTheme} from '@/theme/useTheme';
 
 const REFRESHING_TIME = 1000; // ms
 
-/** Distances from the end of the list, in heights of its visible part: the first one prefetches the next page. */
+/** Distances from the end of the list, in heights of its visible part: the first two prefetch the next page. */
 const PREFETCH_THRESHOLD = 2.3;
+/** Once the shopper has scrolled by a screen. Quick swipes would reach the end again and again before the next page. */
+const SCROLLED_PREFETCH_THRESHOLD = 8;
 const END_THRESHOLD = 0.1;
 
 /** Width of the browser's focus outline. */
@@ -52,6 +54,7 @@ export function ProductsGrid<Product>({
 }: ProductsGridProps<Product>) {
   const {isTablet} = useTheme();
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isScrolled, setIsScrolled] = useState(false);
   const wasAtEnd = useRef(false);
   // The visible cards render first, the others in a deferred pass.
   const drawDistance = useDeferredValue(products.length > 0 ? DRAW_DISTANCE : 0);
@@ -72,6 +75,7 @@ export function ProductsGrid<Product>({
       onEndReached();
     }
     wasAtEnd.current = isAtEnd;
+    setIsScrolled(contentOffset.y > layoutMeasurement.height);
     onScroll(event);
   };
 
@@ -110,7 +114,7 @@ export function ProductsGrid<Product>({
       // Other products after a filter or sort change would otherwise keep the scroll offset of the old ones.
       maintainVisibleContentPosition={noMaintainedPosition}
       onEndReached={onEndReached}
-      onEndReachedThreshold={PREFETCH_THRESHOLD}
+      onEndReachedThreshold={isScrolled ? SCROLLED_PREFETCH_THRESHOLD : PREFETCH_THRESHOLD}
       onScroll={handleScroll}
       scrollEventThrottle={16}
     />
