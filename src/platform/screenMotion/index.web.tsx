@@ -23,8 +23,8 @@ let isUnmounting = false;
 
 /** In a browser the stack navigator hides the old screen at once. Here it stays visible beneath the new one. */
 function animateOpening(screen: HTMLElement, beneath: Element, startFrame: Keyframe) {
-  const visible = {visibility: 'visible', contentVisibility: 'visible', pointerEvents: 'none'};
-  [...beneath.children].forEach(content => content.animate([visible, visible], DURATION));
+  const visible = {'--screen-visibility': 'visible', pointerEvents: 'none'};
+  beneath.animate([visible, visible], DURATION);
   screen.animate([startFrame, {}], {duration: DURATION, easing: 'cubic-bezier(0.2, 0, 0, 1)'});
   screen.animate([{pointerEvents: 'none'}, {pointerEvents: 'none'}], PRESS_GUARD);
 }
@@ -69,4 +69,8 @@ export function afterScreenMotion(callBack: () => void): () => void {
   return () => clearTimeout(timer);
 }
 
-const styles = StyleSheet.create({content: {flex: 1}});
+const visibility = 'var(--screen-visibility, visible)';
+
+const styles = StyleSheet.create({
+  content: {flex: 1, ...({visibility, contentVisibility: visibility} as object)},
+});
