@@ -5,6 +5,7 @@ import {readAhead} from '@/components/Screen/lazyComponent';
 import {readLink} from '@/navigation/linkState';
 import {TAB_SCREENS} from '@/navigation/tabScreens';
 import {prefetchBanners} from '@/screens/home/HomeScreen/bannersRequest';
+import {prefetchCurrentCampaign} from '@/state/promotion/retrievePromotion';
 
 import {shopPathOf} from '../navigation/LinkingConfig';
 import {screenComponent} from '../navigation/screenComponents';
@@ -17,10 +18,11 @@ function linkedScreen() {
 }
 
 /**
- * Requests what the first screen needs before React renders: the code of a linked screen, or the data for the top of
- * home. The screen itself mounts only once the customer and the campaign are known.
+ * Requests what the first screen needs before React renders: the campaign, because no screen mounts until it and the
+ * customer are known, and the code of a linked screen or the data for the top of home.
  */
 export function prefetchFirstScreen() {
+  prefetchCurrentCampaign();
   const screen = linkedScreen();
   if (screen) {
     void readAhead(screenComponent(screen));

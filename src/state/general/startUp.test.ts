@@ -4,6 +4,7 @@ import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
 import {getCartInfoState, getStartupState, getTakeoverState} from '../selectors';
 import {createAppStore} from '../store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {prefetchCurrentCampaign, retrievePromotion} from '../promotion/retrievePromotion';
 import {checkTakeoverState, loadStartUpData, markPerformedTakeover, setMaintenance} from './actions';
 
 const CUSTOMER = 'GET customer-management/customer';
@@ -55,6 +56,21 @@ test('the interface opens when the customer and the campaign have answered, and 
   });
   expect(getTakeoverState(store.getState()).pendingTakeoverSlug).toBe('black-friday');
   expect(store.getState().authInfo.customer_data).toMatchObject({customer: {id: 1}});
+});
+
+test('the campaign that was requested before the start is requested again only by whoever asks later', async () => {
+  const gateway = scriptGateway();
+  const sent = () => gateway.names().filter(name => name === CAMPAIGN).length;
+  gateway.fail(CAMPAIGN, 444);
+  prefetchCurrentCampaign();
+  await untilIdle();
+  gateway.answer(CAMPAIGN, takeover('summer'));
+  const store = await startUp();
+  expect(sent()).toBe(1);
+  expect(getTakeoverState(store.getState()).pendingTakeoverSlug).toBeNull();
+
+  expect((await retrievePromotion()).data.campaign?.slug).toBe('summer');
+  expect(sent()).toBe(2);
 });
 
 test.each<[string, (gateway: ReturnType<typeof scriptGateway>) => unknown]>([
