@@ -1,15 +1,10 @@
-import {Image} from 'expo-image';
 import {StyleSheet} from 'react-native';
+
+import {Picture} from '@/platform/picture';
 
 export function FootPrintsBannerImage({uri, width}: {uri: string; width: number}) {
   return (
-    <Image
-      source={{uri}}
-      recyclingKey={uri}
-      contentFit="cover"
-      accessibilityLabel=""
-      style={[styles.picture, {width}]}
-    />
+    <Picture source={{uri}} recyclingKey={uri} accessibilityLabel="" style={[styles.picture, {width}]} />
   );
 }
 

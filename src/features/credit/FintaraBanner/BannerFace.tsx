@@ -1,8 +1,8 @@
-import {ImageBackground} from 'expo-image';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {iconsNames} from '@/brands/iconsNames';
 import {Touchable} from '@/components/Touchable/Touchable';
+import {Picture} from '@/platform/picture';
 import {leafCorners} from '@/theme/leafCorners';
 import {themeStyles} from '@/theme/palettes';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
@@ -18,12 +18,12 @@ interface BannerFaceProps {
 
 export function BannerFace({title, subtitle, onPress, style}: BannerFaceProps) {
   const face = (
-    <ImageBackground
-      accessibilityLabel=""
-      source={iconsNames.fintaraBanner}
-      contentFit="cover"
-      style={[styles.banner, style]}
-    >
+    <View style={[styles.banner, style]}>
+      <Picture
+        source={iconsNames.fintaraBanner as number}
+        accessibilityLabel=""
+        style={StyleSheet.absoluteFill}
+      />
       <View style={[styles.texts, !onPress && styles.wideTexts]}>
         {!!title && (
           <Text variant="label" style={styles.text}>
@@ -41,7 +41,7 @@ export function BannerFace({title, subtitle, onPress, style}: BannerFaceProps) {
           </Text>
         </View>
       )}
-    </ImageBackground>
+    </View>
   );
   return onPress ? (
     <Touchable testID="Credit/Open" onPress={onPress}>
