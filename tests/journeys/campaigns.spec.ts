@@ -71,7 +71,7 @@ test('a brand’s page three levels deep, and a listing from which Back returns 
   await expect(page).toHaveURL(/\/shop\/auralis\/telefoane-tablete\/telefoane$/);
   await visible(page, 'Smartphone').first().click();
   await expect(page).toHaveURL(/\/smartphone\/cpl/);
-  await expect(page.getByText('Sorteaza').filter({visible: true})).toBeVisible();
+  await expect(page.getByText('1 filtru').filter({visible: true})).toBeVisible();
   // Back takes the link's filter off first.
   await page.goBack();
   await expect(page.getByText('0 filtre').filter({visible: true})).toBeVisible();
