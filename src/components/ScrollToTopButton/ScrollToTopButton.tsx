@@ -4,10 +4,21 @@ import {Touchable} from '@/components/Touchable/Touchable';
 import {Icons} from '@/brands/Icons';
 import {useTheme} from '@/theme/useTheme';
 
-export function ScrollToTopButton({onPress}: {onPress: () => void}) {
+interface ScrollToTopButtonProps {
+  onPress: () => void;
+  /** False while it can't be seen. */
+  focusable?: boolean;
+}
+
+export function ScrollToTopButton({onPress, focusable = true}: ScrollToTopButtonProps) {
   const {colors, isDark} = useTheme();
   return (
-    <Touchable label="Inapoi sus" testID="ProductsListing/ScrollToTop" onPress={onPress}>
+    <Touchable
+      label="Inapoi sus"
+      focusable={focusable}
+      testID="ProductsListing/ScrollToTop"
+      onPress={onPress}
+    >
       {/* The arrow is a hole in the icon, through which this background is visible. */}
       <View style={[styles.arrow, {backgroundColor: colors.bgColor}]} />
       <View>

@@ -12,18 +12,25 @@ function scrollViewAround(element: Element): HTMLElement | undefined {
   return around ?? undefined;
 }
 
-/** How much of a scroll view's end lies beneath the tab bar or a bar with buttons. */
-function coveredHeight(scrollView: HTMLElement): number {
-  const {left, width, top, bottom} = scrollView.getBoundingClientRect();
-  let edge = bottom;
-  let part = document.elementFromPoint(left + width / 2, bottom - 1);
+/** The top edge of whatever lies over the scroll view at a point, or the point's own height. */
+function topOfCover(scrollView: Element, x: number, y: number): number {
+  let top = y;
+  let part = document.elementFromPoint(x, y - 1);
   while (part && !part.contains(scrollView) && !scrollView.contains(part)) {
     // What lets touches through is a frame around the bar.
     if (getComputedStyle(part).pointerEvents !== 'none' && part.clientHeight > 0) {
-      edge = Math.min(edge, part.getBoundingClientRect().top);
+      top = Math.min(top, part.getBoundingClientRect().top);
     }
     part = part.parentElement;
   }
+  return top;
+}
+
+/** How much of a scroll view's end lies beneath the tab bar and the bar with buttons above it. */
+function coveredHeight(scrollView: Element): number {
+  const {left, width, top, bottom} = scrollView.getBoundingClientRect();
+  const middle = left + width / 2;
+  const edge = topOfCover(scrollView, middle, topOfCover(scrollView, middle, bottom));
   // Otherwise a screen lies over it, which is sliding away.
   return edge > top ? bottom - edge : 0;
 }

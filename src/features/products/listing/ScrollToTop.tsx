@@ -25,7 +25,7 @@ export function ScrollToTop({isShown, onPress}: ScrollToTopProps) {
       aria-hidden={!isShown}
       style={[styles.container, {pointerEvents: isShown ? 'auto' : 'none'}, animatedStyle]}
     >
-      <ScrollToTopButton onPress={onPress} />
+      <ScrollToTopButton focusable={isShown} onPress={onPress} />
     </Animated.View>
   );
 }
