@@ -59,8 +59,9 @@ const product = {
   ],
 } as CatalogProduct;
 
-async function openScreen() {
-  const gateway = scriptGateway({[LIST]: {items: [question], meta: {page: 0, total_pages: 1}}});
+const ANSWER = {items: [question], meta: {page: 0, total_pages: 1}};
+
+async function openScreen(gateway = scriptGateway({[LIST]: ANSWER})) {
   publishServices({reviewService: new ReviewService()} as ServiceRegistry);
   const store = createAppStore();
   store.dispatch(setUserInformation({customer: {id: 9} as Customer}));
@@ -72,6 +73,16 @@ async function openScreen() {
 }
 
 afterEach(() => jest.restoreAllMocks());
+
+test('while the questions load, there is nothing to sort or to press yet', async () => {
+  const gateway = scriptGateway();
+  const answer = gateway.hold(LIST);
+  await openScreen(gateway);
+  const buttons = () => [screen.queryByTestId('Questions/Sort'), screen.queryByText('Adauga o intrebare')];
+  expect(buttons()).toEqual([null, null]);
+  await act(() => answer.answer(ANSWER));
+  expect(buttons()).not.toContain(null);
+});
 
 test('questions are those of all variants; a vote needs no other to be taken back', async () => {
   const gateway = await openScreen();
