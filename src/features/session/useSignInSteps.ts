@@ -3,8 +3,8 @@ import {useState} from 'react';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
 import {storeCustomerToken} from '@/gateway/storedTokens';
+import {failureText} from '@/features/requests/failureText';
 import {showFailure} from '@/features/requests/showFailure';
-import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {t} from '@/i18n';
 
@@ -88,7 +88,7 @@ export function useSignInSteps({source, codeLifetime, enter}: SignInStepsOptions
         await admit({token, hasCartChanged: false, isDirect: false});
       } catch (error) {
         if (!(await admitDespite(error, false))) {
-          setError(failureMessage(error) ?? '');
+          setError(failureText(error) ?? '');
         }
       }
     }

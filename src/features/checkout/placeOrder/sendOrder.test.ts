@@ -140,7 +140,7 @@ test('an order isn’t sent at a price that only the cart read after a lost answ
   gateway.answer(CART, {cart: {...cart, total: 100.11}});
   await sendOrder();
   expect(ordersSent()).toBe(0);
-  expect(shown.mock.calls).toEqual([['Valoarea cosului a suferit modificari.']]);
+  expect(shown).toHaveBeenLastCalledWith('Valoarea cosului a suferit modificari.');
 });
 
 test.each([

@@ -80,9 +80,9 @@ test('a request that fails keeps what was typed, also when the sheet is closed m
   screen.getByText('83 lei');
   await press('Credit/Send');
   expect(gateway.names()).toEqual([LEADS]);
-  expect(message()).toBe(''); // no connection
+  expect(message()).toMatch(/Este posibil sa fi fost inregistrata/);
 
-  gateway.fail(LEADS, 500);
+  gateway.fail(LEADS, 400);
   await press('Credit/Send');
   expect(message()).toBe('Nu s-a putut trimite mesajul. Te rugam sa incerci din nou.');
   expect(screen.getByTestId('Credit/Amount').props.value).toBe('1000');

@@ -1,14 +1,11 @@
 import {useForm} from 'react-hook-form';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {useLock} from '@/features/requests/useLock';
-import {failureMessage} from '@/gateway/failureMessage';
+import {useChange} from '@/features/requests/useChange';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Num} from '@/models/common';
 import type {Customer} from '@/models/customer';
 import type {FintaraLead} from '@/models/payments';
-import {getAuthInfoState} from '@/state/selectors';
-import {useAppStore} from '@/state/storeHooks';
 
 export type LeadValues = {
   totalProducts: string;
@@ -41,9 +38,7 @@ const toLead = (values: LeadValues, productPrice: Num | undefined): FintaraLead 
 
 /** The form for requesting a credit. */
 export function useLeadForm(customer: Customer, productPrice: Num | undefined) {
-  const store = useAppStore();
   const addMessage = useAddMessage();
-  const lock = useLock();
   const form = useForm<LeadValues>({
     mode: 'all',
     defaultValues: {
@@ -55,23 +50,17 @@ export function useLeadForm(customer: Customer, productPrice: Num | undefined) {
     },
   });
 
-  const isStillHere = () => getAuthInfoState(store.getState())?.customer?.id === customer.id;
-
-  const send = async (values: LeadValues) => {
-    try {
-      await orvikAxiosInstance.post('/oms/fintara/leads', toLead(values, productPrice));
-    } catch (error) {
-      // One message for all server errors. A lost connection is reported by the app itself.
-      if (isStillHere() && failureMessage(error, NOT_SENT)) {
-        addMessage(NOT_SENT, 'error');
-      }
-      return;
-    }
-    if (isStillHere()) {
-      form.reset(empty);
-      addMessage('Solicitarea ta a fost inregistrata!', 'success');
-    }
-  };
+  const {send} = useChange(
+    (values: LeadValues) => orvikAxiosInstance.post('/oms/fintara/leads', toLead(values, productPrice)),
+    {
+      // One message for all refusals.
+      onFailure: () => addMessage(NOT_SENT, 'error'),
+      onDone: () => {
+        form.reset(empty);
+        addMessage('Solicitarea ta a fost inregistrata!', 'success');
+      },
+    },
+  );
 
   const explainRefusal = () => {
     if (!form.getValues('terms')) {
@@ -79,5 +68,8 @@ export function useLeadForm(customer: Customer, productPrice: Num | undefined) {
     }
   };
 
-  return {form, send: () => void lock(form.handleSubmit(send, explainRefusal))};
+  return {
+    form,
+    send: () => void form.handleSubmit(async values => void (await send(values)), explainRefusal)(),
+  };
 }

@@ -1,12 +1,11 @@
-import {isAxiosError} from 'axios';
 import {useEffect, useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
 import {Keyboard} from 'react-native';
 
 import {useFormRules} from '@/components/form/useFormRules';
+import {failureText} from '@/features/requests/failureText';
 import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
-import {failureMessage} from '@/gateway/failureMessage';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {t} from '@/i18n';
 import {enableReturnToReservation} from '@/state/reservation/actions';
@@ -61,9 +60,9 @@ export function useRecoverPassword({
         dispatch(enableReturnToReservation());
       }
     } catch (error) {
-      // A lost connection is reported by the app itself.
-      if (isAxiosError(error) && error.response) {
-        show(failureMessage(error));
+      const reason = failureText(error, t('recoverPassword:recoverPasswordError'));
+      if (reason) {
+        show(reason);
       }
     }
   };

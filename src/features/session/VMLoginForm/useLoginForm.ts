@@ -4,9 +4,9 @@ import {useForm, useFormState} from 'react-hook-form';
 
 import {useLock} from '@/features/requests/useLock';
 import {storeCustomerToken} from '@/gateway/storedTokens';
+import {failureText} from '@/features/requests/failureText';
 import {showFailure} from '@/features/requests/showFailure';
 import {whileLoading} from '@/features/requests/whileLoading';
-import {failureMessage} from '@/gateway/failureMessage';
 import {t} from '@/i18n';
 import {openTab} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
@@ -104,7 +104,7 @@ export function useLoginForm(props: VMLoginFormProps) {
           await admit(await verifyCode(pending, codeStage.code), pending);
         }
       } catch (error) {
-        codeStage.setError(failureMessage(error) ?? '');
+        codeStage.setError(failureText(error) ?? '');
       }
     });
   };

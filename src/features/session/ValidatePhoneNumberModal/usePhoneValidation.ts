@@ -3,8 +3,8 @@ import {Keyboard} from 'react-native';
 
 import {atMost, findError, required} from '@/components/form/rules';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {failureText} from '@/features/requests/failureText';
 import {useLock} from '@/features/requests/useLock';
-import {failureMessage} from '@/gateway/failureMessage';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
 import {t} from '@/i18n';
@@ -95,7 +95,7 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
             countdown.start();
           }
         },
-        error => setPhoneError(failureMessage(error) ?? ''),
+        error => setPhoneError(failureText(error) ?? ''),
       );
       setIsSending(false);
     });
@@ -115,7 +115,7 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
           changeCustomer(customerId, {telephone: toSend, is_telephone_validated: true});
           close(true);
         },
-        error => setCodeError(failureMessage(error) ?? ''),
+        error => setCodeError(failureText(error) ?? ''),
       );
     });
 

@@ -3,8 +3,7 @@ import {useForm, useFormState} from 'react-hook-form';
 
 import type {FormRuleSet} from '@/components/form/rules';
 import {useFormRules} from '@/components/form/useFormRules';
-import {useLock} from '@/features/requests/useLock';
-import {showFailure} from '@/features/requests/showFailure';
+import {useChange} from '@/features/requests/useChange';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
@@ -20,7 +19,6 @@ const empty: NewPassword = {password: '', confirmation: ''};
 /** Sets a new password with the token of an e-mail's link. */
 export function useResetPassword(receivedToken: string) {
   const dispatch = useAppDispatch();
-  const runAlone = useLock();
   const {password, passwordWithComplexity} = useFormRules();
   const {control, getValues, handleSubmit, reset} = useForm({mode: 'onChange', defaultValues: empty});
   const {isValid} = useFormState({control});
@@ -34,28 +32,29 @@ export function useResetPassword(receivedToken: string) {
     },
   };
 
-  const finish = async () => {
-    reset(empty);
-    // Not for guests: signing out would delete their cart.
-    if (await readCustomerToken()) {
-      dispatch(logOutUserStart());
-    }
-    setIsDone(true);
-  };
-
-  const send = (values: NewPassword) =>
-    orvikAxiosInstance
-      .post(pathOf`customer-management/customer/resetPassword/${receivedToken}`, {
-        new_password: values.password,
-        new_password_confirmation: values.confirmation,
-      })
-      .then(finish, error => showFailure(error, t('myAccount:returnProducts:errorMessage')));
+  const {send} = useChange(
+    ({password: new_password, confirmation}: NewPassword) =>
+      orvikAxiosInstance.post(pathOf`customer-management/customer/resetPassword/${receivedToken}`, {
+        new_password,
+        new_password_confirmation: confirmation,
+      }),
+    {
+      onDone: async () => {
+        reset(empty);
+        // Not for guests: signing out would delete their cart.
+        if (await readCustomerToken()) {
+          dispatch(logOutUserStart());
+        }
+        setIsDone(true);
+      },
+    },
+  );
 
   return {
     control,
     rules,
     canSend: isValid,
-    submit: handleSubmit(values => runAlone(() => whileLoading(() => send(values)))),
+    submit: handleSubmit(values => whileLoading(async () => void (await send(values)))),
     isDone,
     closeSuccess: () => setIsDone(false),
   };

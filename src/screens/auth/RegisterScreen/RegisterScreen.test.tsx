@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
+import {setGlobalServices} from '@/app/start/setGlobalServices';
 import {navigationRef} from '@/navigation/navigate';
 import {biometrics} from '@/platform/biometrics';
 import {appStorage, secureStorage} from '@/platform/storage';
@@ -27,6 +28,7 @@ const values = {
 };
 
 async function register(script: {[request: string]: unknown}, flags = {}) {
+  setGlobalServices();
   const gateway = scriptGateway(script);
   renderScreen(RegisterScreen, {
     flags,
@@ -80,6 +82,18 @@ test('a refused registration keeps no credentials, an accepted one does', async 
     password_confirm: values.passwordField,
     country_code: 'RO',
   });
+});
+
+test('after a lost answer the new account shows that the registration succeeded', async () => {
+  const CHECK = 'POST customer-management/customer/check-account';
+  const gateway = await register({});
+  gateway.fail(CHECK, 404);
+  const answer = gateway.hold(REGISTER);
+  await submit();
+  gateway.answer(CHECK, {});
+  await act(() => answer.fail());
+  expect(navigationRef.getCurrentRoute()?.name).toBe('SuccessRegister');
+  expect(gateway.names().filter(name => name === REGISTER)).toHaveLength(1);
 });
 
 test('where numbers of other countries are taken, each is sent in its international form', async () => {

@@ -3,11 +3,10 @@ import {useState} from 'react';
 import {useAppForm} from '@/components/form/useAppForm';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {useLock} from '@/features/requests/useLock';
-import {showFailure} from '@/features/requests/showFailure';
+import {useChange} from '@/features/requests/useChange';
 import {whileLoading} from '@/features/requests/whileLoading';
+import {hasAccount} from '@/features/session/accountCheck';
 import {keepCredentials} from '@/features/session/quickSignIn';
-import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {analyticsSdk} from '@/platform/analyticsSdk';
@@ -23,7 +22,6 @@ import {emptyRegistration, type NewCustomer, register, type RegistrationForm} fr
 export function useRegisterForm() {
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
-  const runAlone = useLock();
   const {commonEventParams} = useFirebaseEvents();
   const isInternational = useFeatureFlag().getFeatureFlagValue('abroadDelivery');
   const [country, setCountry] = useState(defaultCountry);
@@ -46,16 +44,31 @@ export function useRegisterForm() {
     }
   };
 
-  const send = async (values: RegistrationForm) => {
+  const {send} = useChange(
+    async ({values, telephone}: {values: RegistrationForm; telephone: string}) =>
+      (await register(values, telephone, country)).data,
+    {
+      readBefore: ({values}) => hasAccount(values.email),
+      findAnswer: async ({values}, hadAccount): Promise<{customer?: NewCustomer} | null> => {
+        if (hadAccount || !(await hasAccount(values.email))) {
+          return null;
+        }
+        if (hadAccount === undefined) {
+          throw new Error('The account may be older than this registration');
+        }
+        return {};
+      },
+      onDone: (answer, {values}) => void finish(values, answer?.customer),
+    },
+  );
+
+  const submit = async (values: RegistrationForm) => {
     const telephone = isInternational ? internationalNumber(values.mobile, country.code) : values.mobile;
-    if (!telephone) {
+    if (telephone) {
+      await send({values, telephone});
+    } else {
       addMessage(INVALID_PHONE_NUMBER, 'error');
-      return;
     }
-    await register(values, telephone, country).then(
-      ({data}) => finish(values, data?.customer),
-      error => showFailure(error, t('myAccount:returnProducts:errorMessage')),
-    );
   };
 
   return {
@@ -63,6 +76,6 @@ export function useRegisterForm() {
     isInternational,
     country,
     setCountry,
-    submit: form.handleSubmit(values => runAlone(() => whileLoading(() => send(values)))),
+    submit: form.handleSubmit(values => whileLoading(() => submit(values))),
   };
 }

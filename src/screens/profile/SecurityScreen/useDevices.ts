@@ -19,10 +19,26 @@ async function loadDevices(page: number) {
 const signOutDevice = (id: Id) =>
   orvikAxiosInstance.delete(pathOf`customer-management/customer/device-logins/${id}`);
 
+/** Null if the device is still on one of the pages. */
+async function findSignedOut(id: Id): Promise<true | null> {
+  for (let page = 1; ; page += 1) {
+    const {items, isLast} = await loadDevices(page);
+    if (items.some(device => device.id === id)) {
+      return null;
+    }
+    if (isLast || items.length === 0) {
+      return true;
+    }
+  }
+}
+
 export function useDevices() {
   const list = usePagedRequest<CustomerDeviceLogin>(devicesKey, loadDevices, {idOf: ({id}) => id});
   // Reloads the whole list, because the devices of the later pages have moved up by one.
-  const {send, isBusy, busyWith} = useChange(signOutDevice, {refreshes: [devicesKey]});
+  const {send, isBusy, busyWith} = useChange(signOutDevice, {
+    refreshes: [devicesKey],
+    findAnswer: findSignedOut,
+  });
   const current = list.items?.find(({is_current}) => is_current);
   return {
     list,
