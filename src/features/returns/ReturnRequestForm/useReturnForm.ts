@@ -4,6 +4,7 @@ import {useSelector} from 'react-redux';
 import {useAppForm} from '@/components/form/useAppForm';
 import {addsTo} from '@/features/requests/addsTo';
 import {useChange} from '@/features/requests/useChange';
+import {t} from '@/i18n';
 import type {ReturnEligibleItem, ReturnRequestBody, ReturnRequestSummary} from '@/models/orders';
 import {getAuthInfoState} from '@/state/selectors';
 
@@ -43,7 +44,7 @@ export function useReturnForm(item: ReturnEligibleItem, bankDetails: BankDetails
     refreshes: [returnsKey],
     ...addsTo(loadLatest, isSent),
     onDone: onSent,
-    failure: 'Ceva nu a functionat corect. Te rugam sa incerci mai tarziu',
+    failure: t('misc:tryLater'),
   });
 
   return {
