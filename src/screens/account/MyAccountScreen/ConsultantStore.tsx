@@ -1,13 +1,12 @@
 import {StyleSheet} from 'react-native';
 
 import {Card} from '@/components/Card/Card';
+import {ScheduleLines} from '@/features/stores/ScheduleLines';
 import {useStores} from '@/features/stores/useStores';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-
-import {getDaysSchedule} from './daysSchedule';
 
 /** The store in which a consultant works. Nothing until it is known. */
 export function ConsultantStore({storeId}: {storeId: Id}) {
@@ -25,11 +24,7 @@ export function ConsultantStore({storeId}: {storeId: Id}) {
       <Text variant="label" style={styles.heading}>
         {t('myAccount:stores:details:schedule')}
       </Text>
-      {getDaysSchedule(store.schedule ?? []).map(({days, hours}) => (
-        <Text key={days} variant="body">
-          {days}: {hours ?? <Text tone="primary">{t('myAccount:stores:details:closed')}</Text>}
-        </Text>
-      ))}
+      <ScheduleLines schedule={store.schedule ?? []} />
       <Text variant="label" style={styles.heading}>
         Contact
       </Text>

@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {Touchable} from '@/components/Touchable/Touchable';
+import {ScheduleLines} from '@/features/stores/ScheduleLines';
 import {distanceToStore} from '@/features/stores/storePosition';
 import {t} from '@/i18n';
 import type {Store} from '@/models/stores';
@@ -13,7 +14,7 @@ import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {hoursOn, isOpenAt, weekLines} from './storeHours';
+import {hoursOn, isOpenAt} from './storeHours';
 import {useMapsRedirect} from './useMapsRedirect';
 
 interface StoreDetailsPopupProps {
@@ -21,8 +22,6 @@ interface StoreDetailsPopupProps {
   /** The shopper's position, if known. */
   userLocation?: Coordinates;
 }
-
-const CLOSED = 'myAccount:stores:details:closed';
 
 /** A store of the map: whether it is open, its hours and its contacts. */
 export function StoreDetailsPopup({store, userLocation}: StoreDetailsPopupProps) {
@@ -62,12 +61,7 @@ export function StoreDetailsPopup({store, userLocation}: StoreDetailsPopupProps)
       <View style={[styles.line, {backgroundColor: roles.divider}]} />
       {schedule.length > 0 && (
         <Part title={t('myAccount:stores:details:schedule')}>
-          {weekLines(schedule).map(({days, hours}) => (
-            <Text key={days} variant="body">
-              {`${days}: `}
-              {hours ?? <Text tone="primary">{t(CLOSED)}</Text>}
-            </Text>
-          ))}
+          <ScheduleLines schedule={schedule} />
         </Part>
       )}
       <Part title={t('myAccount:stores:details:contact:title')}>
@@ -94,7 +88,7 @@ function TodaysStatus({schedule}: {schedule: NonNullable<Store['schedule']>}) {
   return (
     <Text variant="body" testID="Stores/Status">
       <Text style={[styles.status, {color: isOpen ? colors.green : colors.primaryColor}]}>
-        {t(isOpen ? 'myAccount:stores:details:open' : CLOSED)}
+        {t(isOpen ? 'myAccount:stores:details:open' : 'myAccount:stores:details:closed')}
       </Text>
       {' • '}
       {isOpen

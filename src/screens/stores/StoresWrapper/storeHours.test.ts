@@ -1,6 +1,6 @@
 import type {ScheduleEntry} from '@/models/stores';
 
-import {hoursOn, isOpenAt, weekLines} from './storeHours';
+import {hoursOn, isOpenAt} from './storeHours';
 
 const NAMES = ['Luni', 'Marti', 'Miercuri', 'Joi', 'Vineri', 'Sambata', 'Duminica'];
 /** "10:00~21:00" for each day from Monday on; "-" for a closed one. */
@@ -27,15 +27,4 @@ test('Sunday is the last day of the week', () => {
   expect(hoursOn(week(LONG, LONG, LONG, LONG, LONG, LONG, '-'), new Date('2027-01-03T12:00:00'))?.day).toBe(
     '7',
   );
-});
-
-test('working days with the same hours share a line', () => {
-  const lines = weekLines(week(LONG, LONG, '12:00~22:00', LONG, LONG, LONG, '-'));
-  expect(lines.map(({days, hours}) => `${days}: ${hours ?? 'Inchis'}`)).toEqual([
-    'Luni - Marti: 10:00 - 22:00',
-    'Miercuri - Miercuri: 12:00 - 22:00',
-    'Joi - Vineri: 10:00 - 22:00',
-    'Sambata: 10:00 - 22:00',
-    'Duminica: Inchis',
-  ]);
 });

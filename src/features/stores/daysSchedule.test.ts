@@ -19,6 +19,10 @@ test.each([
     week('9', '8', '9', '9', '9'),
     ['Luni - Luni: 9 - 21:00', 'Marti - Marti: 8 - 21:00', 'Miercuri - Vineri: 9 - 21:00'],
   ],
+  [
+    week('9', '9', '9', '9', '9').filter(({day}) => day !== '3'),
+    ['Luni - Marti: 9 - 21:00', 'Joi - Vineri: 9 - 21:00'],
+  ],
 ])('the opening hours of a week', (schedule, lines) => {
   expect(getDaysSchedule(schedule).map(({days, hours}) => `${days}: ${hours ?? 'x'}`)).toEqual(lines);
 });
