@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
-import {expect, openApp, test, visible} from './fixture';
+import {KNOWN_PEOPLE} from '../../local-shop/world/knownPeople';
+import {expect, openApp, signIn, test, visible} from './fixture';
 
 const cartItemOf = async (page: Page, press: () => Promise<void>) => {
   const [request] = await Promise.all([
@@ -70,4 +71,23 @@ test('name, picture and price stand while everything else is still on its way', 
     await expect(visible(page, part)).toBeVisible();
   }
   await expect(visible(page, 'Product/Image').first()).toBeVisible();
+});
+
+test('a product that was opened from a return leads to another seller, and Back returns', async ({
+  page,
+  shop,
+}) => {
+  const [latest] = shop.world.afterSales.of(KNOWN_PEOPLE.regular).returns;
+  latest.sku = 'MSR1001';
+  await signIn(page, 'ana@example.com');
+  await visible(page, 'Retur produse').click();
+  await page.getByRole('tab', {name: 'Cereri initiate'}).click();
+  await visible(page, 'Returns/Details').first().click();
+  await visible(page, 'ReturnRequest/Product').click();
+  await visible(page, 'Product/OfferSeller').first().click();
+  await expect(visible(page, 'VendorPage')).toBeVisible();
+  await page.goBack();
+  await expect(visible(page, 'Product/Name')).toBeVisible();
+  await page.goBack();
+  await expect(visible(page, 'ReturnRequest/Product')).toBeVisible();
 });
