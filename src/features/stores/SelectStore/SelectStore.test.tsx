@@ -103,6 +103,8 @@ test('the nearest stores come first, from the next opening on below a new favour
   await act(untilIdle);
   expect(shownStores()).toEqual(['Mărăşti', 'Turda', 'Zorilor', 'Gara']);
   expect(screen.getByText('5.56 km')).toBeTruthy();
+  // One has no coordinates.
+  expect(screen.getAllByTestId('Stores/SeeMap')).toHaveLength(3);
 
   act(() => setFavorite({storeId: 3, storeName: 'Gara'}));
   expect(shownStores()).toEqual(['Mărăşti', 'Turda', 'Zorilor', 'Gara']);

@@ -17,6 +17,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import type {PickedStore} from '../SelectStore/storeRegions';
 import {StoreAvailability} from '../StoreAvailability';
+import {storePosition} from '../storePosition';
 import {VMStoreSchedule} from '../VMStoreSchedule';
 import {FavoriteAction} from './FavoriteAction';
 import {NavigateToStore} from './NavigateToStore';
@@ -91,16 +92,18 @@ export function VMStoreCard({
         <Text variant="body" tone="muted">
           {km ? `${km} km` : ''}
         </Text>
-        <Touchable
-          label={t('basket:chooseStore:seeMap')}
-          testID="Stores/SeeMap"
-          {...touchArea(sharedStyles.hitSlop)}
-          onPress={() => setIsMapOpen(true)}
-        >
-          <Text variant="label" tone="primary">
-            {t('basket:chooseStore:seeMap')}
-          </Text>
-        </Touchable>
+        {storePosition(store) && (
+          <Touchable
+            label={t('basket:chooseStore:seeMap')}
+            testID="Stores/SeeMap"
+            {...touchArea(sharedStyles.hitSlop)}
+            onPress={() => setIsMapOpen(true)}
+          >
+            <Text variant="label" tone="primary">
+              {t('basket:chooseStore:seeMap')}
+            </Text>
+          </Touchable>
+        )}
       </View>
       {withFavoriteButton && !isFavorite && <FavoriteAction store={store} />}
       {children}
