@@ -104,6 +104,13 @@ test('pulling the sheet down runs no action', () => {
   expect(action).not.toHaveBeenCalled();
 });
 
+test('a message that the app takes back closes', () => {
+  raise('Asteptam raspunsul magazinului.');
+  act(() => messages.removeMessage('Asteptam raspunsul magazinului.'));
+  wait(300);
+  expect(screen.queryByText(/Asteptam/)).toBeNull();
+});
+
 test('only the shop’s own data-update page opens in the app', async () => {
   const page = 'suport-clienti/eroare-actualizare-date';
   raise(

@@ -25,6 +25,8 @@ export function GeneralMessageModal() {
   useEffect(() => {
     if (message) {
       sheet.current?.present();
+    } else {
+      sheet.current?.dismiss();
     }
   }, [message]);
 
@@ -61,7 +63,6 @@ export function GeneralMessageModal() {
         }}
         customAction={() => {
           handleSubmit();
-          sheet.current?.dismiss();
           runLater(shown.customAction);
         }}
       />
