@@ -118,6 +118,14 @@ export const returnToForeground = (page: Page) =>
     }
   });
 
+/** Keeps requests pending until the returned function is called. */
+export async function holdRequests(page: Page, address: RegExp) {
+  let release: () => void = () => undefined;
+  const released = new Promise<void>(resolve => (release = resolve));
+  await page.route(address, route => released.then(() => route.continue()));
+  return release;
+}
+
 /** The app's calls of an outside service. */
 export const platformCalls = (page: Page, service: string) =>
   page.evaluate(name => (globalThis.platformCalls ?? []).filter(call => call.service === name), service);

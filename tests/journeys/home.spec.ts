@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {expect, openApp, test} from './fixture';
+import {expect, holdRequests, openApp, test} from './fixture';
 
 const home = (page: Page) => page.getByTestId('HomePage');
 const scrollOffset = (page: Page) => home(page).evaluate(element => Math.round(element.scrollTop));
@@ -44,18 +44,15 @@ test('Back returns from a banner into another tab, over the first page of that t
   await expect(page.getByTestId('HomeTab')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('banners, offers and pictures arrive without moving what is below them', async ({page, shop}) => {
-  let showPictures: () => void = () => undefined;
-  const pictures = new Promise<void>(resolve => (showPictures = resolve));
-  await page.route('**/cdn/**', route => pictures.then(() => route.continue()));
-  for (const path of ['cms/banners', 'category/tree', 'catalog/offers']) {
-    shop.controls.switchOn({name: path, path, effect: {delayMilliseconds: 2500}});
-  }
+test('banners, offers and pictures arrive without moving what is below them', async ({page}) => {
+  const showPictures = await holdRequests(page, /\/cdn\//);
+  const answer = await holdRequests(page, /cms\/banners|category\/tree|catalog\/offers/);
   await openApp(page);
   await expect(page.getByTestId('CampaignBanner')).toBeAttached();
   await expect(page.getByTestId('Banner/1')).toBeHidden();
   const waiting = await lastPicture(page);
 
+  answer();
   for (const text of ['Categorii', 'Top Oferte', 'Promotii']) {
     await expect(page.getByText(text, {exact: true})).toBeAttached();
   }

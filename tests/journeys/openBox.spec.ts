@@ -53,7 +53,7 @@ test('from the product page to an open-box unit of one store, and into the cart'
   await page.getByRole('button', {name: 'Aplica'}).click();
   await visible(page, 'Filters/Apply').click();
   await expect(page.getByRole('button', {name: /^Filtreaza\s*1 filtru$/})).toBeVisible();
-  expect(await units.count()).toBeLessThan(all);
+  await expect.poll(() => units.count()).toBeLessThan(all);
 
   const added = page.waitForResponse(/checkout\/cart\/item/);
   await units.first().click();

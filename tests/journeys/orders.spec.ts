@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import {choosePayment, confirmedNumber, putIntoCart} from './checkoutSteps';
-import {button, expect, signIn, test, visible} from './fixture';
+import {button, expect, holdRequests, signIn, test, visible} from './fixture';
 
 const detailsOf = (page: Page, order: string) => button(page, `Detalii comanda ${order}`);
 
@@ -65,14 +65,13 @@ test('nothing in an order moves when its stars and invoices arrive', async ({pag
   const {order, invoices} = world.orders
     .of(1001)
     .find(({order: {status_code}}) => status_code === 'delivered')!;
-  for (const path of ['oms/invoices', 'customer/reviews']) {
-    world.controls.switchOn({name: path, path, effect: {delayMilliseconds: 1000}});
-  }
+  const answer = await holdRequests(page, /oms\/invoices|customer\/reviews/);
   await detailsOf(page, order.increment_id).click();
   const topOfTotal = async () => (await visible(page, 'Order/Total').boundingBox())?.y;
   const top = await topOfTotal();
   await expect(visible(page, 'Review/Star/1')).toHaveCount(0);
 
+  answer();
   await expect(visible(page, 'Review/Star/1')).toHaveCount(1);
   await expect(visible(page, `Order/Invoice/${invoices[0].id}`)).toBeVisible();
   expect(await topOfTotal()).toBe(top);

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 
 import {KNOWN_PEOPLE} from '../../local-shop/world/knownPeople';
 import type {World} from '../../local-shop/world/World';
-import {button, choosePlace, expect, signIn, test, visible} from './fixture';
+import {button, choosePlace, expect, holdRequests, signIn, test, visible} from './fixture';
 
 const SENT = 'Cererea ta a fost trimisa. Te vom tine la curent cu stadiul acesteia.';
 const SENDING = {method: 'POST', path: 'oms/rma'};
@@ -104,11 +104,12 @@ test('another goes back for a gift card, which takes no bank details, once the c
   controls.switchOff('broken');
 
   // Whoever closes the form while it is being sent can't send it again, and hears of the answer.
-  controls.switchOn({...SENDING, name: 'slow', effect: {delayMilliseconds: 1500}});
+  const answer = await holdRequests(page, /oms\/rma$/);
   const request = page.waitForRequest(sent => sent.method() === 'POST' && sent.url().includes('oms/rma'));
   await press(page, 'Return/Send');
   await page.goBack();
   await expect(visible(page, 'Returns/Select').first()).toBeDisabled();
+  answer();
   await expect(text(page, SENT)).toBeVisible();
   expect((await request).postDataJSON()).toMatchObject({refund_type: 3, reason: 4, qty: 1});
   expect((await request).postDataJSON()).not.toHaveProperty('bank_name');

@@ -1,5 +1,6 @@
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
+import {messages} from '../../src/screens/welcome/WelcomeScreen/welcomeMessages';
 import {expect, openApp, platformCalls, returnToForeground, test} from './fixture';
 
 const gateway = (name: string, refuseWith: number, body: object) => ({
@@ -14,10 +15,9 @@ test.describe('the first start', () => {
   test('asks for consent, shows the welcome pages once and opens the shop', async ({page}) => {
     await page.goto('/');
     await page.getByText('Refuza tot').click();
-    await expect(page.getByText('Acces la toate promotiile')).toBeVisible();
-    for (let tap = 0; tap < 3; tap++) {
+    for (const {title} of messages) {
+      await expect(page.getByText(title, {exact: true})).toBeVisible();
       await page.getByText('Continua').click();
-      await page.waitForTimeout(500);
     }
     await expect(page.getByTestId('HomeTab')).toBeVisible();
     expect(await platformCalls(page, 'analytics')).not.toContainEqual(
