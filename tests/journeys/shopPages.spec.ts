@@ -9,6 +9,8 @@ async function tellApp(page: Page, message: string) {
 }
 
 test('a page that has a screen in the app opens there', async ({page}) => {
+  // It starts the app eight times.
+  test.slow();
   await signIn(page, 'ana@example.com');
   for (const [pageName, title] of [
     ['account/orders', 'Comenzile mele'],
