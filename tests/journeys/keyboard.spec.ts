@@ -80,6 +80,9 @@ test('the focus goes to the store whose marker was pressed, and stays with the o
   await expect(page.getByRole('dialog', {name: /Pipera$/})).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(marker).toBeFocused();
+  const farAway = page.getByRole('button', {name: /Copou$/});
+  await farAway.focus();
+  await expect(farAway).toBeInViewport();
 
   await openApp(page, `/x/cpd/${KNOWN_PRODUCTS.onDisplay}/`);
   await visible(page, 'Product/StoresStock').press('Enter');

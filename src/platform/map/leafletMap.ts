@@ -13,6 +13,8 @@ const FARTHEST_ZOOM = 5;
 const CLOSEST_ZOOM = buildSettings.MAP_TILES_URL ? 19 : 11;
 /** For places that are to be shown, which may be a single one. */
 const CLOSEST_FIT = 15;
+/** Between the edges and a marker that the Tab key reaches, across and down: the marker and what lies over the map. */
+const ROOM_AROUND_FOCUS: L.PointTuple = [50, 190];
 
 const boundsOf = ({latitude, longitude, latitudeDelta, longitudeDelta}: MapRegion) =>
   L.latLngBounds(
@@ -106,6 +108,12 @@ export function createMap(element: HTMLElement, looks: Looks) {
         // Otherwise the map would interpret the press as the start of a drag.
         L.DomEvent.disableClickPropagation(button);
         button.addEventListener('click', () => onPress(place.id));
+        button.addEventListener('focus', () => {
+          // Not for a mouse, below which the marker would move away before its click.
+          if (button.matches(':focus-visible')) {
+            map.panInside(toLatLng(place), {padding: ROOM_AROUND_FOCUS});
+          }
+        });
         const icon = L.divIcon({html: button, className: '', iconSize: [0, 0]});
         L.marker(toLatLng(place), {icon, keyboard: false}).addTo(markerLayer);
       });

@@ -1,6 +1,6 @@
 import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import {type ReactElement, type Ref, useDeferredValue, useRef, useState} from 'react';
-import {type NativeScrollEvent, type NativeSyntheticEvent, Platform, StyleSheet, View} from 'react-native';
+import {type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View} from 'react-native';
 
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
@@ -18,9 +18,6 @@ const PREFETCH_THRESHOLD = 2.3;
 /** Once the shopper has scrolled by a screen. Quick swipes would reach the end again and again before the next page. */
 const SCROLLED_PREFETCH_THRESHOLD = 8;
 const END_THRESHOLD = 0.1;
-
-/** Width of the browser's focus outline. */
-const FOCUS_OUTLINE = 4;
 
 /** How far below the visible part cards are rendered, in pixels. */
 const DRAW_DISTANCE = 500;
@@ -108,7 +105,6 @@ export function ProductsGrid<Product>({
           </View>
         ) : null
       }
-      overrideProps={scrollViewProps}
       contentContainerStyle={styles.content}
       refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
       // Other products after a filter or sort change would otherwise keep the scroll offset of the old ones.
@@ -120,11 +116,6 @@ export function ProductsGrid<Product>({
     />
   );
 }
-
-/** So that a browser doesn't scroll a focused card to beneath the filter bar, which covers the end of the list. */
-const scrollViewProps = Platform.select({
-  web: {style: {scrollPaddingBottom: MEDIUM_SIZE + FOCUS_OUTLINE} as object},
-});
 
 const noMaintainedPosition = {disabled: true};
 
