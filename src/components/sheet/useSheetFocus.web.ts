@@ -12,7 +12,7 @@ const FOCUSABLE =
  * browser would scroll that frame, and the sheet would stay too high.
  */
 function keepFramesStill(sheet: HTMLElement) {
-  for (let frame = sheet.parentElement; frame; frame = frame.parentElement) {
+  for (let frame = sheet.parentElement; frame && frame !== document.body; frame = frame.parentElement) {
     if (getComputedStyle(frame).overflowY === 'hidden') {
       frame.style.overflow = 'clip';
     }
