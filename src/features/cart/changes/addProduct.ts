@@ -31,7 +31,7 @@ export async function addProduct(
 ): Promise<CartAnswer | undefined> {
   const outcome = await sendAddition(product);
   if (!('answer' in outcome)) {
-    await showFailedAddition(outcome);
+    showFailedAddition(outcome);
     return undefined;
   }
   if (report && 'seller_id' in product) {

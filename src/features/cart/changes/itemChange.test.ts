@@ -1,8 +1,9 @@
+import {onlineManager} from '@tanstack/react-query';
+
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
 import {VendorService} from '@/gateway/services/VendorService';
 import type {Cart} from '@/models/cart';
-import {network} from '@/platform/network';
 import {appStorage, secureStorage} from '@/platform/storage';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {LONGEST_WAIT} from '@/state/cart/changeCart';
@@ -166,7 +167,7 @@ test('an addition without an answer says what is going on', async () => {
 });
 
 test('an offline device says so by itself', async () => {
-  jest.spyOn(network, 'getState').mockResolvedValue({isConnected: false, type: 'none'});
+  jest.spyOn(onlineManager, 'isOnline').mockReturnValue(false);
   expect(await addProduct({...a, quantity: 1})).toBeUndefined();
   expect(shown).not.toHaveBeenCalled();
 });

@@ -1,10 +1,11 @@
+import {onlineManager} from '@tanstack/react-query';
+
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {sendSurely} from '@/features/requests/sendSurely';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {t} from '@/i18n';
 import type {CartAnswer} from '@/models/cart';
 import {openCart} from '@/navigation/navigate';
-import {network} from '@/platform/network';
 import {changeCart, LateAnswerError} from '@/state/cart/changeCart';
 
 import {showRefusal} from './itemChange';
@@ -23,10 +24,10 @@ export const sendAddition = (product: {
  * Says why nothing was added or, if that is unknown, where to look before adding it once more. While the device is
  * offline, the app itself says so.
  */
-export async function showFailedAddition({error, mayBeDone}: FailedAddition) {
+export function showFailedAddition({error, mayBeDone}: FailedAddition) {
   if (!mayBeDone || error instanceof LateAnswerError) {
     showRefusal(error);
-  } else if ((await network.getState()).isConnected !== false) {
+  } else if (onlineManager.isOnline()) {
     addMessage(
       'Nu am primit raspunsul magazinului. Verifica in cos ce s-a adaugat, inainte de a incerca din nou.',
       'info',

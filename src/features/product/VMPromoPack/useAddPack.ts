@@ -25,7 +25,7 @@ export function useAddPack(members: readonly BundleMember[], seller: OfferSeller
     // These have a reason of their own. Any other refusal means that the product can't be bought now.
     const special = failures.find(({error, mayBeDone}) => mayBeDone || error instanceof RefusalError);
     if (special) {
-      await showFailedAddition(special);
+      showFailedAddition(special);
     } else if (failures.length === 0) {
       addMessage('Produsele au fost adaugate in cos', 'success', t('misc:seeCart'), openCart);
     } else if (failures.length < members.length) {
