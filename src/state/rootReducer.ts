@@ -10,6 +10,7 @@ import {historyListReducer} from './history/reducer';
 import {homeDataReducer, productsFeedsReducer} from './home/reducer';
 import {filtersListReducer, productsListReducer} from './listing/reducer';
 import {dataObserversReducer} from './observers/reducer';
+import {reserveToStoreReducer} from './older/reservation/reducer';
 import {
   otherProductsReducer,
   productInfoReducer,
@@ -18,7 +19,6 @@ import {
   reviewTypesReducer,
 } from './product/reducer';
 import {promotionReducer} from './promotion/reducer';
-import {reserveToStoreReducer} from './reservation/reducer';
 import {searchHistoryReducer, searchSuggestionsReducer} from './search/reducer';
 import {authReducer} from './session/reducer';
 import {regionsInfoReducer, storesInfoReducer} from './stores/reducer';

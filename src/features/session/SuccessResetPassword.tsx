@@ -6,7 +6,7 @@ import type {SheetHandle} from '@/components/sheet/Sheet';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
 import {ScreenRoutes} from '@/navigation/routes';
-import {disableReturnToReservation} from '@/state/reservation/actions';
+import {disableReturnToReservation} from '@/state/older/reservation/actions';
 import {getReturnToReservationFlow} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 

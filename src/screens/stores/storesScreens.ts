@@ -12,13 +12,13 @@ export const storesScreens = {
     async () => (await import('./ReserveSelectStore/ReserveSelectStore')).ReserveSelectStore,
   ),
   [ScreenRoutes.ReservationAuthScreen]: lazyScreen(
-    async () => (await import('./ReservationAuth/ReservationAuth')).ReservationAuth,
+    async () => (await import('./older/ReservationAuth')).ReservationAuth,
   ),
   [ScreenRoutes.ReservationFormScreen]: lazyScreen(
-    async () => (await import('./ReservationForm/ReservationForm')).ReservationForm,
+    async () => (await import('./older/ReservationForm')).ReservationForm,
   ),
   [ScreenRoutes.ReservationSuccess]: lazyScreen(
-    async () => (await import('./ReservationSuccess/ReservationSuccess')).ReservationSuccess,
+    async () => (await import('./older/ReservationSuccess')).ReservationSuccess,
   ),
   [ScreenRoutes.MyReservations]: lazyScreen(
     async () => (await import('./MyReservations/MyReservations')).MyReservations,

@@ -8,7 +8,7 @@ import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {t} from '@/i18n';
-import {enableReturnToReservation} from '@/state/reservation/actions';
+import {enableReturnToReservation} from '@/state/older/reservation/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
 import type {RecoverPasswordProps} from './RecoverPassword';

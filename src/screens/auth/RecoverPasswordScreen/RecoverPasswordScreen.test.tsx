@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';
-import {enableReturnToReservation} from '@/state/reservation/actions';
+import {enableReturnToReservation} from '@/state/older/reservation/actions';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {press} from '@/testing/userActions';

@@ -2,14 +2,13 @@ import {CommonActions} from '@react-navigation/native';
 
 import {addsTo} from '@/features/requests/addsTo';
 import {useChange} from '@/features/requests/useChange';
+import {loadLatestReservations, reservationsKey} from '@/features/reservations/reservationRequests';
 import {useStores} from '@/features/stores/useStores';
 import {Services} from '@/gateway/services/Services';
 import type {Reservation, ReservationRequest} from '@/models/stores';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {useIsUserPresent} from '@/state/generalState/GeneralStateProvider';
-
-import {loadLatestReservations, reservationsKey} from './reservationRequests';
 
 type ReservationNumber = Pick<Partial<Reservation>, 'increment_id'>;
 

@@ -14,8 +14,6 @@ import {VMNewsletterCheckbox} from '@/components/VMNewsletterCheckbox/VMNewslett
 import {VMTermsCheckbox} from '@/components/VMTermsCheckbox/VMTermsCheckbox';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
 import {whileLoading} from '@/features/requests/whileLoading';
-import {useReservationDraft} from '@/features/reservations/useReservationDraft';
-import {useReserve} from '@/features/reservations/useReserve';
 import {EmailField} from '@/features/session/form/EmailField';
 import {useStores} from '@/features/stores/useStores';
 import {t} from '@/i18n';
@@ -26,6 +24,8 @@ import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
+import {useReservationDraft} from './useReservationDraft';
+import {useReserve} from './useReserve';
 import {useSignInAgain} from './useSignInAgain';
 
 const EMPTY = {

@@ -5,7 +5,6 @@ import {useSelector} from 'react-redux';
 
 import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
-import {useReservationDraft} from '@/features/reservations/useReservationDraft';
 import {checkAccount} from '@/features/session/accountCheck';
 import type {Credentials} from '@/features/session/signIn';
 import {useSignInSteps} from '@/features/session/useSignInSteps';
@@ -16,9 +15,11 @@ import {
   addReservationCustomerEmail,
   addReservationProductSku,
   addReservationStoreId,
-} from '@/state/reservation/actions';
+} from '@/state/older/reservation/actions';
 import {getReservationInfo} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
+
+import {useReservationDraft} from './useReservationDraft';
 
 const CODE_LIFETIME = 60; // s
 

@@ -5,7 +5,7 @@ import {useRequest} from '@/features/requests/useRequest';
 import {loadLatestReservations, reservationsKey} from '@/features/reservations/reservationRequests';
 import {storesWithProduct} from '@/features/stores/storesWithProduct';
 import {navigationRef} from '@/navigation/navigate';
-import {addReservationCustomerEmail} from '@/state/reservation/actions';
+import {addReservationCustomerEmail} from '@/state/older/reservation/actions';
 import {logOutUserFinish, postLoginSuccess} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';

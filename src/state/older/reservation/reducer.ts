@@ -1,4 +1,4 @@
-import type {ActionOf} from '../actionOf';
+import type {ActionOf} from '../../actionOf';
 import type * as actions from './actions';
 import * as types from './types';
 import type {Reservation, ReservationInfo, UnsentReservationAction} from './types';
