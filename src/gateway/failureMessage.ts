@@ -15,7 +15,7 @@ export class RefusalError extends Error {}
 
 /**
  * The server's message for the customer, or the given text if the response has none. Undefined if there was no
- * response: a lost connection is reported by the app itself, and cancelled duplicates are ignored.
+ * response, because the connection was lost or the request was cancelled.
  */
 export function failureMessage(error: unknown, fallback?: string): string | undefined {
   if (error instanceof RefusalError) {
