@@ -14,8 +14,8 @@ const CART = 'GET checkout/cart?collect_totals=1';
 const ITEM = 'POST checkout/cart/item';
 const QUANTITY = 'PUT checkout/cart/item';
 
-const add = (sku: string) =>
-  changeCart(() => orvikAxiosInstance.post<CartAnswer>('/checkout/cart/item', {sku}));
+const add = (sku: string, place = 'list') =>
+  changeCart(() => orvikAxiosInstance.post<CartAnswer>('/checkout/cart/item', {sku, place}));
 const setQuantity = (sku: string, quantity: number) =>
   changeCart(() => orvikAxiosInstance.put<CartAnswer>('/checkout/cart/item', {sku, quantity}));
 const quantities = (lines: object = {}) => Object.values(lines).map(({sku, quantity}) => sku + quantity);
@@ -183,6 +183,7 @@ test('a change that hangs holds up the next one for a limited time, and what it 
 test.each([
   ['is kept with its cart', [], ['A1']],
   ['joins what was bought meanwhile', ['B'], ['B1', 'A1']],
+  ['is there once if it was bought again elsewhere in the app', ['A', 'B'], ['A1', 'B1']],
 ])("a guest's first product that the shop adds late %s", async (_, boughtMeanwhile, expected) => {
   const carts = unhurriedShop(1);
   const shop = orvikAxiosInstance.defaults.adapter as AxiosAdapter;
@@ -198,7 +199,7 @@ test.each([
   await jest.advanceTimersByTimeAsync(LONGEST_WAIT + 100);
   jest.useRealTimers();
   expect(await added).toBe('LateAnswerError');
-  await Promise.all(boughtMeanwhile.map(add));
+  await Promise.all(boughtMeanwhile.map(sku => add(sku, 'page')));
   answerLate();
   await new Promise(resolve => setTimeout(resolve, 50));
 

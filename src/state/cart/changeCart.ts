@@ -1,4 +1,4 @@
-import {CanceledError, isAxiosError, type AxiosResponse} from 'axios';
+import {CanceledError, isAxiosError, isCancel, type AxiosResponse} from 'axios';
 
 import {RefusalError} from '@/gateway/failureMessage';
 import {isUnanswered} from '@/gateway/isUnanswered';
@@ -30,11 +30,13 @@ export class LateAnswerError<Answer = unknown> extends Error {
 
 let lastChange: Promise<unknown> = Promise.resolve();
 let isOrderUnclear = () => false;
+let shownCart = (): Cart | null | undefined => null;
 
 /** Connects a new store, and resets the queue, so that pending changes of the old one don't delay new changes. */
 export function startCartQueue({dispatch, getState}: AppStore) {
   lastChange = Promise.resolve();
   isOrderUnclear = () => getState().cartInfo.orderStage === 'unclear';
+  shownCart = () => getState().cartInfo.cart;
   connectCart(dispatch);
 }
 
@@ -72,16 +74,31 @@ const hasCreatedCart = ({config: {headers}}: AxiosResponse) =>
 type Send<Answer> = () => Promise<AxiosResponse<Answer>>;
 type CartIn<Answer> = (answer: Answer) => Cart | null | undefined;
 
+/** Lines have the same key if they hold the same product of the same seller. */
+const sharesLine = (one: Cart | null | undefined, other: Cart | null | undefined) =>
+  Object.keys(one?.cart_items ?? {}).some(key => other?.cart_items?.[key]);
+
 /**
  * Brings the store up to date after a late response. Only this response contains the token of a cart that the change has
- * created. If there is another cart by now, the created one can't be used any more, so the change is made again.
+ * created. If there is another cart by now, the created one can't be used any more, so the change is made again, unless
+ * the customer didn't wait and has already done so.
  */
 function takeLateAnswer<Answer>(answer: AxiosResponse<Answer>, send: Send<Answer>, cartIn: CartIn<Answer>) {
   if (!hasCreatedCart(answer)) {
     return readInTurn();
   }
-  const sendAgainOrKeep = async () => ((await hasStoredToken()) ? send() : answer);
-  changeCart(sendAgainOrKeep, cartIn).catch(error => logFailure('A late change was lost', error));
+  const sendAgainOrKeep = async () => {
+    if (!(await hasStoredToken())) {
+      return answer;
+    }
+    if (sharesLine(cartIn(answer.data), shownCart())) {
+      throw new CanceledError('The customer has added the same product again');
+    }
+    return send();
+  };
+  changeCart(sendAgainOrKeep, cartIn).catch(
+    error => isCancel(error) || logFailure('A late change was lost', error),
+  );
 }
 
 async function carryOut<Answer>(send: Send<Answer>, cartIn: CartIn<Answer>): Promise<Answer> {
