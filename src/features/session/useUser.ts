@@ -20,12 +20,13 @@ import type {CommonEventParams} from '@/tracking/commonEventParams';
 import {trackLogin} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
-const CUSTOMER_PATH = 'customer-management/customer';
+import {loadCustomer} from './loadCustomer';
+
 const FAILURE = 'Datele contului tau nu au putut fi incarcate. Te rugam sa reincerci.';
 
 /** Not awaited; failures are ignored. */
 const updateCustomerRecord = (change: object) =>
-  void orvikAxiosInstance.put(CUSTOMER_PATH, change).catch(() => undefined);
+  void orvikAxiosInstance.put('customer-management/customer', change).catch(() => undefined);
 
 export const reportAppActivity = () =>
   updateCustomerRecord({version: deviceInfo.appVersion, mobile_app_active: true});
@@ -80,11 +81,11 @@ async function readCustomerOnceReachable() {
 /** Resolves with undefined if the customer can't be loaded. The token is kept for a later attempt. */
 async function readCustomer(): Promise<Customer | undefined> {
   try {
-    const {data} = await orvikAxiosInstance.get<{customer?: Customer}>(`/${CUSTOMER_PATH}`);
-    if (!data.customer) {
+    const customer = await loadCustomer();
+    if (!customer) {
       addMessage(FAILURE);
     }
-    return data.customer;
+    return customer;
   } catch (error) {
     logFailure('The customer could not be read after the sign-in', error);
     if (isAxiosError(error) && !error.response) {
