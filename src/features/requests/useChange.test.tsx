@@ -208,3 +208,15 @@ test('somebody who has signed out meanwhile hears nothing of the change', async 
   expect(onDone).not.toHaveBeenCalled();
   expect(screen.current.message).toBeUndefined();
 });
+
+test('a change that is still being prepared at a sign-out is never sent', async () => {
+  const screen = await open({readBefore: () => orvikAxiosInstance.get('records')});
+  const read = gateway.hold('GET records');
+  await act(async () => {
+    void screen.current.change.send('second');
+    await untilIdle();
+    endCustomerSession();
+    await read.answer([]);
+  });
+  expect(gateway.names()).not.toContain('POST returns');
+});

@@ -1,4 +1,5 @@
 import {useIsMutating, useMutation, useMutationState} from '@tanstack/react-query';
+import {CanceledError} from 'axios';
 import {useId} from 'react';
 
 import {addMessage, removeMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
@@ -75,6 +76,10 @@ export function useChange<Input = void, Answer = unknown, Found = Answer, Before
     const isWanted = () => session === customerSession();
     const carryOut = async () => {
       const before = await readBefore?.(input).catch(() => undefined);
+      if (!isWanted()) {
+        // It would be sent for whoever has signed in meanwhile.
+        return {error: new CanceledError(), mayBeDone: false};
+      }
       return sendSurely(
         () => send(input),
         findAnswer && {find: () => findAnswer(input, before), onWaiting, isWanted},
