@@ -21,7 +21,7 @@ import {
 import {promotionReducer} from './promotion/reducer';
 import {searchHistoryReducer, searchSuggestionsReducer} from './search/reducer';
 import {authReducer} from './session/reducer';
-import {regionsInfoReducer, storesInfoReducer} from './stores/reducer';
+import {storesInfoReducer} from './stores/reducer';
 import {UserPreferencesReducer} from './userPreferences/reducer';
 import {wishlistInfoReducer} from './wishlist/reducer';
 
@@ -43,7 +43,6 @@ export const rootReducer = combineReducers({
   accountInfo: accountReducer,
   cartInfo: cartInfoReducer,
   wishlistInfo: wishlistInfoReducer,
-  regionsInfo: regionsInfoReducer,
   storesInfo: storesInfoReducer,
   compareProductsInfo: compareProductsReducer,
   generalInfo: generalReducer,

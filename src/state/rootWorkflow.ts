@@ -13,7 +13,6 @@ import * as product from './product/workflow';
 import * as promotion from './promotion/workflow';
 import * as search from './search/workflow';
 import * as session from './session/workflow';
-import * as stores from './stores/workflow';
 import * as wishlist from './wishlist/workflow';
 
 const watchers = [
@@ -43,8 +42,6 @@ const watchers = [
   session.updateUserInformation,
   wishlist.getWishlistStart,
   wishlist.getWishlistIdsStart,
-  stores.getRegionsStart,
-  stores.getStoresStart,
   compare.addProductToCompareStart,
   compare.getCompareProductsStart,
   compare.deleteCompareProductStart,

@@ -96,7 +96,6 @@ export const getDonationInfoState = (state: RootState) => state.cartInfo.donatio
 export const getCartSelection = (state: RootState) => state.cartSelection;
 
 // Stores
-export const getRegionsInfoState = (state: RootState) => state.regionsInfo.regionsInfo?.regions ?? nothing;
 export const getStoresInfoState = (state: RootState) => state.storesInfo.stores ?? nothing;
 export const getStoresState = (state: RootState) => state.storesInfo;
 

@@ -1,11 +1,26 @@
 import {readPublicRequest} from '@/features/requests/readPublicRequest';
 import {useRequest} from '@/features/requests/useRequest';
-import {requestStores} from '@/state/stores/requests';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import type {Store} from '@/models/stores';
+import {logFailure} from '@/state/logFailure';
+import {store} from '@/state/store';
+import {getStoresSuccess} from '@/state/stores/actions';
 
 const KEY = ['stores'];
+const FRESH_FOR = 5 * 60_000; // ms
 
-/** The retailer's stores. Cart and checkout have them in the Redux store. */
-export const useStores = () => useRequest(KEY, requestStores, {isPublic: true});
+async function loadStores() {
+  const {data} = await orvikAxiosInstance.get<{stores: Store[]}>('cms/stores');
+  store.dispatch(getStoresSuccess(data.stores));
+  return data.stores;
+}
+
+/** The retailer's stores. */
+export const useStores = () => useRequest(KEY, loadStores, {isPublic: true, freshFor: FRESH_FOR});
 
 /** The same list, for code outside of components. */
-export const readStores = () => readPublicRequest(KEY, requestStores);
+export const readStores = () => readPublicRequest(KEY, loadStores);
+
+/** For the cart and the checkout, which read the list from the Redux store (`getStoresInfoState`). */
+export const prefetchStores = () =>
+  readStores().catch(error => logFailure('The stores could not be read', error));

@@ -1,13 +1,10 @@
-import {useEffect, useRef, useState} from 'react';
-import {useSelector} from 'react-redux';
+import {useRef, useState} from 'react';
 
 import {VMButton} from '@/components/VMButton/VMButton';
+import {useStores} from '@/features/stores/useStores';
 import {Example} from '@/gallery/Example';
 import {Section} from '@/gallery/Section';
 import {type MapHandle, MapView} from '@/platform/map';
-import {getStoresInfoState} from '@/state/selectors';
-import {useAppDispatch} from '@/state/storeHooks';
-import {getStoresStart} from '@/state/stores/actions';
 import {fonts} from '@/theme/fonts';
 import {useTheme} from '@/theme/useTheme';
 
@@ -16,14 +13,9 @@ const EDGES = {top: 70, right: 50, bottom: 20, left: 50};
 
 export function MapViewSection() {
   const {colors} = useTheme();
-  const dispatch = useAppDispatch();
-  const stores = useSelector(getStoresInfoState);
+  const {data: stores = []} = useStores();
   const map = useRef<MapHandle>(null);
   const [pressed, setPressed] = useState<string>();
-
-  useEffect(() => {
-    dispatch(getStoresStart());
-  }, [dispatch]);
 
   const markers = stores.map(({id, name, latitude, longitude}) => ({
     id: String(id),

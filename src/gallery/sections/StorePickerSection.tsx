@@ -1,29 +1,21 @@
-import {useEffect, useState} from 'react';
-import {useSelector} from 'react-redux';
+import {useState} from 'react';
 import {View} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
 import {ProductReservationStock} from '@/features/stores/ProductReservationStock/ProductReservationStock';
 import {SelectStore} from '@/features/stores/SelectStore/SelectStore';
 import {SelectStoreSheet} from '@/features/stores/SelectStore/SelectStoreSheet';
+import {useStores} from '@/features/stores/useStores';
 import {useUserLocation} from '@/features/stores/useUserLocation';
 import {Example} from '@/gallery/Example';
 import {Section} from '@/gallery/Section';
 import type {Store} from '@/models/stores';
-import {getStoresInfoState} from '@/state/selectors';
-import {useAppDispatch} from '@/state/storeHooks';
-import {getStoresStart} from '@/state/stores/actions';
 
 export function StorePickerSection() {
-  const dispatch = useAppDispatch();
-  const stores = useSelector(getStoresInfoState);
+  const {data: stores = []} = useStores();
   const userLocation = useUserLocation();
   const [isOpen, setIsOpen] = useState(false);
   const [store, setStore] = useState<Store>();
-
-  useEffect(() => {
-    dispatch(getStoresStart());
-  }, [dispatch]);
 
   return (
     <>

@@ -5,12 +5,11 @@ import {useSelector} from 'react-redux';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {storeNumberOfCart} from './deliveryOffers';
 import {SelectStoreSheet} from '@/features/stores/SelectStore/SelectStoreSheet';
+import {prefetchStores} from '@/features/stores/useStores';
 import {t} from '@/i18n';
 import type {Store} from '@/models/stores';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getCartInfoState} from '@/state/selectors';
-import {useAppDispatch} from '@/state/storeHooks';
-import {getStoresStart} from '@/state/stores/actions';
 import {textVariants} from '@/theme/textVariants';
 import {useTheme} from '@/theme/useTheme';
 
@@ -39,7 +38,6 @@ export function CartDeliveryStore({
   onSelectedStore,
   preselects = true,
 }: CartDeliveryStoreProps) {
-  const dispatch = useAppDispatch();
   const {colors, roles} = useTheme();
   const {favoriteStore} = useGeneralState();
   const {cart} = useSelector(getCartInfoState);
@@ -50,7 +48,7 @@ export function CartDeliveryStore({
   const openPicker = () => {
     setIsPickerOpen(true);
     if (!candidates) {
-      dispatch(getStoresStart());
+      void prefetchStores();
     }
     askForPosition();
   };

@@ -6,11 +6,11 @@ import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {eventParams} from '@/features/cart/model/currentCart';
 import {fetchRestoreSaveItems} from '@/features/cart/changes/savedItems';
+import {prefetchStores} from '@/features/stores/useStores';
 import type {Cart} from '@/models/cart';
 import {getAddressesStart} from '@/state/addresses/actions';
 import {resetCartSelection} from '@/state/cartSelection/actions';
 import {getAuthInfoState} from '@/state/selectors';
-import {getStoresStart} from '@/state/stores/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 import {trackViewCart} from '@/tracking/tracking';
 
@@ -23,7 +23,7 @@ export function useCartVisit(cart: Cart | null) {
   useFocusEffect(
     useCallback(() => {
       void fetchRestoreSaveItems();
-      dispatch(getStoresStart());
+      void prefetchStores();
       if (isSignedIn) {
         dispatch(getAddressesStart());
       }

@@ -7,11 +7,11 @@ import {preselectHomeAddress, setDeliveryAddress} from '@/features/checkout/deli
 import {keepBillingAddress, presetBillingAddress} from '@/features/checkout/billing/billingAddress';
 import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {eventParams} from '@/features/cart/model/currentCart';
+import {prefetchStores} from '@/features/stores/useStores';
 import {clearCartError} from '@/state/cart/actions';
 import {DELIVERY_CHANGED_TO_RESERVATION} from '@/state/cart/deliveryChangedMessage';
 import {getCartInfoState, getCartSelection, getKnownAddresses, getStoresInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
-import {getStoresStart} from '@/state/stores/actions';
 import {trackBeginCheckout} from '@/tracking/tracking';
 
 /**
@@ -35,7 +35,7 @@ export function useDeliveryVisit(hasBillingStep: boolean): boolean {
       presetBillingAddress();
     }
     if (!hasStores) {
-      dispatch(getStoresStart());
+      void prefetchStores();
     }
     if (!hasPaymentMethods) {
       void getPaymentMethods().finally(() => setIsLoadingMethods(false));

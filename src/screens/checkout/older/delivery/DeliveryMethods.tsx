@@ -6,10 +6,9 @@ import {OptionButtons} from '@/features/addresses/AddressPreview/OptionButtons';
 import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
 import {CartDeliveryStore} from '@/features/checkout/delivery/CartDeliveryStore';
 import {PlannedDay} from '@/features/checkout/delivery/PlannedDay';
+import {prefetchStores} from '@/features/stores/useStores';
 import {t} from '@/i18n';
 import {getCartInfoState, getCartSelection, getStoresInfoState} from '@/state/selectors';
-import {useAppDispatch} from '@/state/storeHooks';
-import {getStoresStart} from '@/state/stores/actions';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
@@ -23,7 +22,6 @@ import type {OlderDelivery} from './useDelivery';
 
 /** The delivery methods: home, another address or a store. */
 export function DeliveryMethods({delivery}: {delivery: OlderDelivery}) {
-  const dispatch = useAppDispatch();
   const {roles} = useTheme();
   const {cart} = useSelector(getCartInfoState);
   const {allPaymentMethods} = useSelector(getCartSelection);
@@ -34,9 +32,9 @@ export function DeliveryMethods({delivery}: {delivery: OlderDelivery}) {
 
   useEffect(() => {
     if (!hasStores) {
-      dispatch(getStoresStart());
+      void prefetchStores();
     }
-  }, [hasStores, dispatch]);
+  }, [hasStores]);
 
   /** `adds`: also opens the form for a new address. */
   const choose = (chosen: DeliveryType, adds = false) => {
