@@ -27,6 +27,7 @@ export enum PickupStockEnum {
 /** `stock.status` of an offer, where a rule names it. */
 export enum StockStatusEnum {
   outOfStock = 0,
+  preorder = 3,
   inSomeStores = 4,
 }
 

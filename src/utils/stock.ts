@@ -1,4 +1,4 @@
-import {PickupStockEnum} from '@/constants/enums';
+import {PickupStockEnum, StockStatusEnum} from '@/constants/enums';
 
 const ON_DISPLAY = 'expus in magazin';
 export const UNKNOWN_STOCK = 'N/A';
@@ -12,15 +12,15 @@ const stockText = (
   exposed: boolean,
 ): string => {
   switch (stock) {
-    case 0:
+    case StockStatusEnum.outOfStock:
       return pickup === PickupStockEnum.pickupAvailable ? ON_DISPLAY : 'stoc epuizat';
     case 1:
       return exposed ? ON_DISPLAY : 'in stoc';
     case 2:
       return 'in stoc furnizor';
-    case 3:
+    case StockStatusEnum.preorder:
       return 'precomanda';
-    case 4:
+    case StockStatusEnum.inSomeStores:
       return ON_DISPLAY;
     default:
       return UNKNOWN_STOCK;
@@ -45,7 +45,7 @@ export const getStockText = (
   if (resealed) {
     return 'resigilat';
   }
-  return stock === 3 && preorderDate && !plainPreorder
+  return stock === StockStatusEnum.preorder && preorderDate && !plainPreorder
     ? `din ${releaseDay(preorderDate)}`
     : stockText(stock, pickup, exposed);
 };

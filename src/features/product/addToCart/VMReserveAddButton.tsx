@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {StockStatusEnum} from '@/constants/enums';
 import {t} from '@/i18n';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
@@ -9,8 +10,6 @@ import {AddButton} from './AddButton';
 import {AddToCartQuantity} from './AddToCartQuantity';
 import {barState} from './barState';
 import {KeldaAddButton} from './KeldaAddButton';
-
-const PREORDER = 3;
 
 interface VMReserveAddButtonProps {
   onAdd: (quantity: number) => void;
@@ -49,7 +48,7 @@ export function VMReserveAddButton({
       )}
       <View style={styles.button}>
         <Button
-          label={input.stockStatus === PREORDER ? t('misc:preorder') : t('misc:addToCart')}
+          label={input.stockStatus === StockStatusEnum.preorder ? t('misc:preorder') : t('misc:addToCart')}
           disabled={isLocked}
           leadsToResealed={leadsToResealed}
           isSpecialCampaign={isSpecialCampaign}
