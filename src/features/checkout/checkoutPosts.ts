@@ -1,10 +1,13 @@
 import {AddressTypeEnum} from '@/constants/enums';
 import {showFailure} from '@/features/requests/showFailure';
+import {isUnanswered} from '@/gateway/isUnanswered';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Cart} from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
 import type {PaymentMethodData} from '@/models/payments';
 import {cartInData, changeCart} from '@/state/cart/changeCart';
+import {getCartInfoState} from '@/state/selectors';
+import {store} from '@/state/store';
 
 import {plainAddress} from './delivery/cartAddress';
 import {currentCart} from '@/features/cart/model/currentCart';
@@ -15,7 +18,11 @@ async function post(path: string, body: object): Promise<Cart | undefined> {
     await changeCart(() => orvikAxiosInstance.post<{data: Cart}>(path, body), cartInData);
     return currentCart() ?? undefined;
   } catch (error) {
-    showFailure(error);
+    // An order that is being sent doesn't need the answer: it looks at the cart, and goes on or says why not.
+    const isForOrder = getCartInfoState(store.getState()).orderStage === 'sending';
+    if (!isForOrder || !isUnanswered(error)) {
+      showFailure(error);
+    }
     return undefined;
   }
 }

@@ -135,12 +135,20 @@ test('a company can not pay with a voucher of the environment fund, not even for
   expect(shown.mock.calls[0][0]).toMatch(/doar de catre persoane fizice/);
 });
 
-test('an order isn’t sent at a price that only the cart read after a lost answer tells', async () => {
+test.each([
+  [
+    'an order isn’t sent at a price that only that cart tells',
+    100.11,
+    0,
+    [expect.stringMatching(/^Valoarea/)],
+  ],
+  ['nobody is asked to try again when the order is sent', 100.1, 1, []],
+])('a lost answer has the cart read again: %s', async (_, total, orders, said) => {
   gateway.fail(PAYMENT);
-  gateway.answer(CART, {cart: {...cart, total: 100.11}});
+  gateway.answer(CART, {cart: {...cart, total}});
   await sendOrder();
-  expect(ordersSent()).toBe(0);
-  expect(shown).toHaveBeenLastCalledWith('Valoarea cosului a suferit modificari.');
+  expect(ordersSent()).toBe(orders);
+  expect(shown.mock.calls.flat()).toEqual(said);
 });
 
 test.each([
