@@ -2,11 +2,16 @@ import {isKeldaEdition} from '@/config/buildSettings';
 
 import {darkThemeStyles, themeStyles, type ThemePalette} from './palettes';
 
-/** Colours by purpose, so that components don't depend on dark mode or the edition. */
+/**
+ * Colours by purpose, so that components don't depend on dark mode or the edition. Texts, backgrounds and lines take
+ * theirs from here; `colors` is for the brand's own colours and for those of a single component.
+ */
 function createRoles(colors: ThemePalette, isDark: boolean, isKelda: boolean) {
   return {
     // Backgrounds
-    /** Cards, rows and panels, which lie on the screen's background (`colors.bgColor`). */
+    /** Screens with cards. */
+    page: colors.bgColor,
+    /** Cards, rows and panels, which lie on the page. */
     surface: isDark ? colors.primaryBlack! : colors.white,
     /** Parts of a card that stand out from it. */
     tinted: isDark ? colors.grayOnBlack : '#EEF2FB',
@@ -26,8 +31,10 @@ function createRoles(colors: ThemePalette, isDark: boolean, isKelda: boolean) {
     disabledPrimary: isDark ? colors.disabledGray : colors.disabledColor,
 
     // Lines
-    /** Visible on every background. The kit's cards have the fainter `colors.divider`. */
+    /** Visible on every background. */
     divider: isDark ? colors.backgroundOnPrimary! : colors.divider,
+    /** Between the parts of a card: fainter in the dark. */
+    innerDivider: colors.divider,
     fieldBorder: isDark ? colors.inputBackground : colors.borderColor,
 
     // Texts and icons
@@ -36,6 +43,8 @@ function createRoles(colors: ThemePalette, isDark: boolean, isKelda: boolean) {
     mutedText: isDark || isKelda ? colors.disabledGray : colors.subtitleDarker,
     /** Texts of little weight: former prices, small print. */
     faintText: isDark ? colors.inactiveGray : colors.mediumGray,
+    /** In empty fields, and the small texts and icons around a search. */
+    placeholder: colors.searchInput,
     disabledText: isDark ? colors.grayOnBlack : colors.disabledText,
     disabledPrimaryText: isDark ? colors.grayOnBlack : colors.mediumGray,
     /** On a filled button (`colors.secondaryColor`). */
