@@ -13,7 +13,7 @@ interface ChoiceProps<Value> {
 }
 
 export function Choice<Value>({title, options, chosen, onChoose}: ChoiceProps<Value>) {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   return (
     <View role="radiogroup" aria-label={title} style={styles.options}>
       {options.map(([label, value]) => {
@@ -27,11 +27,11 @@ export function Choice<Value>({title, options, chosen, onChoose}: ChoiceProps<Va
             style={[
               styles.option,
               {borderColor: colors.borderColor},
-              isChosen && {backgroundColor: colors.textColor, borderColor: colors.textColor},
+              isChosen && {backgroundColor: roles.text, borderColor: roles.text},
             ]}
             onPress={() => onChoose(value)}
           >
-            <Text style={[styles.label, {color: isChosen ? colors.bgColor : colors.textColor}]}>{label}</Text>
+            <Text style={[styles.label, {color: isChosen ? roles.page : roles.text}]}>{label}</Text>
           </TouchableOpacity>
         );
       })}

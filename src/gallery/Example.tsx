@@ -7,10 +7,10 @@ import {useTheme} from '@/theme/useTheme';
 
 /** One state of a component with a heading. */
 export function Example({title, children}: {title: string; children: ReactNode}) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   return (
     <View style={styles.example}>
-      <Text style={[styles.title, {color: colors.textColor}]}>{title}</Text>
+      <Text style={[styles.title, {color: roles.text}]}>{title}</Text>
       {children}
     </View>
   );

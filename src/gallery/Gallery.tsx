@@ -23,14 +23,14 @@ const widths: [string, number | undefined][] = [
 
 /** Shows the components of the kit in all their states, for developers. */
 export function Gallery() {
-  const {colors, colorTheme, isSystemTheme, setColorTheme} = useTheme();
+  const {colors, colorTheme, isSystemTheme, roles, setColorTheme} = useTheme();
   const {top} = useSafeAreaInsets();
   const [width, setWidth] = useState<number>();
   const [section, setSection] = useState(sectionList[0]);
 
   return (
     <>
-      <View style={[styles.screen, {backgroundColor: colors.bgColor, paddingTop: top}]}>
+      <View style={[styles.screen, {backgroundColor: roles.page, paddingTop: top}]}>
         <View style={[styles.controls, {borderBottomColor: colors.borderColor}]}>
           <Choice
             title="Appearance"

@@ -30,7 +30,7 @@ type AppBlockedProps = {
 
 /** Replaces the app while the backend's firewall blocks this device. */
 export function AppBlocked({message, data}: AppBlockedProps) {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   const dispatch = useAppDispatch();
   const [isLocked, setIsLocked] = useState(false);
 
@@ -69,15 +69,18 @@ export function AppBlocked({message, data}: AppBlockedProps) {
     >
       {message !== '' && (
         <View
-          style={[styles.reference, {backgroundColor: colors.inputBackground, borderColor: colors.divider}]}
+          style={[
+            styles.reference,
+            {backgroundColor: colors.inputBackground, borderColor: roles.innerDivider},
+          ]}
         >
-          <Text selectable style={[styles.message, {color: colors.textColor}]}>
+          <Text selectable style={[styles.message, {color: roles.text}]}>
             {message}
           </Text>
           {data.map(
             entry =>
               entry?.value && (
-                <Text key={entry.name} selectable style={[styles.name, {color: colors.textColor}]}>
+                <Text key={entry.name} selectable style={[styles.name, {color: roles.text}]}>
                   {entry.name}: <Text style={styles.value}>{entry.value}</Text>
                 </Text>
               ),

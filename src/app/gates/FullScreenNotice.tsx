@@ -54,7 +54,7 @@ export function FullScreenNotice({
       >
         <View style={styles.content}>
           <Icons.DeleteAccount width={220} />
-          <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+          <Text accessibilityRole="header" style={[styles.title, {color: roles.text}]}>
             {title}
           </Text>
           {children}

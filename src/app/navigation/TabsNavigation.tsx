@@ -40,9 +40,9 @@ const BACK_BEHAVIOR = Platform.OS === 'web' ? 'fullHistory' : 'firstRoute';
 type TabIconProps = {focused: boolean; isKelda: boolean};
 
 function DrawnTabIcon({focused, icon: Icon}: {focused: boolean; icon: ComponentType<{fill?: string}>}) {
-  const {colors, isKelda} = useTheme();
+  const {colors, isKelda, roles} = useTheme();
   const focusedColor = isKelda ? colors.slate_400 : colors.primaryColor;
-  return <Icon fill={focused ? focusedColor : colors.textColor} />;
+  return <Icon fill={focused ? focusedColor : roles.text} />;
 }
 
 const TABS: {

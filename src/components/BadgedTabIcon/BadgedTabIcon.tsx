@@ -45,7 +45,7 @@ export function BadgedTabIcon({icon: Icon, count, focused}: BadgedTabIconProps) 
     <View key={count}>
       <CssAnimatedView style={iconPulse}>
         <CssAnimatedView style={iconTilt}>
-          <Icon fill={focused ? roles.activeTab : colors.textColor} />
+          <Icon fill={focused ? roles.activeTab : roles.text} />
         </CssAnimatedView>
       </CssAnimatedView>
       {count > 0 && (

@@ -42,7 +42,7 @@ export function BottomModal({
   maxSize,
   modalRef,
 }: BottomModalProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const insets = useSafeAreaInsets();
   const {height: windowHeight} = useWindowDimensions();
   const ownSheet = useRef<SheetHandle>(null);
@@ -55,7 +55,7 @@ export function BottomModal({
     }
   }, [visible]);
 
-  const backgroundColor = white ? roles.sheet : colors.bgColor;
+  const backgroundColor = white ? roles.sheet : roles.page;
 
   return (
     <Sheet

@@ -32,13 +32,13 @@ export function CardInfo({
   buttonProps,
   loading = false,
 }: CardInfoProps) {
-  const {colors} = useTheme();
-  const lineAbove = [styles.part, styles.lineAbove, {borderTopColor: colors.divider}];
+  const {roles} = useTheme();
+  const lineAbove = [styles.part, styles.lineAbove, {borderTopColor: roles.innerDivider}];
 
   return (
     <CardFrame>
       {headerProps && (
-        <View style={[styles.part, styles.header, {borderBottomColor: colors.divider}]}>
+        <View style={[styles.part, styles.header, {borderBottomColor: roles.innerDivider}]}>
           <ProductPreview
             name={headerProps.title}
             image={headerProps.source}

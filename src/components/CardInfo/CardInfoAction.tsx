@@ -28,7 +28,7 @@ export function CardInfoAction({
   iconPosition = 'right',
   loading = false,
 }: CardInfoActionProps) {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   const arrow = <VMIconFont name="arrow-right" size={20} color={colors.callToAction} />;
 
   return (
@@ -36,7 +36,7 @@ export function CardInfoAction({
       label={spokenLabel}
       aria-busy={loading}
       onPress={() => onPress?.()}
-      style={[styles.row, {borderTopColor: colors.divider}]}
+      style={[styles.row, {borderTopColor: roles.innerDivider}]}
     >
       {iconPosition === 'left' && Icon && <Icon />}
       <Text variant="body" style={[styles.label, {color: colors.callToAction}]}>

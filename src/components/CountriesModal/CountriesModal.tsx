@@ -35,7 +35,7 @@ export function CountriesModal({
   insets,
   withRo = true,
 }: CountriesModalProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const {height: windowHeight} = useWindowDimensions();
   const countries = use(CountriesContext);
   const [searchText, setSearchText] = useState('');
@@ -76,7 +76,7 @@ export function CountriesModal({
           onChange={setSearchText}
           containerStyle={styles.search}
           inputStyle={styles.searchInput}
-          icon={<VMIconFont name="search" size={25} color={colors.searchInput} />}
+          icon={<VMIconFont name="search" size={25} color={roles.placeholder} />}
         />
         <ScrollView
           bounces={false}

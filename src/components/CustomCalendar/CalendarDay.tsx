@@ -38,8 +38,8 @@ export function CalendarDay({
   disabled,
   onPress,
 }: CalendarDayProps) {
-  const {colors, isDark} = useTheme();
-  const numberColor = isToday && isDark ? colors.disabledGray : colors.textColor;
+  const {colors, isDark, roles} = useTheme();
+  const numberColor = isToday && isDark ? colors.disabledGray : roles.text;
 
   return (
     <Touchable
@@ -50,7 +50,7 @@ export function CalendarDay({
       onPress={onPress}
       style={[
         styles.cell,
-        {width: size, height: size, backgroundColor: isDark ? colors.primaryBlack : colors.bgColor},
+        {width: size, height: size, backgroundColor: isDark ? colors.primaryBlack : roles.page},
         look?.cell,
       ]}
     >

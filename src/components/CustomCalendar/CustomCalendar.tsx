@@ -51,7 +51,7 @@ export function CustomCalendar({
   onDayPress,
   onMonthChange,
 }: CustomCalendarProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const [names] = useState(calendarConfigInit);
   const [today] = useState(() => formatDate(new Date()));
@@ -88,7 +88,7 @@ export function CustomCalendar({
       />
       <View aria-hidden style={[styles.week, styles.weekDays]}>
         {WEEK_FROM_MONDAY.map(weekday => (
-          <Text key={weekday} style={[styles.weekDay, {width: daySize, color: colors.textColor}]}>
+          <Text key={weekday} style={[styles.weekDay, {width: daySize, color: roles.text}]}>
             {names.dayNamesShort[weekday]}
           </Text>
         ))}

@@ -17,7 +17,7 @@ interface MonthHeaderProps {
 }
 
 export function MonthHeader({month, names, onPressLeft, onPressRight}: MonthHeaderProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const [year, number] = month.split('-');
 
   const arrow = (direction: 'left' | 'right', onPress: (() => void) | undefined) =>
@@ -28,7 +28,7 @@ export function MonthHeader({month, names, onPressLeft, onPressRight}: MonthHead
         onPress={onPress}
         style={styles.arrow}
       >
-        <VMIconFont name={`arrow-${direction}`} size={22} color={colors.textColor} />
+        <VMIconFont name={`arrow-${direction}`} size={22} color={roles.text} />
       </Touchable>
     ) : (
       <View style={styles.arrow} />

@@ -64,13 +64,13 @@ export function GeneralErrorSheet({
   customAction,
   containerStyle,
 }: GeneralErrorSheetProps) {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   const [, dismiss] = usePopupActions(sheetRef);
   const [pageAddress, setPageAddress] = useState('');
 
   const kind = type || 'error';
   const Picture = Object.hasOwn(pictures, kind) ? pictures[kind as keyof typeof pictures] : undefined;
-  const textStyle = [textVariants.title, styles.text, {color: colors.textColor}];
+  const textStyle = [textVariants.title, styles.text, {color: roles.text}];
 
   const onPressLink = (address: string) => {
     if (isShopAddress(address) && address.includes(DATA_UPDATE_PAGE)) {
@@ -86,7 +86,7 @@ export function GeneralErrorSheet({
   };
 
   return (
-    <View style={[styles.container, {backgroundColor: colors.bgColor}, containerStyle]}>
+    <View style={[styles.container, {backgroundColor: roles.page}, containerStyle]}>
       <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={styles.scrolled}>
         {Picture && <Picture />}
         {/* The heading names the sheet, too. */}

@@ -37,14 +37,14 @@ export function HtmlContent({
   linkStyle,
   style,
 }: HtmlContentProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const blocks = parseHtml(html ?? '', buildSettings.BASE_URL);
 
   if (blocks.length === 0) {
     return null;
   }
   const looks: HtmlLooks = {
-    text: [{color: colors.textColor, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 21}, textStyle],
+    text: [{color: roles.text, fontFamily: fonts.regularFont, fontSize: 14, lineHeight: 21}, textStyle],
     link: [{color: roles.link, textDecorationLine: 'underline'}, linkStyle],
     ignoresSizes,
     onPressLink,

@@ -16,7 +16,7 @@ interface HtmlTableProps {
 
 /** Fills the available width. Tables with many columns scroll horizontally. */
 export function HtmlTable({rows, renderContent}: HtmlTableProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const [availableWidth, setAvailableWidth] = useState(0);
   const columns = Math.max(1, ...rows.map(countColumns));
   const width = Math.max(availableWidth, columns * MIN_COLUMN_WIDTH);
@@ -39,7 +39,7 @@ export function HtmlTable({rows, renderContent}: HtmlTableProps) {
                   styles.cell,
                   border,
                   {width: ((width - 1) / columns) * Math.min(span, columns)},
-                  isHeader && {backgroundColor: colors.bgColor},
+                  isHeader && {backgroundColor: roles.page},
                 ]}
               >
                 {renderContent(blocks)}

@@ -12,9 +12,9 @@ interface IconCircleProps {
 }
 
 export function IconCircle({isActive, large, children}: IconCircleProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   const inactiveColor = isDark ? colors.primaryBlack : colors.lightGray2;
-  const inactiveIconColor = isDark ? colors.textColor : colors.black;
+  const inactiveIconColor = isDark ? roles.text : colors.black;
   return (
     <PlainView
       style={[

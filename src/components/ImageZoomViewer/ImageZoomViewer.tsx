@@ -83,7 +83,7 @@ function Pages({images, firstPage, onClose}: PagesProps) {
         style={[styles.close, {top: top + 5}]}
         onPress={onClose}
       >
-        <VMIconFont name="close" size={15} color={colors.textColor} />
+        <VMIconFont name="close" size={15} color={roles.text} />
       </Touchable>
       {images.length > 1 && (
         <View style={[styles.dots, {bottom: bottom + 30}]}>

@@ -29,7 +29,7 @@ export function PhoneFlagInput({
   handleCountrySelect,
   disabled = false,
 }: PhoneFlagInputProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   const insets = useSafeAreaInsets();
   const flagFont = useFlagFont();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
@@ -47,10 +47,10 @@ export function PhoneFlagInput({
           <Text style={[styles.text, !!flagFont && {fontFamily: flagFont}]}>
             {countryCodeToFlag(selectedCountryCode)}
           </Text>
-          <Text style={[styles.text, {color: isDark ? colors.searchInput : colors.tagTextGray}]}>
+          <Text style={[styles.text, {color: isDark ? roles.placeholder : colors.tagTextGray}]}>
             {selectedPhonePrefix}
           </Text>
-          <Text style={[styles.text, {color: isDark ? colors.searchInput : colors.black}]}>|</Text>
+          <Text style={[styles.text, {color: isDark ? roles.placeholder : colors.black}]}>|</Text>
         </Touchable>
       )}
       <CountriesModal

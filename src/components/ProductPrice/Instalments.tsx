@@ -18,9 +18,9 @@ export function InstalmentLine({
   disabled = false,
   onCard = false,
 }: InstalmentsProps & {onCard?: boolean}) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   return (
-    <Text style={[styles.line, {color: colors.textColor}, disabled && styles.disabled]}>
+    <Text style={[styles.line, {color: roles.text}, disabled && styles.disabled]}>
       De la <Text style={onCard ? styles.mediumBold : styles.bold}>{monthlyPrice} lei</Text>/luna
     </Text>
   );
@@ -32,10 +32,10 @@ export function InstalmentBox({
   disabled,
   onPressDetails,
 }: InstalmentsProps & {onPressDetails?: () => void}) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   return (
     <View style={styles.box}>
-      <Text style={[styles.boxText, {color: colors.textColor}, disabled && styles.disabled]}>
+      <Text style={[styles.boxText, {color: roles.text}, disabled && styles.disabled]}>
         In rate de la <Text style={styles.bold}>{monthlyPrice} de lei pe luna.</Text>
       </Text>
       {onPressDetails && !disabled && (

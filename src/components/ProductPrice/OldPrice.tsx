@@ -34,7 +34,7 @@ export function OldPrice({
 
   const color = disabled ? themeStyles.disabledProductText : roles.faintText;
   const badge = inline ? undefined : discountBadge(discountType, basePrice, sellingPrice);
-  const badgeColor = isKelda ? colors.bgColor : colors.secondaryColor;
+  const badgeColor = isKelda ? roles.page : colors.secondaryColor;
   const badgeTextColor = isKelda ? colors.slate_400 : themeStyles.darkGray;
 
   return (

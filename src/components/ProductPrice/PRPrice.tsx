@@ -25,9 +25,9 @@ interface PRPriceProps {
 
 /** The manufacturer's recommended price. */
 export function PRPrice({msrpPrice, hasInfotip = false}: PRPriceProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const {addMessage} = useGeneralMessage();
-  const textStyle = [textVariants.label, {color: colors.textColor}];
+  const textStyle = [textVariants.label, {color: roles.text}];
   return (
     <View style={styles.row}>
       <View

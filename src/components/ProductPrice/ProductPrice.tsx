@@ -69,7 +69,7 @@ export function ProductPrice({
   testID = '',
   accessibilityLabel = '',
 }: ProductPriceProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const newPrice = isPriced(price) ? price : basePrice;
   const monthlyPrice = Number(installmentsPrice);
 
@@ -120,7 +120,7 @@ export function ProductPrice({
         <Text style={[styles.smallPrint, {color: roles.faintText}]}>{pricePerUnit}</Text>
       )}
       {pricePerPackage && isPriced(packagePrice) && (
-        <Text style={[styles.smallPrint, {color: colors.textColor}]}>{packagePrice} lei/buc</Text>
+        <Text style={[styles.smallPrint, {color: roles.text}]}>{packagePrice} lei/buc</Text>
       )}
       {monthlyPrice > 0 && !fromPDP && <InstalmentLine monthlyPrice={monthlyPrice} disabled={disabled} />}
       {monthlyPrice > 0 && fromPDP && (

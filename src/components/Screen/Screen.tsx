@@ -36,7 +36,7 @@ export function Screen({
   testID,
   children,
 }: ScreenProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const navigation = useNavigation();
   useHiddenTabBar(hidesTabBar);
   useBackPress(onBack);
@@ -54,7 +54,7 @@ export function Screen({
       ref={screen}
       role="main"
       testID={testID}
-      style={[styles.screen, {backgroundColor: background === 'page' ? colors.bgColor : roles.surface}]}
+      style={[styles.screen, {backgroundColor: background === 'page' ? roles.page : roles.surface}]}
     >
       {header === undefined ? (
         <VMHeader {...headerProps} navigationRef={navigation} title={title} customBackAction={goBack} />

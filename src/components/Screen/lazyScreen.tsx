@@ -13,14 +13,14 @@ export type ScreenTable = Partial<Record<ScreenRoute, ComponentType>>;
 const SPINNER_DELAY = 500; // ms
 
 function PagePlaceholder() {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), SPINNER_DELAY);
     return () => clearTimeout(timer);
   }, []);
   return (
-    <View style={[styles.page, {backgroundColor: colors.bgColor}]}>
+    <View style={[styles.page, {backgroundColor: roles.page}]}>
       {isSlow && (
         <ActivityIndicator accessibilityLabel="Se incarca" size="large" color={colors.primaryColor} />
       )}

@@ -11,7 +11,7 @@ interface ScrollToTopButtonProps {
 }
 
 export function ScrollToTopButton({onPress, focusable = true}: ScrollToTopButtonProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   return (
     <Touchable
       label="Inapoi sus"
@@ -20,7 +20,7 @@ export function ScrollToTopButton({onPress, focusable = true}: ScrollToTopButton
       onPress={onPress}
     >
       {/* The arrow is a hole in the icon, through which this background is visible. */}
-      <View style={[styles.arrow, {backgroundColor: colors.bgColor}]} />
+      <View style={[styles.arrow, {backgroundColor: roles.page}]} />
       <View>
         <Icons.ScrollToTop fill={isDark ? colors.inactiveGray : '#000'} />
       </View>

@@ -27,7 +27,7 @@ interface SelectDateProps {
 
 /** Content of a sheet for selecting one of the available days. */
 export function SelectDate({availableDays, selectedDay, selectDate, onClose, insets}: SelectDateProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const [chosenDay, setChosenDay] = useState(selectedDay ?? undefined);
   const [current, setCurrent] = useState(() => formatDate(new Date()));
 
@@ -52,7 +52,7 @@ export function SelectDate({availableDays, selectedDay, selectDate, onClose, ins
   return (
     <View style={[styles.content, {backgroundColor: roles.sheet}]}>
       <ScrollView bounces={false}>
-        <Text accessibilityRole="header" style={[styles.title, {color: colors.textColor}]}>
+        <Text accessibilityRole="header" style={[styles.title, {color: roles.text}]}>
           Alege data
         </Text>
         <CustomCalendar

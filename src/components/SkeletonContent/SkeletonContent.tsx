@@ -66,8 +66,8 @@ export function SkeletonContent({
   const [ownBone, ownHighlight] = !isDark
     ? ['#E1E9EE', '#F2F8FC']
     : isOnSurface
-      ? [colors.bgColor, colors.inputBackground]
-      : [roles.surface, colors.bgColor];
+      ? [roles.page, colors.inputBackground]
+      : [roles.surface, roles.page];
   const bone = boneColor ?? ownBone;
   const highlight = highlightColor ?? ownHighlight;
 

@@ -26,7 +26,7 @@ export function SortSheetOption({label, isMarked, isLast, onPress}: SortSheetOpt
       onPress={onPress}
       style={[styles.row, !isLast && {borderBottomWidth: 1, borderBottomColor: roles.divider}]}
     >
-      <Text style={[styles.label, {color: colors.textColor}]}>{label}</Text>
+      <Text style={[styles.label, {color: roles.text}]}>{label}</Text>
       {isMarked && <VMIconFont name="checked" size={20} color={colors.primaryColor} />}
     </Touchable>
   );

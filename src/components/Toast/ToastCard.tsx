@@ -14,7 +14,7 @@ const BORDER_COLORS: Record<ToastKind, string> = {
 };
 
 export function ToastCard({toast}: {toast: ToastOptions}) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   return (
     <Pressable
       onPress={toast.onPress}
@@ -24,9 +24,9 @@ export function ToastCard({toast}: {toast: ToastOptions}) {
         {borderLeftColor: BORDER_COLORS[toast.type], backgroundColor: roles.bar},
       ]}
     >
-      <Text style={[styles.title, {color: colors.textColor}]}>{toast.text1}</Text>
+      <Text style={[styles.title, {color: roles.text}]}>{toast.text1}</Text>
       {toast.text2 && (
-        <Text numberOfLines={2} style={[styles.text, {color: colors.textColor}]}>
+        <Text numberOfLines={2} style={[styles.text, {color: roles.text}]}>
           {toast.text2}
         </Text>
       )}

@@ -29,7 +29,7 @@ export function VMBottomActionAreaWithLoader({
   forFullScreen = false,
   loading = false,
 }: VMBottomActionAreaWithLoaderProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   // The spinner covers the buttons, but the keyboard could still press them.
   const unlessLoading = (press: (() => void) | undefined) => (loading ? undefined : press);
 
@@ -41,7 +41,7 @@ export function VMBottomActionAreaWithLoader({
         styles.bar,
         {
           backgroundColor: roles.surface,
-          borderTopColor: colors.divider,
+          borderTopColor: roles.innerDivider,
           paddingBottom: paddingBottom || bottomBarInset(insets, forFullScreen),
         },
       ]}

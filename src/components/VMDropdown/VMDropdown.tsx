@@ -65,7 +65,7 @@ export function VMDropdown({
             styles.text,
             fieldFont,
             {
-              color: hasSelection ? colors.textColor : hasError ? roles.error : colors.searchInput,
+              color: hasSelection ? roles.text : hasError ? roles.error : roles.placeholder,
             },
           ]}
         >

@@ -33,7 +33,7 @@ export function BarButton({title, detail, width, testID, onPress}: BarButtonProp
         {backgroundColor: roles.bar, borderColor: isKelda ? colors.filtersButton : colors.secondaryColor},
         buttonCorners,
       ]}
-      buttonTextStyle={[styles.title, {color: colors.textColor}]}
+      buttonTextStyle={[styles.title, {color: roles.text}]}
       onPress={onPress}
     >
       {title}

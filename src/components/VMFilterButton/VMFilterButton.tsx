@@ -30,7 +30,7 @@ export function VMFilterButton({
   currentSorting,
   withLayoutButton = true,
 }: VMFilterButtonProps) {
-  const {colors, isKelda} = useTheme();
+  const {colors, isKelda, roles} = useTheme();
   const width = withLayoutButton ? '40%' : '48%';
 
   return (
@@ -60,7 +60,7 @@ export function VMFilterButton({
           <VMIconFont
             name={listView ? 'list-view' : 'grid-view'}
             size={30}
-            color={isKelda ? colors.filtersButton : colors.textColor}
+            color={isKelda ? colors.filtersButton : roles.text}
           />
         </Touchable>
       )}

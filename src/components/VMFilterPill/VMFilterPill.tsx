@@ -22,7 +22,7 @@ export interface VMFilterPillProps {
 }
 
 export function VMFilterPill({category, text, onPress}: VMFilterPillProps) {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   const name = filterText(category, text);
   const scale = useSharedValue(0);
   const isRemoved = useRef(false);
@@ -49,8 +49,8 @@ export function VMFilterPill({category, text, onPress}: VMFilterPillProps) {
         onPress={remove}
       >
         <View style={styles.row}>
-          <Text style={[styles.label, {color: colors.textOverSecondary}]}>{name}</Text>
-          <VMIconFont name="close" size={12} color={colors.textOverSecondary} style={styles.close} />
+          <Text style={[styles.label, {color: roles.textOnButton}]}>{name}</Text>
+          <VMIconFont name="close" size={12} color={roles.textOnButton} style={styles.close} />
         </View>
       </Touchable>
     </Animated.View>

@@ -140,7 +140,7 @@ export function VMHeader({
                   onPress={goBack}
                   onLongPress={goBack}
                 >
-                  <VMIconFont name="arrow-left" size={24} color={colors.textColor} />
+                  <VMIconFont name="arrow-left" size={24} color={roles.text} />
                 </HeaderButton>
               )}
             </View>
@@ -156,7 +156,7 @@ export function VMHeader({
                   role="heading"
                   aria-level={1}
                   numberOfLines={1}
-                  style={[styles.title, {color: colors.textColor}]}
+                  style={[styles.title, {color: roles.text}]}
                 >
                   {title}
                 </Text>
@@ -176,17 +176,17 @@ export function VMHeader({
                   testID={HeaderTestIds.Search}
                   onPress={() => navigateTo(ScreenRoutes.SearchScreen, {from: currentRoute?.name})}
                 >
-                  <VMIconFont name="search" size={26} color={colors.textColor} />
+                  <VMIconFont name="search" size={26} color={roles.text} />
                 </HeaderButton>
               )}
               {isDetailedMode && showRotateIcon && (
                 <HeaderButton label="Roteste" testID={HeaderTestIds.Rotate} onPress={onRotatePress}>
-                  <Icons.Rotate width={18} height={18} fill={colors.textColor} />
+                  <Icons.Rotate width={18} height={18} fill={roles.text} />
                 </HeaderButton>
               )}
               {isDetailedMode && withShareButton && (
                 <HeaderButton label="Distribuie" testID={HeaderTestIds.Share} onPress={onShare}>
-                  <VMIconFont name="share" size={18} color={colors.textColor} />
+                  <VMIconFont name="share" size={18} color={roles.text} />
                 </HeaderButton>
               )}
               {isDetailedMode && withCancelButton && (

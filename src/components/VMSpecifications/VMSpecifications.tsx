@@ -16,10 +16,10 @@ const byOrder = <Entry extends {order: number}>(entries: readonly Entry[] | null
 
 /** The specifications of a product, one table per group. */
 export function VMSpecifications({infoGroups}: {infoGroups?: readonly SpecificationGroup[] | null}) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const bottom = useTabBarInset();
   return (
-    <View style={[styles.screen, {backgroundColor: colors.bgColor}]}>
+    <View style={[styles.screen, {backgroundColor: roles.page}]}>
       <FlatList
         // Has no links, so the keyboard has to reach the list itself to scroll it.
         tabIndex={0}
@@ -34,10 +34,10 @@ export function VMSpecifications({infoGroups}: {infoGroups?: readonly Specificat
 }
 
 function SpecificationTable({group, isFirst}: {group: SpecificationGroup; isFirst: boolean}) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   return (
     <View style={[styles.group, isFirst && styles.firstGroup]}>
-      <Text accessibilityRole="header" style={[styles.groupName, {color: colors.textColor}]}>
+      <Text accessibilityRole="header" style={[styles.groupName, {color: roles.text}]}>
         {group.name}
       </Text>
       <View style={[styles.table, {backgroundColor: roles.surface}]}>
@@ -48,11 +48,11 @@ function SpecificationTable({group, isFirst}: {group: SpecificationGroup; isFirs
               styles.row,
               position < rows.length - 1 && {
                 borderBottomWidth: 1,
-                borderBottomColor: colors.divider,
+                borderBottomColor: roles.innerDivider,
               },
             ]}
           >
-            <Text style={[styles.label, {color: colors.textColor}]}>{label}</Text>
+            <Text style={[styles.label, {color: roles.text}]}>{label}</Text>
             <Text variant="body">{value}</Text>
           </View>
         ))}

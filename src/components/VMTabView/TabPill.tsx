@@ -16,8 +16,8 @@ interface TabPillProps {
 }
 
 export function TabPill({label, selected, containerStyle, onPress}: TabPillProps) {
-  const {colors, isDark} = useTheme();
-  const backgroundColor = isDark ? (selected ? colors.secondaryColor : colors.bgColor) : colors.white;
+  const {colors, isDark, roles} = useTheme();
+  const backgroundColor = isDark ? (selected ? colors.secondaryColor : roles.page) : colors.white;
 
   return (
     <Touchable
@@ -34,10 +34,7 @@ export function TabPill({label, selected, containerStyle, onPress}: TabPillProps
       <Text
         variant="body"
         numberOfLines={1}
-        style={[
-          {color: selected && isDark ? colors.black : colors.textColor},
-          selected && styles.selectedLabel,
-        ]}
+        style={[{color: selected && isDark ? colors.black : roles.text}, selected && styles.selectedLabel]}
       >
         {label}
       </Text>

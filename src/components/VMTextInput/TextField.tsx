@@ -124,7 +124,7 @@ export function TextField({
     <View style={[styles.container, containerStyle]}>
       {labelText !== '' && (
         <View style={styles.labelRow}>
-          <Text style={[styles.label, {color: colors.textColor}, labelStyle]}>
+          <Text style={[styles.label, {color: roles.text}, labelStyle]}>
             {labelText}
             {labelExtraInfo}
             {required && <Text style={{color: colors.primaryColor}}>*</Text>}
@@ -162,7 +162,7 @@ export function TextField({
           onSubmitEditing={endEditing}
           onChangeText={onChange}
           keyboardAppearance={isDark ? 'dark' : 'default'}
-          placeholderTextColor={colors.searchInput}
+          placeholderTextColor={roles.placeholder}
           secureTextEntry={password}
           editable={!disabled}
           testID={testID || undefined}
@@ -181,14 +181,14 @@ export function TextField({
             setIsFocused(false);
             onBlur?.();
           }}
-          style={[styles.input, {color: colors.textColor}, inputStyle, highlight]}
+          style={[styles.input, {color: roles.text}, inputStyle, highlight]}
         />
         {!!icon && <View style={styles.trailing}>{icon}</View>}
         {permanentPlaceholder !== '' && (
           <Text
             style={[
               styles.suffix,
-              {color: colors.textColor, left: windowWidth / 2 - 25 + 4 * text.length},
+              {color: roles.text, left: windowWidth / 2 - 25 + 4 * text.length},
               highlight,
             ]}
           >

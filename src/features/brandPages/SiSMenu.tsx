@@ -19,9 +19,9 @@ interface SiSMenuProps {
 
 /** The links at the top of a brand's pages. */
 export function SiSMenu({menu, activeUrl, isAppleTheme}: SiSMenuProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   const plain = isDark
-    ? {background: colors.primaryBlack, text: colors.textColor}
+    ? {background: colors.primaryBlack, text: roles.text}
     : {background: colors.lightGray, text: colors.darkGray};
   const looks = isAppleTheme ? {background: 'black', text: 'white'} : plain;
   const activeColor = isAppleTheme ? colors.secondaryColor : colors.primaryColor;

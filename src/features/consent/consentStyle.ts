@@ -6,12 +6,13 @@ import {darkRoles, lightRoles} from '@/theme/roles';
 /** Makes the consent sheets look like the app. */
 export function consentStyle(isDark: boolean): ConsentStyle {
   const colors = isDark ? darkThemeStyles : themeStyles;
+  const roles = isDark ? darkRoles : lightRoles;
   return {
-    textColor: colors.textColor,
-    backgroundColor: colors.bgColor,
-    secondaryBackgroundColor: (isDark && colors.primaryBlack) || colors.bgColor,
+    textColor: roles.text,
+    backgroundColor: roles.page,
+    secondaryBackgroundColor: isDark ? roles.surface : roles.page,
     linkColor: colors.primaryColor,
-    borderColor: (isDark ? darkRoles : lightRoles).divider,
+    borderColor: roles.divider,
     regularFont: fonts.regularFont,
     boldFont: fonts.mediumBoldFont,
   };

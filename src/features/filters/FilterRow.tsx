@@ -32,7 +32,7 @@ export function FilterRow({
   testID,
   onPress,
 }: FilterRowProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   return (
     <Animated.View
       entering={isIOS ? FadeIn.duration(300).delay(50 * index) : undefined}
@@ -46,11 +46,11 @@ export function FilterRow({
         style={styles.title}
         onPress={onPress}
       >
-        <Text style={[styles.label, {color: colors.textColor}]}>{label}</Text>
+        <Text style={[styles.label, {color: roles.text}]}>{label}</Text>
         <VMIconFont
           name={pointsAtPills && pills.length > 0 ? 'arrow-down' : 'arrow-right'}
           size={22}
-          color={colors.textColor}
+          color={roles.text}
         />
       </TouchableOpacity>
       {pills.length > 0 && (

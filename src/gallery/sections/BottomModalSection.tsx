@@ -20,12 +20,12 @@ import {useTheme} from '@/theme/useTheme';
 type OpenSheet = 'sort' | 'info' | 'stacked' | 'upper' | 'locked' | 'deletion' | 'html' | undefined;
 
 export function BottomModalSection() {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const insets = useSafeAreaInsets();
   const [open, setOpen] = useState<OpenSheet>();
   const [order, setOrder] = useState<SortingOption>();
   const close = () => setOpen(undefined);
-  const text = [styles.text, {color: colors.textColor}];
+  const text = [styles.text, {color: roles.text}];
 
   return (
     <Section>

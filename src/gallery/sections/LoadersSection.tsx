@@ -20,7 +20,7 @@ const card = {
 };
 
 export function LoadersSection() {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   const [progress, setProgress] = useState(0.25);
   return (
     <Section>
@@ -51,7 +51,7 @@ export function LoadersSection() {
           progress={progress}
           height={6}
           borderRadius={3}
-          backgroundColor={colors.divider}
+          backgroundColor={roles.innerDivider}
           progressColor={colors.green}
         />
         <VMButton onPress={() => setProgress(value => (value >= 1 ? 0.25 : value + 0.25))}>

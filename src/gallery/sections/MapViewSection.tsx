@@ -12,7 +12,7 @@ const ROMANIA = {latitude: 45.9, longitude: 25, latitudeDelta: 5, longitudeDelta
 const EDGES = {top: 70, right: 50, bottom: 20, left: 50};
 
 export function MapViewSection() {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   const {data: stores = []} = useStores();
   const map = useRef<MapHandle>(null);
   const [pressed, setPressed] = useState<string>();
@@ -33,7 +33,7 @@ export function MapViewSection() {
           markers={markers}
           userPosition={{latitude: 45.8, longitude: 24.1}}
           accentColor={colors.primaryColor}
-          backgroundColor={colors.bgColor}
+          backgroundColor={roles.page}
           fontFamily={fonts.regularFont}
           style={{height: 400}}
           onPressMarker={setPressed}

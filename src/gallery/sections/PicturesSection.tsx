@@ -12,11 +12,11 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 function Named({name, children}: {name: string; children: ReactNode}) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   return (
     <View style={styles.picture}>
       {children}
-      <Text style={[styles.name, {color: colors.textColor}]}>{name}</Text>
+      <Text style={[styles.name, {color: roles.text}]}>{name}</Text>
     </View>
   );
 }

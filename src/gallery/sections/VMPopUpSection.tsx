@@ -13,8 +13,8 @@ import {useTheme} from '@/theme/useTheme';
 const paragraphs = Array.from({length: 30}, (_, index) => `Randul ${index + 1}`);
 
 export function VMPopUpSection() {
-  const {colors} = useTheme();
-  const text = [sharedStyles.normalText, {color: colors.textColor}];
+  const {roles} = useTheme();
+  const text = [sharedStyles.normalText, {color: roles.text}];
   const simple = useRef<SheetHandle>(null);
   const stacked = useRef<SheetHandle>(null);
   const long = useRef<SheetHandle>(null);
@@ -30,7 +30,7 @@ export function VMPopUpSection() {
       <VMPopUp sheetRef={simple}>
         <View style={styles.content}>
           <Text style={text}>Schimba metoda de livrare?</Text>
-          <TextInput placeholder="Observatii" style={[styles.field, {color: colors.textColor}]} />
+          <TextInput placeholder="Observatii" style={[styles.field, {color: roles.text}]} />
           <VMButton onPress={() => stacked.current?.present()}>Deschide inca una</VMButton>
         </View>
       </VMPopUp>

@@ -10,7 +10,7 @@ import {Section} from '@/gallery/Section';
 import {useTheme} from '@/theme/useTheme';
 
 export function VMTextInputSection() {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   const [text, setText] = useState('');
   const [phone, setPhone] = useState('722123456');
   const [country, setCountry] = useState<Country>();
@@ -55,7 +55,7 @@ export function VMTextInputSection() {
             <VMIconFont
               name="eye-inactive"
               size={25}
-              color={colors.searchInput}
+              color={roles.placeholder}
               label="Arata parola"
               onPress={() => undefined}
             />

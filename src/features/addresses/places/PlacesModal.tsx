@@ -43,7 +43,7 @@ export function PlacesModal<Listed extends Place>({
   selectedPlace,
   onSelect,
 }: PlacesModalProps<Listed>) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const {height} = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();
   const [searchText, setSearchText] = useState('');
@@ -61,7 +61,7 @@ export function PlacesModal<Listed extends Place>({
           placeholderText={searchPlaceholder}
           value={searchText}
           onChange={setSearchText}
-          icon={<VMIconFont name="search" size={25} color={colors.searchInput} />}
+          icon={<VMIconFont name="search" size={25} color={roles.placeholder} />}
         />
         {hasFailed ? (
           <LoadFailure onRetry={onRetry} />

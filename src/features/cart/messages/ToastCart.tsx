@@ -44,10 +44,10 @@ interface ToastCartProps {
 
 /** One of the backend's messages about the cart, a line or a service. */
 export function ToastCart({message: {text, kind}, onRemove}: ToastCartProps) {
-  const {colors, isDark} = useTheme();
+  const {isDark, roles} = useTheme();
   const {icon: Icon, background, border} = LOOKS[kind];
   const isDarkError = isDark && kind === 'error';
-  const color = isDarkError ? colors.textColor : themeStyles.black;
+  const color = isDarkError ? roles.text : themeStyles.black;
 
   return (
     <View

@@ -17,9 +17,9 @@ interface SavedCardRowProps {
 }
 
 export function SavedCardRow({card, isChosen, onPress, children}: SavedCardRowProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   return (
-    <View style={isChosen && {backgroundColor: colors.bgColor}}>
+    <View style={isChosen && {backgroundColor: roles.page}}>
       <Touchable
         role="radio"
         aria-checked={isChosen}

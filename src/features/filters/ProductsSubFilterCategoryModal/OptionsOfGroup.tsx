@@ -40,7 +40,7 @@ export function OptionsOfGroup({
   onApply = onCloseModal,
   filterLoading,
 }: OptionsOfGroupProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const insets = useSafeAreaInsets();
   const {favoriteStore} = useGeneralState();
   const [searchText, setSearchText] = useState('');
@@ -100,7 +100,7 @@ export function OptionsOfGroup({
         keyboardDismissMode="on-drag"
         ListEmptyComponent={
           searchText === '' ? null : (
-            <Text style={[styles.noMatch, {color: colors.textColor}]}>
+            <Text style={[styles.noMatch, {color: roles.text}]}>
               Nu am gasit rezultate dupa cautarea: <Text style={styles.searchText}>{searchText}</Text>
             </Text>
           )

@@ -63,10 +63,10 @@ export function SubFilterCategory({
           <OptionLabel
             label={item.label}
             groupLabel={selectedFilterCategory.label}
-            color={favoriteStoreLabel ? colors.primaryColor : colors.textColor}
+            color={favoriteStoreLabel ? colors.primaryColor : roles.text}
           />
         </View>
-        <Text style={[styles.count, {color: colors.searchInput}]}>{`(${item.count})`}</Text>
+        <Text style={[styles.count, {color: roles.placeholder}]}>{`(${item.count})`}</Text>
       </View>
     </Touchable>
   );

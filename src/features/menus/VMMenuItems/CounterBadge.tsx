@@ -9,7 +9,7 @@ import {useTheme} from '@/theme/useTheme';
 
 /** A badge that is animated when it first appears. */
 export function CounterBadge({counter = 0}: {counter?: number}) {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   const level = useSharedValue(0);
   useEffect(() => {
     if (counter) {
@@ -22,7 +22,7 @@ export function CounterBadge({counter = 0}: {counter?: number}) {
 
   return counter > 0 ? (
     <Animated.View style={[styles.badge, {backgroundColor: colors.secondaryColor}, levelStyle]}>
-      <Text style={[styles.count, {color: colors.textOverSecondary}]}>{counter}</Text>
+      <Text style={[styles.count, {color: roles.textOnButton}]}>{counter}</Text>
     </Animated.View>
   ) : null;
 }

@@ -26,7 +26,7 @@ interface MenuRowProps {
 
 /** Hidden rows stay mounted and keep their state, such as a picture that failed to load. */
 export function MenuRow({entry, text, isVisible, isLast, isBold, style, onPress}: MenuRowProps) {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   const {icon, iconComponent, overrideIconComponent, pills, hasArrow, hasInfoIcon} = entry;
   const isPressable = Boolean(hasArrow || hasInfoIcon);
   const hasPills = pills !== undefined && pills.length > 0;
@@ -35,7 +35,10 @@ export function MenuRow({entry, text, isVisible, isLast, isBold, style, onPress}
 
   return (
     <View
-      style={[!isLast && [styles.divided, {borderBottomColor: colors.divider}], !isVisible && styles.hidden]}
+      style={[
+        !isLast && [styles.divided, {borderBottomColor: roles.innerDivider}],
+        !isVisible && styles.hidden,
+      ]}
     >
       <VMDebouncedTouchableOpacity
         accessibilityRole={isPressable ? 'button' : undefined}
@@ -50,7 +53,7 @@ export function MenuRow({entry, text, isVisible, isLast, isBold, style, onPress}
           <Text
             style={[
               styles.text,
-              {color: colors.textColor, fontFamily: isBold ? fonts.boldFont : fonts.regularFont},
+              {color: roles.text, fontFamily: isBold ? fonts.boldFont : fonts.regularFont},
               hasDrawing && styles.besideIcon,
             ]}
           >
@@ -61,7 +64,7 @@ export function MenuRow({entry, text, isVisible, isLast, isBold, style, onPress}
         {hasArrow && (
           <VMIconFont name="arrow-right" size={20} color={colors.callToAction} style={styles.trailing} />
         )}
-        {hasInfoIcon && <VMIconFont name="info" size={20} color={colors.textColor} style={styles.trailing} />}
+        {hasInfoIcon && <VMIconFont name="info" size={20} color={roles.text} style={styles.trailing} />}
       </VMDebouncedTouchableOpacity>
       {/* Not inside the row, because buttons can't be nested. */}
       {hasPills && (

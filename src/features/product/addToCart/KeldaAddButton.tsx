@@ -33,7 +33,7 @@ export function KeldaAddButton({
       onPress={onAdd}
     >
       <View style={[styles.icon, {backgroundColor: color}]}>
-        <Icons.ShopCart width={22} height={22} fill={colors.textOverSecondary} />
+        <Icons.ShopCart width={22} height={22} fill={roles.textOnButton} />
       </View>
       <Text
         variant="label"

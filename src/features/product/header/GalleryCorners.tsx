@@ -38,7 +38,7 @@ export function GalleryCorners({
   onCompare,
   onShare,
 }: GalleryCornersProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   const isCompared = useSelector(getCompareProductsState).some(({sku}) => sku === product.sku);
   const wineId = wineIdOf(product);
   const energyLabel = energyLabelOf(product);
@@ -52,7 +52,7 @@ export function GalleryCorners({
       style={[styles.share, {backgroundColor: isDark ? colors.primaryBlack : colors.lightGray2}]}
       onPress={onShare}
     >
-      <Icons.Share width={20} height={20} fill={isDark ? colors.textColor : colors.black} />
+      <Icons.Share width={20} height={20} fill={isDark ? roles.text : colors.black} />
     </Touchable>
   );
 

@@ -21,11 +21,11 @@ interface ExtraOptionsProps {
 
 /** A row with the price and a small button that adds the product to the cart or opens its page. */
 export function ExtraOptions({price, label, isAddDisabled, isPrepayProduct, onPress}: ExtraOptionsProps) {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   const showsLabel = isPrepayProduct || price.resealed;
   const fill = price.resealed && !isPrepayProduct ? colors.resealedGreen : colors.primaryColor;
   return (
-    <View style={[styles.row, {borderTopColor: colors.divider}]}>
+    <View style={[styles.row, {borderTopColor: roles.innerDivider}]}>
       <ProductPrice {...price} />
       <Touchable
         label={label}

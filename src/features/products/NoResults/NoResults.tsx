@@ -24,7 +24,7 @@ interface NoResultsProps {
 
 /** Shown for a search without results, with the shop's best offers. */
 export function NoResults({searchingKeyword = '', errorMessage = ''}: NoResultsProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const navigation = useAppNavigation();
   const {commonEventParams} = useFirebaseEvents();
   const {promoted, discounted} = useSelector(getProductFeeds);
@@ -53,7 +53,7 @@ export function NoResults({searchingKeyword = '', errorMessage = ''}: NoResultsP
       <View style={styles.picture}>
         <Icons.Empty />
       </View>
-      <Text style={[styles.message, {color: colors.textColor}]}>
+      <Text style={[styles.message, {color: roles.text}]}>
         {errorMessage || (
           <>
             {`${t('searchSuggestions:noResultsFirstPart')} `}

@@ -40,8 +40,8 @@ export function ProductLines({
   productSKU,
   inList = false,
 }: ProductLinesProps) {
-  const {colors} = useTheme();
-  const color = disabled ? themeStyles.disabledProductText : colors.textColor;
+  const {roles} = useTheme();
+  const color = disabled ? themeStyles.disabledProductText : roles.text;
   const isRated = rating !== undefined && Number.isFinite(rating);
   return (
     <>

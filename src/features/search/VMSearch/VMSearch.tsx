@@ -16,7 +16,7 @@ import {NotificationsButton, ScannerButton} from './SearchBarButtons';
 
 /** The search bar. Its field only opens the search screen. */
 export function VMSearch({withQRButton = true}: {withQRButton?: boolean}) {
-  const {colors, isDark, isKelda} = useTheme();
+  const {colors, isDark, isKelda, roles} = useTheme();
   const Logo = isDark && !isKelda ? Icons.LogoDark : Icons.Logo;
 
   return (
@@ -35,11 +35,11 @@ export function VMSearch({withQRButton = true}: {withQRButton?: boolean}) {
         style={[styles.field, {borderColor: colors.searchBorder, backgroundColor: colors.inputBackground}]}
         onPress={() => navigateTo(ScreenRoutes.SearchScreen)}
       >
-        <Text numberOfLines={1} style={[styles.fieldText, {color: colors.searchInput}]}>
+        <Text numberOfLines={1} style={[styles.fieldText, {color: roles.placeholder}]}>
           Cauta produsul dorit
         </Text>
         {/* `searchIcon` isn't readable in dark mode. */}
-        <VMIconFont name="search" size={24} color={isDark ? colors.searchInput : colors.searchIcon} />
+        <VMIconFont name="search" size={24} color={isDark ? roles.placeholder : colors.searchIcon} />
       </Touchable>
       <NotificationsButton onPress={() => navigateTo(ScreenRoutes.NotificationsScreen)} />
       {withQRButton && <ScannerButton />}

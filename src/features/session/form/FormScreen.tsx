@@ -26,13 +26,13 @@ export function FormScreen<Values extends FieldValues>({
   contentContainerStyle,
   ...props
 }: FormScreenProps<Values>) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const goBackToTabs = useBackToTabs();
   const scrollViewProps = {...props, contentContainerStyle: [styles.content, contentContainerStyle]};
   return (
     <Screen
       onBack={onBack ?? goBackToTabs}
-      headerProps={{showSearchIcon: false, withShadow: false, style: {backgroundColor: colors.bgColor}}}
+      headerProps={{showSearchIcon: false, withShadow: false, style: {backgroundColor: roles.page}}}
     >
       {control ? (
         <FormScrollView control={control} {...scrollViewProps} />

@@ -71,7 +71,7 @@ function StockBlock({
         disabled={isResolving}
         buttonStyle={[styles.button, {borderColor: colors.secondaryColor}]}
         disabledStyle={{backgroundColor: 'transparent', borderColor: colors.disabledSecondaryColor}}
-        buttonTextStyle={[styles.buttonText, {color: colors.textColor}]}
+        buttonTextStyle={[styles.buttonText, {color: roles.text}]}
         onPress={onButtonPress}
       >
         {shownStore ? 'Vezi stocul in alte magazine' : 'Vezi stocul in magazine'}

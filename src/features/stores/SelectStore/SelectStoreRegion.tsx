@@ -49,7 +49,7 @@ function RegionList({
   onSelect,
   onSelectAll,
 }: Omit<SelectStoreRegionProps, 'isOpen' | 'onClose'>) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const {bottom} = useSafeAreaInsets();
   const [searchText, setSearchText] = useState('');
   return (
@@ -64,7 +64,7 @@ function RegionList({
         placeholderText={t('basket:checkout:searchRegion')}
         value={searchText}
         onChange={setSearchText}
-        icon={<VMIconFont name="search" size={25} color={colors.textColor} />}
+        icon={<VMIconFont name="search" size={25} color={roles.text} />}
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{paddingBottom: bottom + 150}}>
         {'all'.includes(searchText.toLowerCase()) && (

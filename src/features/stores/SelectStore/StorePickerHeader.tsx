@@ -20,7 +20,7 @@ interface StorePickerHeaderProps {
 
 /** The county field and the search field. */
 export function StorePickerHeader({picker, isInSheet}: StorePickerHeaderProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const closeSheet = () => setIsSheetOpen(false);
 
@@ -38,7 +38,7 @@ export function StorePickerHeader({picker, isInSheet}: StorePickerHeaderProps) {
         containerStyle={styles.dropdown}
         onPress={() => setIsSheetOpen(true)}
       />
-      <View style={[styles.line, {backgroundColor: isDark ? colors.grayOnBlack : colors.divider}]} />
+      <View style={[styles.line, {backgroundColor: isDark ? colors.grayOnBlack : roles.innerDivider}]} />
       <Text variant="heading" accessibilityRole="header">
         {t('basket:chooseStore:storeList')}
       </Text>
@@ -49,7 +49,7 @@ export function StorePickerHeader({picker, isInSheet}: StorePickerHeaderProps) {
           placeholderText={t('basket:checkout:searchName')}
           value={picker.searchText}
           onChange={picker.setSearchText}
-          icon={<VMIconFont name="search" size={25} color={colors.textColor} />}
+          icon={<VMIconFont name="search" size={25} color={roles.text} />}
           inputStyle={styles.search}
           containerStyle={styles.searchBox}
         />

@@ -8,7 +8,7 @@ import {useTheme} from '@/theme/useTheme';
 /** Who is signed in, or a settings icon for a guest. */
 export function AccountTabIcon({focused}: {focused: boolean}) {
   const customer = useSelector(getAuthInfoState)?.customer;
-  const {colors, isDark, isKelda} = useTheme();
+  const {colors, isDark, isKelda, roles} = useTheme();
 
   if (customer) {
     return (
@@ -22,6 +22,6 @@ export function AccountTabIcon({focused}: {focused: boolean}) {
     );
   }
   const focusedColor = isKelda ? colors.slate_400 : colors.primaryColor;
-  const restingColor = isKelda && !isDark ? colors.slate_800 : colors.textColor;
+  const restingColor = isKelda && !isDark ? colors.slate_800 : roles.text;
   return <Icons.Setting fill={focused ? focusedColor : restingColor} />;
 }

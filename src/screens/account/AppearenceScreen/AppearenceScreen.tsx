@@ -19,8 +19,8 @@ const LOOKS = [
 
 /** The choice between a light and a dark app. */
 export function AppearenceScreen() {
-  const {colors, colorTheme, isSystemTheme, setColorTheme} = useTheme();
-  const {fade, layer} = useAppearanceFade({duration: FADE_DURATION, background: colors.bgColor});
+  const {colorTheme, isSystemTheme, roles, setColorTheme} = useTheme();
+  const {fade, layer} = useAppearanceFade({duration: FADE_DURATION, background: roles.page});
   const chosen = isSystemTheme ? undefined : colorTheme;
 
   return (
@@ -33,7 +33,7 @@ export function AppearenceScreen() {
               role="radio"
               aria-checked={value === chosen}
               testID={name}
-              style={[styles.row, position > 0 && [styles.lineAbove, {borderTopColor: colors.divider}]]}
+              style={[styles.row, position > 0 && [styles.lineAbove, {borderTopColor: roles.innerDivider}]]}
               onPress={() => fade(() => setColorTheme(value))}
             >
               <RadioMark isChecked={value === chosen} />

@@ -52,7 +52,7 @@ export function ActiveOrders() {
 }
 
 function ActiveOrder({order}: {order: Order}) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   const {width} = useWindowDimensions();
   const navigation = useAppNavigation();
   const {id, increment_id, grand_total, status} = order;
@@ -72,7 +72,7 @@ function ActiveOrder({order}: {order: Order}) {
       <Touchable
         ignoresDoubleTap
         label={`Detalii comanda ${increment_id}`}
-        style={[styles.link, {borderTopColor: colors.divider}]}
+        style={[styles.link, {borderTopColor: roles.innerDivider}]}
         onPress={() => navigation.navigate(ScreenRoutes.OrderDetailsScreen, {orderId: id})}
       >
         <Text variant="label" tone="primary">

@@ -17,7 +17,7 @@ interface CustomerHeaderProps {
 }
 
 export function CustomerHeader({customer, onPresentQRcode}: CustomerHeaderProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const {first_name, last_name, email, sales_consultant_id, store_id} = customer;
   const isConsultant = Boolean(sales_consultant_id);
   const name = [first_name, last_name].filter(Boolean).join(' ');
@@ -48,7 +48,7 @@ export function CustomerHeader({customer, onPresentQRcode}: CustomerHeaderProps)
       </View>
       {!isStaff(customer) && (
         <Touchable label="Arata codul de client" testID="Account/ClientCode" onPress={onPresentQRcode}>
-          <Icons.MyAccountQRButton width={60} height={60} fill={colors.textColor} />
+          <Icons.MyAccountQRButton width={60} height={60} fill={roles.text} />
         </Touchable>
       )}
     </View>

@@ -79,7 +79,7 @@ export function SubscriptionRows({pending, onChange, onInfo}: SubscriptionRowsPr
 }
 
 function ChoiceName({choice, onInfo}: {choice: NewsletterChoice; onInfo: (description: string) => void}) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const {name, description} = choice;
   return (
     <View style={styles.name}>
@@ -90,7 +90,7 @@ function ChoiceName({choice, onInfo}: {choice: NewsletterChoice; onInfo: (descri
           label={`Detalii despre ${textOfHtml(name)}`}
           onPress={() => onInfo(description)}
         >
-          <VMIconFont name="info" size={20} color={colors.textColor} />
+          <VMIconFont name="info" size={20} color={roles.text} />
         </Touchable>
       )}
     </View>

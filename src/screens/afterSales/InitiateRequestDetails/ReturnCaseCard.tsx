@@ -13,13 +13,13 @@ import {useTheme} from '@/theme/useTheme';
 import {catalogueSku} from '@/utils/catalogueSku';
 
 export function ReturnCaseCard({returnCase}: {returnCase: ReturnCase}) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const {title, sku, image, additional_data, return_details, contact} = returnCase;
   const {case_id, created_at, quantity, status} = returnCase;
   const {phone, address} = contact ?? {};
   return (
     <CardFrame>
-      <View style={[styles.part, styles.product, {borderBottomColor: colors.divider}]}>
+      <View style={[styles.part, styles.product, {borderBottomColor: roles.innerDivider}]}>
         <ProductPreview
           name={title}
           code={sku}

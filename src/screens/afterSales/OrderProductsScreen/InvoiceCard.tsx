@@ -17,7 +17,7 @@ interface InvoiceCardProps extends Pick<FormattedInvoice, 'id' | 'items' | 'tota
 
 /** An invoice with the products that can be returned. */
 export function InvoiceCard({id, items, total, onSelectProduct}: InvoiceCardProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   return (
     <CardFrame>
       <CardRows
@@ -28,7 +28,7 @@ export function InvoiceCard({id, items, total, onSelectProduct}: InvoiceCardProp
         style={styles.part}
       />
       {items.map(item => (
-        <View key={item.id} style={[styles.part, styles.item, {borderTopColor: colors.divider}]}>
+        <View key={item.id} style={[styles.part, styles.item, {borderTopColor: roles.innerDivider}]}>
           <ProductPreview name={item.item_name} image={item.image_url}>
             {!!item.qty && <Text variant="caption">{item.qty} buc</Text>}
           </ProductPreview>

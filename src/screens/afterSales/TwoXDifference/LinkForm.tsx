@@ -10,9 +10,9 @@ import type {useClaim} from './useClaim';
 
 /** The address of the same product in another shop. */
 export function LinkForm({link, error, isBusy, changeLink, send}: ReturnType<typeof useClaim>) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   return (
-    <View style={[styles.form, {borderTopColor: colors.divider}]}>
+    <View style={[styles.form, {borderTopColor: roles.innerDivider}]}>
       <VMTextInput
         required
         selectTextOnFocus

@@ -40,14 +40,14 @@ export function OrderDetails({order, ...claims}: Omit<ProductItemProps, 'product
 }
 
 function Products(props: Omit<ProductItemProps, 'product'>) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const {order} = props;
   const {data, isLoading, hasFailed, reload} = useRequest(orderItemsKey(order), () => loadOrderItems(order));
   if (data?.length) {
     return data.map(product => <ProductItem key={product.id} product={product} {...props} />);
   }
   return (
-    <View style={[styles.part, styles.notice, {borderTopColor: colors.divider}]}>
+    <View style={[styles.part, styles.notice, {borderTopColor: roles.innerDivider}]}>
       {isLoading && <LottieAnimation />}
       {hasFailed && (
         <>

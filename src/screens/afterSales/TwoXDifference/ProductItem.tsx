@@ -20,7 +20,7 @@ export interface ProductItemProps extends ClaimOptions {
 
 /** A product of an order. A ticked one asks for the address at which it is cheaper. */
 export function ProductItem({onTick, ...options}: ProductItemProps) {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   const [isTicked, setIsTicked] = useState(false);
   // The form's state is kept here, so that a link stays when the product is unticked.
   const claim = useClaim(options);
@@ -35,7 +35,7 @@ export function ProductItem({onTick, ...options}: ProductItemProps) {
   };
 
   return (
-    <View style={[styles.part, {borderTopColor: colors.divider}]}>
+    <View style={[styles.part, {borderTopColor: roles.innerDivider}]}>
       <Touchable
         role="checkbox"
         aria-checked={isTicked}

@@ -24,7 +24,7 @@ const ENTRANCE_OFFSET = 25;
 
 /** A chip that opens a category of the campaign. */
 export function CategoryName({label, isSelected, onPress, index}: CategoryNameProps) {
-  const {colors} = useTheme();
+  const {colors, roles} = useTheme();
   const presence = useSharedValue(0);
   const scale = useSharedValue(1);
   const motion = useAnimatedStyle(() => ({
@@ -52,7 +52,7 @@ export function CategoryName({label, isSelected, onPress, index}: CategoryNamePr
           numberOfLines={1}
           style={[
             styles.label,
-            {color: colors.textOverSecondary},
+            {color: roles.textOnButton},
             isSelected && [styles.selected, {color: colors.white}],
           ]}
         >

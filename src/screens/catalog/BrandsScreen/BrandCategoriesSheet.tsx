@@ -21,7 +21,7 @@ interface BrandCategoriesSheetProps {
 
 /** The categories in which a brand has products. */
 export function BrandCategoriesSheet({brand, isOpen, onClose}: BrandCategoriesSheetProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
 
   const openCategory = (slug: string, category: BrandCategory) => {
     onClose();
@@ -31,7 +31,7 @@ export function BrandCategoriesSheet({brand, isOpen, onClose}: BrandCategoriesSh
   return (
     <BottomModal white visible={isOpen} onClose={onClose}>
       <ScrollView style={styles.content}>
-        <Text role="heading" style={[styles.title, {color: colors.textColor}]}>
+        <Text role="heading" style={[styles.title, {color: roles.text}]}>
           Categorii produse {brand?.brandName}
         </Text>
         {brand?.categories.map(category => (
@@ -43,8 +43,8 @@ export function BrandCategoriesSheet({brand, isOpen, onClose}: BrandCategoriesSh
             style={styles.category}
             onPress={() => openCategory(brand.slug, category)}
           >
-            <Text style={[styles.name, {color: colors.textColor}]}>
-              {category.name} <Text style={{color: colors.searchInput}}>({category.count})</Text>
+            <Text style={[styles.name, {color: roles.text}]}>
+              {category.name} <Text style={{color: roles.placeholder}}>({category.count})</Text>
             </Text>
           </TouchableHighlight>
         ))}

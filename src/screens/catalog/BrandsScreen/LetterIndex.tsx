@@ -11,12 +11,12 @@ interface LetterIndexProps {
 }
 
 export function LetterIndex({letters, onPress}: LetterIndexProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={[styles.index, {borderBottomColor: isDark ? colors.inputBackground : colors.divider}]}
+      style={[styles.index, {borderBottomColor: isDark ? colors.inputBackground : roles.innerDivider}]}
       contentContainerStyle={styles.letters}
     >
       {letters.map((letter, position) => (

@@ -16,7 +16,7 @@ interface AppliedFilterRowProps {
 }
 
 export function AppliedFilterRow({row, onRemove}: AppliedFilterRowProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   return (
     <View style={styles.row}>
       <View style={styles.pill}>
@@ -30,7 +30,7 @@ export function AppliedFilterRow({row, onRemove}: AppliedFilterRowProps) {
           style={[styles.pill, {backgroundColor: roles.surface}]}
           onPress={() => onRemove(option)}
         >
-          <VMIconFont name="close" size={10} color={colors.textColor} />
+          <VMIconFont name="close" size={10} color={roles.text} />
           <Text variant="caption">{filterText(row.label, option.label)}</Text>
         </Touchable>
       ))}

@@ -44,7 +44,7 @@ export function AppliedFiltersList({
   setAppliedFilters,
   updateFilters,
 }: AppliedFiltersListProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const {commonEventParams} = useFirebaseEvents();
   const [isExpanded, setIsExpanded] = useState(false);
   const expansion = useSharedValue(0);
@@ -99,13 +99,13 @@ export function AppliedFiltersList({
           style={styles.toggle}
           onPress={toggle}
         >
-          <Text style={[styles.toggleText, {color: colors.textColor}]}>
+          <Text style={[styles.toggleText, {color: roles.text}]}>
             {isExpanded
               ? 'Restrange filtrele'
               : `Vezi toate filtrele aplicate (${rows.flatMap(({filters}) => filters).length})`}
           </Text>
           <Animated.View style={arrowStyle}>
-            <VMIconFont name="arrow-down" size={18} color={colors.textColor} />
+            <VMIconFont name="arrow-down" size={18} color={roles.text} />
           </Animated.View>
         </TouchableOpacity>
       )}

@@ -46,7 +46,7 @@ export function ProductsCategoryCard({
           onPressOut={() => scale.set(withTiming(1, {duration: 120}))}
           onPress={onPress}
         >
-          <Text numberOfLines={2} style={[styles.label, {color: colors.textColor}]}>
+          <Text numberOfLines={2} style={[styles.label, {color: roles.text}]}>
             {label}
           </Text>
           <Text style={[styles.count, {color: isDark ? colors.disabledGray : colors.subtitleDarker}]}>

@@ -29,7 +29,7 @@ export function PromotionsFilterSelection({
   onFilterChange,
   isLoading,
 }: PromotionsFilterSelectionProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const dispatch = useAppDispatch();
   if (promoFilter.filters.length === 0) {
     return null;
@@ -65,7 +65,7 @@ export function PromotionsFilterSelection({
             testID={`ProductsListing/Promotion/${option.slug}`}
             onPress={() => onPressFilter(option)}
           />
-          <Text style={[styles.label, {color: colors.textColor}]}>{option.label}</Text>
+          <Text style={[styles.label, {color: roles.text}]}>{option.label}</Text>
           {!!option.image && (
             <VMImage source={{uri: getBannerUri(option.image)}} resizeMode="contain" style={styles.picture} />
           )}

@@ -8,11 +8,11 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 export function NoSuggestions({searchedText}: {searchedText: string}) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       <Icons.Empty />
-      <Text style={[styles.text, {color: colors.textColor}]}>
+      <Text style={[styles.text, {color: roles.text}]}>
         {t('searchSuggestions:noResultsFirstPart')}
         <Text style={styles.searchedText}>{` "${searchedText}" `}</Text>
         {t('searchSuggestions:noResultsSecondPart')}

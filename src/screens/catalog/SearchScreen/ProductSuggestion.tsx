@@ -20,7 +20,7 @@ interface ProductSuggestionProps {
 }
 
 export function ProductSuggestion({product, onPress}: ProductSuggestionProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const {name, image, selling_price, base_price, discount_type, reviews_value, reviews_count} = product;
   const rating = reviews_value && reviews_count ? averageRating(reviews_value, reviews_count) : 0;
   const isPricedPerPackage = product.price_visibility === 'PerFactor';
@@ -36,13 +36,13 @@ export function ProductSuggestion({product, onPress}: ProductSuggestionProps) {
         />
       </PictureField>
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={[styles.name, {color: colors.textColor}]}>
+        <Text numberOfLines={2} style={[styles.name, {color: roles.text}]}>
           {name}
         </Text>
         {rating > 0 && (
           <View style={styles.rating}>
             {generateStarList(rating, 13)}
-            <Text style={[styles.ratingText, {color: colors.searchInput}]}>
+            <Text style={[styles.ratingText, {color: roles.placeholder}]}>
               {`${rating.toFixed(2)} (${reviews_count})`}
             </Text>
           </View>

@@ -29,7 +29,7 @@ export function SearchField({
   onSubmit,
   onEscape,
 }: SearchFieldProps) {
-  const {colors, isDark} = useTheme();
+  const {colors, isDark, roles} = useTheme();
   // When the screen opens, the text of the last search is selected, so that typing replaces it. Later focuses keep the
   // caret where it was.
   const [isOpening, setIsOpening] = useState(true);
@@ -46,7 +46,7 @@ export function SearchField({
         testID="Search/Input"
         accessibilityLabel="Cauta produsul dorit"
         placeholder="Cauta produsul dorit"
-        placeholderTextColor={colors.searchInput}
+        placeholderTextColor={roles.placeholder}
         selectionColor={colors.primaryColor}
         keyboardAppearance={isDark ? 'dark' : 'light'}
         returnKeyType="search"
@@ -65,7 +65,7 @@ export function SearchField({
             onEscape();
           }
         }}
-        style={[styles.input, {color: colors.textColor}]}
+        style={[styles.input, {color: roles.text}]}
       />
       <TouchableOpacity
         accessibilityRole="button"
@@ -77,7 +77,7 @@ export function SearchField({
         style={styles.icon}
         onPress={onIconPress}
       >
-        <VMIconFont name={text ? 'close' : 'search'} size={text ? 18 : 24} color={colors.textColor} />
+        <VMIconFont name={text ? 'close' : 'search'} size={text ? 18 : 24} color={roles.text} />
       </TouchableOpacity>
     </View>
   );

@@ -19,7 +19,7 @@ interface SearchHistoryProps {
 }
 
 export function SearchHistory({onPressTerm, onPrefill}: SearchHistoryProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const dispatch = useAppDispatch();
   const {terms} = useSelector(getSearchHistory);
 
@@ -52,7 +52,7 @@ export function SearchHistory({onPressTerm, onPrefill}: SearchHistoryProps) {
           }
           onPress={() => onPressTerm(term)}
         >
-          <Text numberOfLines={2} style={[styles.name, {color: colors.textColor}]}>
+          <Text numberOfLines={2} style={[styles.name, {color: roles.text}]}>
             {name}
           </Text>
         </SuggestionRow>
@@ -61,7 +61,7 @@ export function SearchHistory({onPressTerm, onPrefill}: SearchHistoryProps) {
 
   return (
     <>
-      <Text style={[styles.hint, {color: colors.searchInput}]}>Utilizati cel putin 3 caractere.</Text>
+      <Text style={[styles.hint, {color: roles.placeholder}]}>Utilizati cel putin 3 caractere.</Text>
       {renderHistoryTerms()}
     </>
   );

@@ -24,7 +24,7 @@ import {useSearchTargets} from './useSearchTargets';
 import {useSearchText} from './useSearchText';
 
 export function SearchScreen() {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const insets = useSafeAreaInsets();
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -72,7 +72,7 @@ export function SearchScreen() {
             style={styles.back}
             onPress={() => navigation.goBack()}
           >
-            <VMIconFont name="arrow-left" size={20} color={colors.textColor} />
+            <VMIconFont name="arrow-left" size={20} color={roles.text} />
           </TouchableOpacity>
           <SearchField
             ref={field}

@@ -30,7 +30,7 @@ export function SearchSuggestionsScreen({
   targets,
   onPrefill,
 }: SearchSuggestionsScreenProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const {height: windowHeight} = useWindowDimensions();
   const {suggestions, firstSearch, answeredTerm} = useSelector(getSearchSuggestionsState);
 
@@ -69,7 +69,7 @@ export function SearchSuggestionsScreen({
         style={styles.conditions}
         onPress={targets.openSearchConditions}
       >
-        <Text style={[styles.conditionsText, {color: colors.textColor}]}>
+        <Text style={[styles.conditionsText, {color: roles.text}]}>
           {t('searchSuggestions:searchingInfo')}
         </Text>
       </TouchableOpacity>

@@ -20,7 +20,7 @@ interface SuggestionRowProps {
 export function SuggestionRow({testID, children, onPress, leading, trailing}: SuggestionRowProps) {
   const {colors, isDark, roles} = useTheme();
   return (
-    <View style={[styles.row, {borderBottomColor: isDark ? colors.inputBackground : colors.bgColor}]}>
+    <View style={[styles.row, {borderBottomColor: isDark ? colors.inputBackground : roles.page}]}>
       {leading}
       <TouchableHighlight
         {...arrowStop}
@@ -49,10 +49,10 @@ interface RowButtonProps {
 }
 
 export function RowButton({label, testID, glyph, size, onPress}: RowButtonProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   return (
     <Touchable label={label} testID={testID} style={styles.button} onPress={onPress}>
-      <VMIconFont name={glyph} size={size} color={colors.searchInput} />
+      <VMIconFont name={glyph} size={size} color={roles.placeholder} />
     </Touchable>
   );
 }

@@ -27,7 +27,7 @@ export function Suggestions({
   targets,
   onPrefill,
 }: SuggestionsProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
 
   const renderTerm = (term: string) => {
     const suggestion = createBoldedSuggestion(term, typedText);
@@ -78,7 +78,7 @@ export function Suggestions({
       {pages?.map(page => (
         <SuggestionRow key={page.url} testID="Search/Page" onPress={() => targets.openPage(page)}>
           <RowText>{page.title}</RowText>
-          {!opensInApp(page.url) && <Icons.ExternalLink width={18} height={18} fill={colors.searchInput} />}
+          {!opensInApp(page.url) && <Icons.ExternalLink width={18} height={18} fill={roles.placeholder} />}
         </SuggestionRow>
       ))}
     </>
@@ -86,18 +86,18 @@ export function Suggestions({
 }
 
 function Heading({children}: {children: string}) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   return (
-    <Text role="heading" style={[styles.heading, {color: colors.textColor}]}>
+    <Text role="heading" style={[styles.heading, {color: roles.text}]}>
       {children}
     </Text>
   );
 }
 
 function RowText({children}: {children: ReactNode}) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   return (
-    <Text numberOfLines={2} style={[styles.text, {color: colors.textColor}]}>
+    <Text numberOfLines={2} style={[styles.text, {color: roles.text}]}>
       {children}
     </Text>
   );

@@ -19,9 +19,9 @@ interface AddNewCardProps {
 
 /** The option for a new card. Its data is entered on the processor's page after ordering. */
 export function AddNewCard({isChosen, isKept, hasSavedCards, onChoose}: AddNewCardProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   return (
-    <View style={[styles.entry, hasSavedCards && isChosen && {backgroundColor: colors.bgColor}]}>
+    <View style={[styles.entry, hasSavedCards && isChosen && {backgroundColor: roles.page}]}>
       {hasSavedCards && (
         <Touchable
           role="radio"

@@ -10,7 +10,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 export function TeleSalesRow() {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const navigation = useAppNavigation();
   return (
     <TouchableOpacity
@@ -20,8 +20,8 @@ export function TeleSalesRow() {
       onPress={() => navigation.navigate(ScreenRoutes.TeleSalesScreen)}
     >
       <Icons.TeleSales width={20} height={20} />
-      <Text style={[styles.text, {color: colors.textColor}]}>Vanzari telefonice</Text>
-      <VMIconFont name="arrow-right" size={20} color={colors.textColor} />
+      <Text style={[styles.text, {color: roles.text}]}>Vanzari telefonice</Text>
+      <VMIconFont name="arrow-right" size={20} color={roles.text} />
     </TouchableOpacity>
   );
 }

@@ -22,14 +22,14 @@ interface DeviceCardProps {
 }
 
 export function DeviceCard({login, onSignOut, isLocked = false, isSigningOut = false}: DeviceCardProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const Symbol = login.client_type === 'app' ? Icons.Cellphone : Icons.Notebook;
   const name = deviceName(login);
   const place = devicePlace(login);
 
   return (
     <CardFrame style={styles.card}>
-      <Symbol width={32} height={32} fill={colors.textColor} />
+      <Symbol width={32} height={32} fill={roles.text} />
       <View style={styles.texts}>
         <Text variant="heading">{name}</Text>
         {onSignOut && !!place && <Text variant="body">{place}</Text>}

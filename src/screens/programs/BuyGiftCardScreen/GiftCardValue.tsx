@@ -18,7 +18,7 @@ interface GiftCardValueProps {
 }
 
 export function GiftCardValue({control, presetValue, onChoose}: GiftCardValueProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
 
   const choice = (value: number | undefined, label: string) => {
     const isChosen = value === presetValue;
@@ -29,7 +29,7 @@ export function GiftCardValue({control, presetValue, onChoose}: GiftCardValuePro
         isPressed={isChosen}
         look={isChosen ? 'filled' : 'outlined'}
         accessabilityLabel={`GiftCard/Value/${value ?? 'other'}`}
-        buttonTextStyle={{color: isChosen ? colors.textOverSecondary : roles.text}}
+        buttonTextStyle={{color: isChosen ? roles.textOnButton : roles.text}}
         onPress={() => onChoose(value)}
       >
         {label}

@@ -30,7 +30,7 @@ interface ComparisonTableProps {
 
 /** The products' cards, and below them their properties. All of it is scrolled sideways together. */
 export function ComparisonTable({headerData, height, deleteSku}: ComparisonTableProps) {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const {width: windowWidth} = useWindowDimensions();
   const [isCollapsed, setIsCollapsed] = useState(false);
   const [cardsHeight, setCardsHeight] = useState(CARDS_HEIGHT);
@@ -62,7 +62,7 @@ export function ComparisonTable({headerData, height, deleteSku}: ComparisonTable
           ))}
         </ScrollView>
         <View
-          style={[styles.strip, {backgroundColor: colors.bgColor}]}
+          style={[styles.strip, {backgroundColor: roles.page}]}
           onLayout={({nativeEvent}) => setCardsHeight(Math.max(cardsHeight, nativeEvent.layout.height))}
         >
           <Text variant="label" style={styles.stripLabel}>

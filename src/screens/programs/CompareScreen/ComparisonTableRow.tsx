@@ -28,11 +28,11 @@ export function ComparisonTableRow({
   headerCellWidth,
   cellWidth,
 }: ComparisonTableRowProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   const isLast = rowIndex === nrRows - 1;
   const cell = [
     styles.cell,
-    {backgroundColor: roles.surface, borderColor: colors.divider},
+    {backgroundColor: roles.surface, borderColor: roles.innerDivider},
     isLast && styles.lastCell,
   ];
   const tone = handleDifferentContent(data, comparing) ? 'primary' : 'normal';

@@ -18,10 +18,10 @@ interface VMCommentCardProps {
 }
 
 export function VMCommentCard({comment, onClose}: VMCommentCardProps) {
-  const {colors, isDark, roles} = useTheme();
+  const {isDark, roles} = useTheme();
   const votes = useCommentVote(comment, onClose);
   return (
-    <CardFrame style={[styles.card, !isDark && {backgroundColor: colors.bgColor}]}>
+    <CardFrame style={[styles.card, !isDark && {backgroundColor: roles.page}]}>
       <View>
         <Text variant="label">{comment.customer.name}</Text>
         <Text variant="caption" tone="muted">

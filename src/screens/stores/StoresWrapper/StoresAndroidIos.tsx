@@ -44,7 +44,7 @@ const markersOf = (stores: readonly Store[]): MapMarker[] =>
 
 /** The map of stores, with a sheet for the one whose marker is pressed. */
 export function StoresAndroidIos() {
-  const {colors, isDark, isKelda} = useTheme();
+  const {colors, isDark, isKelda, roles} = useTheme();
   const {top} = useSafeAreaInsets();
   const storesRequest = useStores();
   const regionsRequest = useRegions();
@@ -120,7 +120,7 @@ export function StoresAndroidIos() {
             userPosition={position}
             insets={COVERED}
             accentColor={colors.primaryColor}
-            backgroundColor={isDark ? colors.bgColor : colors.white}
+            backgroundColor={isDark ? roles.page : colors.white}
             fontFamily={fonts.regularFont}
             style={styles.map}
             onPressMarker={id => {

@@ -16,7 +16,7 @@ import {useTheme} from '@/theme/useTheme';
 
 /** Confirms a reservation. */
 export function ReservationSuccess() {
-  const {colors} = useTheme();
+  const {roles} = useTheme();
   const insets = useSafeAreaInsets();
   const {reservation} = useRouteParams<'ReservationSuccess'>() ?? {};
   const isSignedIn = useIsUserPresent();
@@ -30,7 +30,7 @@ export function ReservationSuccess() {
         <Text variant="body" style={styles.text}>
           {t('reserveToStore:success:description')}
         </Text>
-        {!isSignedIn && <NewAccount style={{backgroundColor: colors.bgColor}} />}
+        {!isSignedIn && <NewAccount style={{backgroundColor: roles.page}} />}
       </ScrollView>
       <VMBottomActionArea
         insets={insets}

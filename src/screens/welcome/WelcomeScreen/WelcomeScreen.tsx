@@ -22,7 +22,7 @@ const pictures = [Icons.WelcomeFirst, Icons.WelcomeSecond, Icons.WelcomeThird];
 /** The onboarding pages, shown until they have been finished or skipped once. */
 export function WelcomeScreen() {
   const navigation = useNavigation();
-  const {colors, isDark, isKelda} = useTheme();
+  const {colors, isDark, isKelda, roles} = useTheme();
   const insets = useSafeAreaInsets();
   const {height} = useWindowDimensions();
   const pager = useRef<ScrollView>(null);
@@ -92,7 +92,7 @@ export function WelcomeScreen() {
         <Text
           variant="headline"
           accessibilityRole="header"
-          style={[styles.title, {color: colors.textColor, marginVertical: isSmall ? 15 : 20}]}
+          style={[styles.title, {color: roles.text, marginVertical: isSmall ? 15 : 20}]}
         >
           {title}
         </Text>
@@ -103,10 +103,7 @@ export function WelcomeScreen() {
           <VMButton
             accessabilityLabel="continueButton"
             buttonStyle={{backgroundColor: buttonColor, borderColor: buttonColor}}
-            buttonTextStyle={[
-              sharedStyles.buttonText,
-              {color: isKelda ? colors.white : colors.textOverSecondary},
-            ]}
+            buttonTextStyle={[sharedStyles.buttonText, {color: isKelda ? colors.white : roles.textOnButton}]}
             onPress={goOn}
           >
             {t('misc:continue')}
@@ -114,10 +111,7 @@ export function WelcomeScreen() {
           <VMButton
             accessabilityLabel="skipButton"
             buttonStyle={styles.skip}
-            buttonTextStyle={[
-              sharedStyles.buttonText,
-              {color: isDark ? colors.secondaryColor : colors.textColor},
-            ]}
+            buttonTextStyle={[sharedStyles.buttonText, {color: isDark ? colors.secondaryColor : roles.text}]}
             onPress={finish}
           >
             {t('misc:skip')}
