@@ -5,7 +5,7 @@ import {SCREENS_ABOVE_TABS} from '@/navigation/tabScreens';
 
 import {screenComponent} from './screenComponents';
 import {screenLayout} from './screenLayout';
-import {COMMON_SCREEN_OPTIONS} from './stackOptions';
+import {COMMON_SCREEN_OPTIONS, mapParamsToScreenOptions, restoreTransition} from './stackOptions';
 import {TabsNavigation} from './TabsNavigation';
 
 const Stack = createNativeStackNavigator();
@@ -38,11 +38,16 @@ export function RootStack() {
           key={name}
           name={name}
           component={name === ScreenRoutes.Tab ? TabsNavigation : screenComponent(name)}
-          options={
+          options={({route, navigation}) =>
             name === ScreenRoutes.CartConfirmationScreen
-              ? ({route, navigation}) => confirmationOptions(route.key, navigation.getState())
-              : {gestureEnabled: !WITHOUT_SWIPE_BACK.includes(name), ...COMMON_SCREEN_OPTIONS[name]}
+              ? confirmationOptions(route.key, navigation.getState())
+              : {
+                  gestureEnabled: !WITHOUT_SWIPE_BACK.includes(name),
+                  ...COMMON_SCREEN_OPTIONS[name],
+                  ...mapParamsToScreenOptions(route),
+                }
           }
+          listeners={name === ScreenRoutes.Products ? restoreTransition : undefined}
         />
       ))}
     </Stack.Navigator>
