@@ -12,6 +12,9 @@ interface FormCheckboxProps<Values extends FieldValues> extends Omit<
   name: Path<Values>;
   /** Has to be ticked. */
   required?: boolean;
+  hidesError?: boolean;
+  /** Called after each change. */
+  onToggle?: () => void;
 }
 
 /** A `LabelledCheckbox` of a react-hook-form. */
@@ -19,6 +22,8 @@ export function FormCheckbox<Values extends FieldValues>({
   control,
   name,
   required = false,
+  hidesError = false,
+  onToggle,
   ...checkbox
 }: FormCheckboxProps<Values>) {
   const place = useFieldPlace(name);
@@ -33,8 +38,11 @@ export function FormCheckbox<Values extends FieldValues>({
           {...checkbox}
           ref={place}
           checked={Boolean(value)}
-          error={error?.message}
-          onPress={() => onChange(!value)}
+          error={hidesError ? undefined : error?.message}
+          onPress={() => {
+            onChange(!value);
+            onToggle?.();
+          }}
         />
       )}
     />

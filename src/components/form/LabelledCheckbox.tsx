@@ -14,6 +14,8 @@ export interface LabelledCheckboxProps {
   children?: ReactNode;
   checked: boolean;
   onPress: () => void;
+  /** Replaces `onPress` where the text is pressed. */
+  onPressLabel?: () => void;
   error?: string;
   disabled?: boolean;
   /** A round tick. */
@@ -28,6 +30,7 @@ export function LabelledCheckbox({
   children = label,
   checked,
   onPress,
+  onPressLabel = onPress,
   error,
   disabled = false,
   isRound = false,
@@ -51,7 +54,7 @@ export function LabelledCheckbox({
         <Text
           variant="body"
           suppressHighlighting
-          onPress={disabled ? undefined : onPress}
+          onPress={disabled ? undefined : onPressLabel}
           style={[styles.label, disabled && {color: roles.mutedText}]}
         >
           {children}

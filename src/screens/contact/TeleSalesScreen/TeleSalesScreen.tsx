@@ -80,7 +80,7 @@ export function TeleSalesScreen() {
           <EmailField control={control} name="email" rules={emailRules} labelText="Introdu adresa de email" />
           <FormTextField required control={control} {...phone} />
           <FormTextField required control={control} {...contactFields.message} labelText="Detalii:" />
-          <TermsTick control={control} hasError={false} onPress={() => void form.trigger()} />
+          <TermsTick hidesError control={control} onToggle={() => void form.trigger()} />
           <VMButton
             size="medium"
             disabled={!isValid || isSending}
