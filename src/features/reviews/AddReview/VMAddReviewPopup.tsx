@@ -13,7 +13,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {RatingField} from '../form/RatingField';
-import {contentRules, titleRules} from '../form/reviewRules';
+import {contentField, titleRules} from '../form/reviewFields';
 import {MOST_PHOTOS} from '../photos/reviewPhotos';
 import {AgreementRow} from './AgreementRow';
 import {TitleSuggestions} from './TitleSuggestions';
@@ -72,18 +72,7 @@ export function VMAddReviewPopup({onMinimize, ...options}: VMAddReviewPopupProps
           }}
         />
       )}
-      <FormTextField
-        required
-        multiline
-        autoCapitalize="sentences"
-        control={control}
-        name="reviewContent"
-        rules={contentRules}
-        labelText={t('product:addReviewFormStrings:reviewContent:label')}
-        subtitle={t('product:addReviewFormStrings:reviewContent:subTitle')}
-        placeholderText={t('product:addReviewFormStrings:reviewContent:placeholder')}
-        testID="AddReview/Content"
-      />
+      <FormTextField control={control} {...contentField} testID="AddReview/Content" />
       {productSKU !== undefined && (
         <>
           <Text variant="body" style={styles.paragraph}>

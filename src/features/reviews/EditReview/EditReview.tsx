@@ -4,7 +4,7 @@ import {UploadImage} from '@/features/photos/UploadImage';
 import {t} from '@/i18n';
 
 import {RatingField} from '../form/RatingField';
-import {contentRules, titleRules} from '../form/reviewRules';
+import {contentField, titleRules} from '../form/reviewFields';
 import {MOST_PHOTOS} from '../photos/reviewPhotos';
 import {type EditReviewOptions, useEditReview} from './useEditReview';
 
@@ -39,18 +39,7 @@ export function EditReview(options: EditReviewOptions) {
         name="rating"
         label={t('myAccount:myReviews:editReview:starsTitleLabel')}
       />
-      <FormTextField
-        required
-        multiline
-        autoCapitalize="sentences"
-        control={control}
-        name="reviewContent"
-        rules={contentRules}
-        labelText={t('product:addReviewFormStrings:reviewContent:label')}
-        subtitle={t('product:addReviewFormStrings:reviewContent:subTitle')}
-        placeholderText={t('product:addReviewFormStrings:reviewContent:placeholder')}
-        testID="EditReview/Content"
-      />
+      <FormTextField control={control} {...contentField} testID="EditReview/Content" />
       <UploadImage
         caption={t('myAccount:myReviews:editReview:addPhotosTitleLabel')}
         note={t('product:addReviewFormStrings:imageUpload:subtitle')}
