@@ -11,7 +11,6 @@ const FRESH_FOR = 5 * 60_000; // ms
 
 async function loadStores() {
   const {data} = await orvikAxiosInstance.get<{stores: Store[]}>('cms/stores');
-  store.dispatch(getStoresSuccess(data.stores));
   return data.stores;
 }
 
@@ -21,6 +20,12 @@ export const useStores = () => useRequest(KEY, loadStores, {isPublic: true, fres
 /** The same list, for code outside of components. */
 export const readStores = () => readPublicRequest(KEY, loadStores);
 
-/** For the cart and the checkout, which read the list from the Redux store (`getStoresInfoState`). */
+/**
+ * For the cart and the checkout, which read the list from the Redux store (`getStoresInfoState`). A cached list is put
+ * there too: a restart of the app replaces the store, but not the cache.
+ */
 export const prefetchStores = () =>
-  readStores().catch(error => logFailure('The stores could not be read', error));
+  readStores().then(
+    stores => void store.dispatch(getStoresSuccess(stores)),
+    error => logFailure('The stores could not be read', error),
+  );

@@ -1,9 +1,11 @@
 import {act, fireEvent, screen, within} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 
+import {requestCache} from '@/features/requests/requestCache';
 import {VendorService} from '@/gateway/services/VendorService';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
 import {appStorage} from '@/platform/storage';
+import {getStoresInfoState} from '@/state/selectors';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import * as cartEvents from '@/tracking/cartEvents';
@@ -123,4 +125,15 @@ test('a pull reports the view of the cart once more, also when nothing has chang
   await press('Cart/Plus');
   await settle();
   expect(report).toHaveBeenCalledTimes(2);
+});
+
+test('the checkout has its stores also after a restart, which replaces the store but not the cached answers', async () => {
+  scriptGateway({'GET cms/stores': {stores: [{id: 1, name: 'Pipera'}]}});
+  renderScreen(CartScreen);
+  await settle();
+  screen.unmount();
+  jest.spyOn(requestCache, 'clear').mockImplementation();
+  const store = renderScreen(CartScreen);
+  await settle();
+  expect(getStoresInfoState(store.getState())).toHaveLength(1);
 });
