@@ -5,7 +5,16 @@ module.exports = [
   ...expo,
   {
     rules: {
-      'import/order': 'off',
+      // Packages, then floors of src/ by '@/', then the file's own surroundings; each by the alphabet.
+      'import/order': [
+        'error',
+        {
+          groups: ['builtin', 'external', 'internal', ['parent', 'sibling', 'index']],
+          pathGroups: [{pattern: '@/**', group: 'internal'}],
+          'newlines-between': 'always',
+          alphabetize: {order: 'asc', caseInsensitive: true},
+        },
+      ],
       // Metro takes pictures, fonts and the pages of special builds by require.
       '@typescript-eslint/no-require-imports': 'off',
       // A type may have the name of its value.

@@ -1,6 +1,7 @@
 import {mkdtempSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
+
 import {buildServer} from './server';
 import {TestShopper} from './testShopper';
 import {KNOWN_PEOPLE} from './world/knownPeople';

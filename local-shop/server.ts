@@ -1,4 +1,5 @@
 import Fastify, {type FastifyInstance} from 'fastify';
+
 import {applyControls} from './core/applyControls';
 import {Refusal, refuse} from './core/refusals';
 import {checkRequests} from './core/requests';

@@ -1,5 +1,6 @@
 import {existsSync} from 'node:fs';
 import {resolve} from 'node:path';
+
 import {buildServer} from './server';
 
 const port = Number(process.env.PORT ?? 4400);

@@ -1,4 +1,5 @@
 import type {FastifyInstance, InjectOptions} from 'fastify';
+
 import {signRequest} from './core/requests';
 
 interface ShopAnswer<Body> {

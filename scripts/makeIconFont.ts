@@ -2,6 +2,7 @@
 import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {Readable} from 'node:stream';
+
 import svg2ttf from 'svg2ttf';
 import {SVGIcons2SVGFontStream} from 'svgicons2svgfont';
 

@@ -1,6 +1,7 @@
 // Cuts the text faces down to the letters that the app can need: npx tsx scripts/makeTextFonts.ts
 import {readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
+
 import subsetFont from 'subset-font';
 
 const root = join(__dirname, '..');

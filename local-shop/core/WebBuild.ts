@@ -3,6 +3,7 @@ import {readdir, readFile, stat} from 'node:fs/promises';
 import {extname, join, normalize} from 'node:path';
 import {promisify} from 'node:util';
 import {brotliCompress, constants, gzip} from 'node:zlib';
+
 import type {FastifyReply, FastifyRequest} from 'fastify';
 
 const TYPES: Record<string, string> = {

@@ -1,7 +1,9 @@
 import {setTimeout as pause} from 'node:timers/promises';
+
 import type {FastifyInstance, FastifyRequest} from 'fastify';
-import type {World} from '../world/World';
+
 import {Refusal} from './refusals';
+import type {World} from '../world/World';
 
 /** Lets the switched-on disturbances of `/control` happen to every gateway request. */
 export function applyControls(app: FastifyInstance, world: World) {

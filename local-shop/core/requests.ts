@@ -1,8 +1,10 @@
 import {createHash} from 'node:crypto';
+
 import type {FastifyInstance, FastifyRequest} from 'fastify';
+
+import {endedSession, refuse} from './refusals';
 import type {Customer} from '../../src/models/customer';
 import type {World} from '../world/World';
-import {endedSession, refuse} from './refusals';
 
 declare module 'fastify' {
   interface FastifyRequest {

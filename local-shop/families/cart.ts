@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {World} from '../world/World';
 import {registerCoupons} from './cart/coupons';
 import {registerDelivery} from './cart/delivery';

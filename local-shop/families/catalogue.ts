@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {World} from '../world/World';
 import {registerBrandsAndSellers} from './catalogue/brandsAndSellers';
 import {registerComparison} from './catalogue/comparison';

@@ -1,11 +1,12 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {WebsiteConfigEntry} from '../../src/models/content';
 import {ownValue} from '../core/ownValue';
 import {refuse} from '../core/refusals';
 import {queryCount, queryList, queryText, shopAddress} from '../core/requests';
-import {contentBlocks, contentPages} from '../world/content/pages';
 import {countries} from '../world/content/lists';
 import {notificationsOf} from '../world/content/notifications';
+import {contentBlocks, contentPages} from '../world/content/pages';
 import {websiteSettings} from '../world/content/websiteSettings';
 import type {World} from '../world/World';
 

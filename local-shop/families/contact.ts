@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {CrmSubjects} from '../../src/models/content';
 import {refuse} from '../core/refusals';
 import {bodyRecord, bodyText} from '../core/requests';

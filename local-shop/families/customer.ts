@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {World} from '../world/World';
 import {registerAddresses} from './customer/addresses';
 import {registerDevices} from './customer/devices';

@@ -1,4 +1,5 @@
 import type {FastifyRequest} from 'fastify';
+
 import {refuse} from '../core/refusals';
 import {queryCount, queryList, queryText} from '../core/requests';
 import type {ListingQuery} from '../world/catalogue/listing';

@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {World} from '../world/World';
 import {registerOnlineOrders} from './orders/onlineOrders';
 import {registerPriceDifference} from './orders/priceDifference';

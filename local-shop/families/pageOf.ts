@@ -1,4 +1,5 @@
 import type {FastifyRequest} from 'fastify';
+
 import {queryCount} from '../core/requests';
 
 /** The page of a list that `page_no` asks for; pages count from 1, and an empty list has one page. */

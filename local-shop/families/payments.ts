@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {PaymentMethodData} from '../../src/models/payments';
 import {refuse} from '../core/refusals';
 import {

@@ -1,10 +1,11 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {ProductListItem} from '../../src/models/catalogue';
 import type {CrossSellTab} from '../../src/models/product';
 import {refuse} from '../core/refusals';
 import {queryList, queryText} from '../core/requests';
-import type {Article} from '../world/catalogue/articles';
 import {arrivalOf} from '../world/carts/deliveryDays';
+import type {Article} from '../world/catalogue/articles';
 import {breadcrumbsTo} from '../world/catalogue/Shelves';
 import {bringsFreeTransport, packagingDeposit, transportTax, weightOf} from '../world/delivery';
 import {toBani, toLei} from '../world/money';

@@ -1,11 +1,12 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
+
+import {readListingQuery} from './listingQuery';
 import {refuse} from '../core/refusals';
 import {bodyRecord, shopAddress} from '../core/requests';
 import {bannerGroups} from '../world/promotions/banners';
 import {BrandPages} from '../world/promotions/brandPages';
 import {TradeIn} from '../world/promotions/tradeIn';
 import type {World} from '../world/World';
-import {readListingQuery} from './listingQuery';
 
 /** Levels of an address, behind a wildcard: "a/b/" gives a and b. An encoded "/" belongs to its level. */
 const levelsOf = (request: FastifyRequest) => {

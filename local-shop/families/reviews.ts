@@ -1,4 +1,5 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
+
 import {refuse} from '../core/refusals';
 import {bodyNumber, bodyRecord, header} from '../core/requests';
 import type {World} from '../world/World';

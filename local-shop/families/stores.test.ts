@@ -1,7 +1,7 @@
 import {buildServer} from '../server';
 import {TestShopper} from '../testShopper';
-import {PASSWORD} from '../world/people/people';
 import {KNOWN_PRODUCTS} from '../world/catalogue/showcase';
+import {PASSWORD} from '../world/people/people';
 
 const app = buildServer();
 const shopper = new TestShopper(app);

@@ -1,14 +1,15 @@
 import type {FastifyInstance} from 'fastify';
+
+import {pageOf} from './pageOf';
 import type {Reservation, StockStore} from '../../src/models/stores';
 import {refuse} from '../core/refusals';
 import {bodyNumber, bodyRecord, bodyText, requireCustomer} from '../core/requests';
 import {typedEmail, typedTelephone, typedText} from '../core/typedFields';
 import {openAccount} from '../world/accounts/openAccount';
 import {priceLine} from '../world/carts/priceLine';
-import {citiesOf} from '../world/places';
 import {takeFromStore} from '../world/orders/singleUnits';
+import {citiesOf} from '../world/places';
 import type {World} from '../world/World';
-import {pageOf} from './pageOf';
 
 const PAGE_SIZE = 5;
 

@@ -1,9 +1,9 @@
+import {escapeHtml} from './layout';
+import type {ShopPage} from './shopTexts';
 import type {PageBridgeMessage} from '../../src/models/content';
 import {KNOWN_PRODUCTS} from '../world/catalogue/showcase';
 import {KNOWN_PEOPLE} from '../world/knownPeople';
 import type {World} from '../world/World';
-import {escapeHtml} from './layout';
-import type {ShopPage} from './shopTexts';
 
 type EventData = PageBridgeMessage['eventData'];
 

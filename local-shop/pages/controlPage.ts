@@ -1,9 +1,10 @@
 import type {FastifyInstance} from 'fastify';
+
+import {controls} from './controls';
+import {escapeHtml, layOut} from './layout';
 import {ownValue} from '../core/ownValue';
 import {refuse} from '../core/refusals';
 import type {World} from '../world/World';
-import {controls} from './controls';
-import {escapeHtml, layOut} from './layout';
 
 /** `POST /control/{name}` with `{"on": true, …settings}`; `GET /control/state` tells what is switched on. */
 export function registerControlPage(app: FastifyInstance, world: World) {

@@ -2,10 +2,10 @@ import type {FeatureFlags} from '../../src/models/content';
 import {refuse} from '../core/refusals';
 import {featureFlagNames} from '../world/content/websiteSettings';
 import type {CartNotice} from '../world/controls';
-import {CLAIM_STATES} from '../world/orders/AfterSalesBook';
-import {isOrderState, ORDER_LABELS} from '../world/orders/StoredOrder';
-import {makePdf} from '../world/orders/pdf';
 import {toBani} from '../world/money';
+import {CLAIM_STATES} from '../world/orders/AfterSalesBook';
+import {makePdf} from '../world/orders/pdf';
+import {isOrderState, ORDER_LABELS} from '../world/orders/StoredOrder';
 import {campaignSlugs} from '../world/promotions/Campaigns';
 import type {World} from '../world/World';
 

@@ -1,5 +1,5 @@
-import {ownValue} from '../core/ownValue';
 import type {ShopPage} from './shopTexts';
+import {ownValue} from '../core/ownValue';
 
 type Address = Pick<ShopPage, 'name' | 'params'>;
 

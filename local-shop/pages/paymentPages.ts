@@ -1,7 +1,8 @@
 import type {FastifyInstance} from 'fastify';
+
+import {escapeHtml, layOut, REPORTS_ADDRESS} from './layout';
 import {toBani, inWords} from '../world/money';
 import type {World} from '../world/World';
-import {escapeHtml, layOut, REPORTS_ADDRESS} from './layout';
 
 type Keyed = {Params: {key: string}};
 

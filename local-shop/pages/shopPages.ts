@@ -1,13 +1,14 @@
 import type {FastifyReply, FastifyRequest} from 'fastify';
-import {ownValue} from '../core/ownValue';
-import type {Article} from '../world/catalogue/articles';
-import {contentPages} from '../world/content/pages';
-import {KNOWN_PRODUCTS} from '../world/catalogue/showcase';
-import type {World} from '../world/World';
+
 import {bridgePage} from './bridgePage';
 import {escapeHtml, layOut, reports, scriptJson} from './layout';
 import {addressOfScreen} from './pagesOfScreens';
 import {fixedPages, paragraphs, subjects, type ShopPage} from './shopTexts';
+import {ownValue} from '../core/ownValue';
+import type {Article} from '../world/catalogue/articles';
+import {KNOWN_PRODUCTS} from '../world/catalogue/showcase';
+import {contentPages} from '../world/content/pages';
+import type {World} from '../world/World';
 
 /**
  * The app has addresses of its own that read like those of the web shop. The shop's page is meant when a frame or a

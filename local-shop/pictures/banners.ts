@@ -1,10 +1,10 @@
-import type {Catalogue} from '../world/World';
-import {brand, findBrand} from '../world/catalogue/brands';
-import {pathTo} from '../world/catalogue/tree';
 import {finish} from './canvas';
 import {FACES} from './face';
 import {tone} from './pen';
 import {drawPoster, drawTile, type Place, type Poster} from './poster';
+import {brand, findBrand} from '../world/catalogue/brands';
+import {pathTo} from '../world/catalogue/tree';
+import type {Catalogue} from '../world/World';
 
 const POSTERS: Record<string, Poster> = {
   'zilele-casei': {

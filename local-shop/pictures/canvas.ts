@@ -1,5 +1,3 @@
-import {brands, findBrand} from '../world/catalogue/brands';
-import {colours} from '../world/catalogue/colours';
 import * as appliances from './drawings/appliances';
 import * as devices from './drawings/devices';
 import * as household from './drawings/household';
@@ -7,6 +5,8 @@ import * as screens from './drawings/screens';
 import * as whiteGoods from './drawings/whiteGoods';
 import {frames} from './frames';
 import {box, defineGradients, disc, down, moved, name, shadow, tone, type Drawing, type Look} from './pen';
+import {brands, findBrand} from '../world/catalogue/brands';
+import {colours} from '../world/catalogue/colours';
 
 const drawings: Record<string, Drawing> = {
   ...screens,

@@ -1,13 +1,15 @@
 import {createHash} from 'node:crypto';
 import {readFileSync} from 'node:fs';
 import {join} from 'node:path';
+
 import type {FastifyInstance, FastifyReply, FastifyRequest} from 'fastify';
-import type {World} from '../world/World';
-import type {Article} from '../world/catalogue/articles';
-import {makePdf} from '../world/orders/pdf';
+
 import {drawBanner} from './banners';
 import {canDraw, drawProduct, lookOf} from './canvas';
 import {drawBrandLogo, drawCategoryTile, drawEnergyLabel, drawPromotionSign} from './signs';
+import type {Article} from '../world/catalogue/articles';
+import {makePdf} from '../world/orders/pdf';
+import type {World} from '../world/World';
 
 const FULL_SIZE = 1000;
 const PICTURES_NEVER_CHANGE = 'public, max-age=31536000, immutable';

@@ -1,6 +1,6 @@
-import {brand} from '../world/catalogue/brands';
 import {draw, lookOf} from './canvas';
 import {across, box, disc, down, isDark, moved, oval, shape, tone, words} from './pen';
+import {brand} from '../world/catalogue/brands';
 
 /** What stands on a poster: picture, colour and maker. */
 type Thing = [picture: string, colour: string, brand: string];

@@ -1,7 +1,7 @@
-import {findBrand} from '../world/catalogue/brands';
-import {PROMOTIONS} from '../world/catalogue/facets';
 import {draw, finish} from './canvas';
 import {box, disc, moved, shape, tone, words, type Look} from './pen';
+import {findBrand} from '../world/catalogue/brands';
+import {PROMOTIONS} from '../world/catalogue/facets';
 
 /** A soft round ground behind a thing that a category sells. */
 export function drawCategoryTile(picture: string, look: Look, size: number): string {

@@ -14,18 +14,18 @@ import {Shelves} from './catalogue/Shelves';
 import type {CategoryNode} from './catalogue/tree';
 import {createControls, type Controls} from './controls';
 import type {Bani} from './money';
-import {regions} from './places';
-import {stores} from './stores';
 import type {AfterSalesBook} from './orders/AfterSalesBook';
 import type {OrderBook} from './orders/OrderBook';
 import type {CardGateway} from './payments/CardGateway';
 import {settlePeople} from './people/settlePeople';
+import {regions} from './places';
 import {Campaigns} from './promotions/Campaigns';
 import {createRandom, type Random} from './random';
 import {QuestionBook} from './reviews/QuestionBook';
 import {ReviewBook} from './reviews/ReviewBook';
 import {seedReviews} from './reviews/seedReviews';
 import {writeProductReview, writeSellerReview} from './reviews/texts';
+import {stores} from './stores';
 
 /** Everything that the shop remembers. One server, one world: nothing is shared between two of them. */
 export interface World {

@@ -1,6 +1,6 @@
-import type {CatalogProduct} from '../../src/models/product';
-import {samePlace} from './places';
 import type {Bani} from './money';
+import {samePlace} from './places';
+import type {CatalogProduct} from '../../src/models/product';
 
 /** Sellers above this number are partners with parcels and prices of their own. */
 const LAST_INTERNAL_SELLER = 9;

@@ -1,6 +1,6 @@
+import {findRegion} from './places';
 import type {ScheduleEntry, Store} from '../../src/models/stores';
 import {readSettings} from '../core/settings';
-import {findRegion} from './places';
 
 const {shopName} = readSettings();
 

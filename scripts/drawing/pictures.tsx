@@ -1,5 +1,6 @@
 import {readFileSync} from 'node:fs';
 import {join} from 'node:path';
+
 import type {ReactNode} from 'react';
 
 import {drawing, symbol, type Drawing} from '@/brands/drawing';
@@ -19,7 +20,6 @@ import {
   Television,
   Washer,
 } from '@/brands/pieces';
-
 import {LogoMark, LogoPlate, Wordmark} from '@/brands/velmar/assets/images/logo';
 import {DeleteAccount, Success} from '@/brands/velmar/assets/images/outcomes';
 

@@ -4,8 +4,9 @@ import dayjs from 'dayjs';
 import {useEffect, useState} from 'react';
 import {StatusBar} from 'react-native';
 
-import {InitFootPrintsAI} from '@/features/ads/InitFootPrintsAI';
 import {ToastHost} from '@/components/Toast/ToastHost';
+import {InitFootPrintsAI} from '@/features/ads/InitFootPrintsAI';
+import {applyConsentsAgain} from '@/features/consent/serviceConsents';
 import {appRestart} from '@/platform/appRestart';
 import {ConsentSheetHost} from '@/platform/consent';
 import {createAppStore, store} from '@/state/store';
@@ -14,7 +15,6 @@ import {AppProviders} from './AppProviders';
 import {AppRouting} from './AppRouting';
 import {AppFailure} from './failures/AppFailure';
 import {ErrorBoundary} from './failures/ErrorBoundary';
-import {applyConsentsAgain} from '@/features/consent/serviceConsents';
 import {useLaunchUrl} from './start/useLaunchUrl';
 import {useOutsideServices} from './start/useOutsideServices';
 

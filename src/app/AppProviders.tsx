@@ -1,11 +1,11 @@
 import {use, type ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Provider} from 'react-redux';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
 
-import {FeatureFlagsProvider} from '@/config/featureFlags';
-import {GeneralMessageProvider} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {CountriesContext} from '@/components/CountriesModal/CountriesContext';
+import {GeneralMessageProvider} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {FeatureFlagsProvider} from '@/config/featureFlags';
 import {GestureRoot} from '@/platform/gestureRoot';
 import {KeyboardProvider} from '@/platform/keyboard';
 import {GeneralStateContext, GeneralStateProvider} from '@/state/generalState/GeneralStateProvider';

@@ -2,18 +2,18 @@ import {useLayoutEffect, useState} from 'react';
 import {Platform, StatusBar, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {prefetchCode} from '@/components/Screen/lazyComponent';
+import {SheetLayer} from '@/components/sheet/SheetLayer';
+import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {AddedToCart} from '@/features/cart/AddSheetContentV2/AddedToCart';
 import {GeneralMessageModal} from '@/features/messages/GeneralMessageModal/GeneralMessageModal';
 import {ReviewAppStore} from '@/features/storeRating/ReviewAppStore';
-import {SheetLayer} from '@/components/sheet/SheetLayer';
-import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {bootSplash} from '@/platform/bootSplash';
 import {drawRowsWhileScrolling} from '@/platform/listDrawing';
 import {useTheme} from '@/theme/useTheme';
 
 import {AnimatedBootSplash} from './gates/AnimatedBootSplash';
 import {NoInternetConnection} from './gates/NoInternetConnection';
-import {prefetchCode} from '@/components/Screen/lazyComponent';
 import {RootStack} from './navigation/RootStack';
 import {ShopNavigation} from './navigation/ShopNavigation';
 import {useKeptOrder} from './start/useKeptOrder';

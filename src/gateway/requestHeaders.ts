@@ -1,5 +1,5 @@
-import md5 from 'blueimp-md5';
 import type {InternalAxiosRequestConfig} from 'axios';
+import md5 from 'blueimp-md5';
 
 import {buildSettings} from '@/config/buildSettings';
 import {editionConfig} from '@/config/editionConfig';

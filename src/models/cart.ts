@@ -1,6 +1,6 @@
+import type {DiscountType, ProductListItem} from './catalogue';
 import type {Id, Flag, Num} from './common';
 import type {CustomerAddress} from './customer';
-import type {DiscountType, ProductListItem} from './catalogue';
 
 /** Answers every change of lines, packs and saved items; a change of address or payment has the cart in `data`. */
 export type CartAnswer = {

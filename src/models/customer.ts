@@ -1,5 +1,5 @@
-import type {Flag, Html, Id, PageMeta} from './common';
 import type {CarrierOffer} from './cart';
+import type {Flag, Html, Id, PageMeta} from './common';
 
 export type Customer = {
   id: number;

@@ -1,5 +1,5 @@
-import type {Num, Id} from './common';
 import type {CartLine, ShippingMethod} from './cart';
+import type {Num, Id} from './common';
 import type {CustomerAddress} from './customer';
 
 /**

@@ -1,5 +1,5 @@
-import type {Html, Num, Id} from './common';
 import type {DiscountType, StockStatus, ProductAttributeGroup, ProductListItem} from './catalogue';
+import type {Html, Num, Id} from './common';
 
 export type ProductBenefit = {
   title: string;

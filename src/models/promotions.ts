@@ -1,5 +1,5 @@
-import type {Id, Flag} from './common';
 import type {DiscountType, ProductLabel, StockStatus, ProductListItem} from './catalogue';
+import type {Id, Flag} from './common';
 
 /** Of an image's two links, `url_mobile` comes first. */
 export type CmsBannerGroup = {

@@ -1,11 +1,11 @@
 import {appStorage, deviceStorage} from '@/platform/storage';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {addProductToCompareStart, deleteCompareProductStart} from './compare/actions';
 import {addToHistoryStart} from './history/actions';
 import {addSearchTerm, loadSearchHistory, removeTerm} from './search/actions';
 import {getCompareProductsState, getHistoryState, getSearchHistory} from './selectors';
 import {createAppStore} from './store';
-import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 const stored = async (key: string) => JSON.parse((await deviceStorage.getItem(key)) ?? 'null');
 

@@ -16,9 +16,9 @@ import {loadStartUpData} from '@/state/general/actions';
 import {getFeedsDataStart} from '@/state/home/actions';
 import {createAppStore, store} from '@/state/store';
 
+import {renderScreen} from './renderScreen';
 import {buildServer} from '../../local-shop/server';
 import {TestShopper} from '../../local-shop/testShopper';
-import {renderScreen} from './renderScreen';
 
 jest.mock('@shopify/flash-list', () => {
   const {FlatList} = jest.requireActual('react-native');

@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
+import {button, expect, openApp, platformCalls, signedInCustomer, signOut, test, visible} from './fixture';
 import {PASSWORD} from '../../local-shop/world/people/people';
 import type {World} from '../../local-shop/world/World';
-import {button, expect, openApp, platformCalls, signedInCustomer, signOut, test, visible} from './fixture';
 
 const text = (page: Page, name: string | RegExp) => page.getByText(name).filter({visible: true});
 

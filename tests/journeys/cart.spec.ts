@@ -1,10 +1,10 @@
 import type {Page} from '@playwright/test';
 
+import {expect, openApp, signedInCustomer, test, visible} from './fixture';
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {cartAnswer, showCart} from '../../local-shop/families/cart/cartAnswers';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import type {World} from '../../local-shop/world/World';
-import {expect, openApp, signedInCustomer, test, visible} from './fixture';
 
 const WASHER = KNOWN_PRODUCTS.everything;
 const OTHER_SELLER = 12;

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
-import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import {button, expect, visible} from './fixture';
+import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 
 export const nextStep = (page: Page, step: string) => visible(page, step).getByTestId('Cart/Next').click();
 

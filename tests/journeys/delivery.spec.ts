@@ -1,10 +1,10 @@
 import type {Page} from '@playwright/test';
 
+import {button, choosePlace, expect, signIn, test, visible} from './fixture';
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {showCart} from '../../local-shop/families/cart/cartAnswers';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import type {World} from '../../local-shop/world/World';
-import {button, choosePlace, expect, signIn, test, visible} from './fixture';
 
 const way = (page: Page, name: string) => page.getByRole('radio', {name, exact: true}).first();
 const next = (page: Page) => visible(page, 'Cart/Next').last().click();

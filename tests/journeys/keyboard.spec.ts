@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
-import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import {button, expect, openApp, test, visible} from './fixture';
+import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 
 /** What has the focus after so many presses of the Tab key. */
 async function tabTo(page: Page, presses: number) {

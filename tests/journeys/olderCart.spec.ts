@@ -1,7 +1,7 @@
+import {expect, openApp, test, visible} from './fixture';
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {cartAnswer, showCart} from '../../local-shop/families/cart/cartAnswers';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
-import {expect, openApp, test, visible} from './fixture';
 
 test('with the remote flag the cart tab holds the older cart, which leads to who the shopper is', async ({
   page,

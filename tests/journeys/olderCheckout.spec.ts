@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
-import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import {button, choosePlace, expect, openApp, signIn, test, visible} from './fixture';
+import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 
 const way = (page: Page, name: string | RegExp) => page.getByRole('radio', {name}).first();
 const next = (page: Page, step: string) => visible(page, step).getByTestId('Cart/Next').click();

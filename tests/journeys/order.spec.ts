@@ -1,10 +1,10 @@
 import type {Page} from '@playwright/test';
 
+import {choosePayment, confirmedNumber, nextStep, putIntoCart} from './checkoutSteps';
+import {button, choosePlace, expect, openApp, signedInCustomer, signIn, test, visible} from './fixture';
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import type {World} from '../../local-shop/world/World';
-import {choosePayment, confirmedNumber, nextStep, putIntoCart} from './checkoutSteps';
-import {button, choosePlace, expect, openApp, signedInCustomer, signIn, test, visible} from './fixture';
 
 const text = (page: Page, wanted: string | RegExp) => page.getByText(wanted).filter({visible: true});
 

@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
-import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import {choosePayment, confirmedNumber, putIntoCart} from './checkoutSteps';
 import {button, expect, holdRequests, signIn, test, visible} from './fixture';
+import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 
 const detailsOf = (page: Page, order: string) => button(page, `Detalii comanda ${order}`);
 

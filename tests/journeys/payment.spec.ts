@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
+import {button, choosePlace, expect, signIn, test, visible} from './fixture';
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
-import {button, choosePlace, expect, signIn, test, visible} from './fixture';
 
 const EMAIL = 'ana@example.com';
 

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
-import {KNOWN_PEOPLE} from '../../local-shop/world/knownPeople';
 import {expect, openApp, signIn, test, visible} from './fixture';
+import {KNOWN_PEOPLE} from '../../local-shop/world/knownPeople';
 
 const cartItemOf = async (page: Page, press: () => Promise<void>) => {
   const [request] = await Promise.all([

@@ -1,9 +1,9 @@
 import type {Page} from '@playwright/test';
 
+import {button, expect, openApp, signedInCustomer, signIn, test, visible} from './fixture';
 import {SMS_CODE} from '../../local-shop/world/accounts/SmsCodes';
 import {KNOWN_PEOPLE} from '../../local-shop/world/knownPeople';
 import {PASSWORD} from '../../local-shop/world/people/people';
-import {button, expect, openApp, signedInCustomer, signIn, test, visible} from './fixture';
 
 const NEW_PASSWORD = 'AltaParola9?';
 

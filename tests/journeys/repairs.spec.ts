@@ -1,10 +1,10 @@
 import type {Page} from '@playwright/test';
 
+import {button, expect, signIn, test, visible} from './fixture';
 import {plannedDays} from '../../local-shop/world/carts/deliveryDays';
 import {KNOWN_PEOPLE} from '../../local-shop/world/knownPeople';
 import {makePdf} from '../../local-shop/world/orders/pdf';
 import type {World} from '../../local-shop/world/World';
-import {button, expect, signIn, test, visible} from './fixture';
 
 const press = (page: Page, testId: string) => visible(page, testId).first().click();
 const text = (page: Page, shown: string | RegExp) =>

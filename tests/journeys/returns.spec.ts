@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
+import {button, choosePlace, expect, holdRequests, signIn, test, visible} from './fixture';
 import {KNOWN_PEOPLE} from '../../local-shop/world/knownPeople';
 import type {World} from '../../local-shop/world/World';
-import {button, choosePlace, expect, holdRequests, signIn, test, visible} from './fixture';
 
 const SENT = 'Cererea ta a fost trimisa. Te vom tine la curent cu stadiul acesteia.';
 const SENDING = {method: 'POST', path: 'oms/rma'};

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 
-import {PASSWORD} from '../../local-shop/world/people/people';
 import {expect, openApp, signIn, test, visible} from './fixture';
+import {PASSWORD} from '../../local-shop/world/people/people';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name}).filter({visible: true});

@@ -1,7 +1,7 @@
+import {expect, openApp, platformCalls, returnToForeground, test} from './fixture';
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import {messages} from '../../src/screens/welcome/WelcomeScreen/welcomeMessages';
-import {expect, openApp, platformCalls, returnToForeground, test} from './fixture';
 
 const gateway = (name: string, refuseWith: number, body: object) => ({
   name,

@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 
+import {button, expect, openApp, signIn, test, visible} from './fixture';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import {KNOWN_PEOPLE} from '../../local-shop/world/knownPeople';
-import {button, expect, openApp, signIn, test, visible} from './fixture';
 
 const {onDisplay} = KNOWN_PRODUCTS;
 const PRODUCT_PAGE = `/x/cpd/${onDisplay}/`;

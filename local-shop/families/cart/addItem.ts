@@ -1,5 +1,6 @@
 import {refuse} from '../../core/refusals';
 import {bodyNumber, bodyText, recordsOf} from '../../core/requests';
+import {typedEmail, typedNumber, typedQuantity, typedTelephone, typedText} from '../../core/typedFields';
 import {isOneForEachPiece, mostOfService} from '../../world/carts/lineServices';
 import {categoryOf, offerOf, priceLine, serviceOffers} from '../../world/carts/priceLine';
 import {checkQuantity} from '../../world/carts/quantities';
@@ -16,7 +17,6 @@ import {
 } from '../../world/carts/StoredCart';
 import {toBani} from '../../world/money';
 import type {World} from '../../world/World';
-import {typedEmail, typedNumber, typedQuantity, typedTelephone, typedText} from '../../core/typedFields';
 
 type Body = Record<string, unknown>;
 

@@ -1,4 +1,5 @@
 import type {FastifyRequest} from 'fastify';
+
 import type {Cart, CartAnswer} from '../../../src/models/cart';
 import {drawCart} from '../../world/carts/drawCart';
 import {formPacks} from '../../world/carts/formPacks';

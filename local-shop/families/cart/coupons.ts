@@ -1,9 +1,10 @@
 import type {FastifyInstance} from 'fastify';
+
+import {cartAnswer, cartOf} from './cartAnswers';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText} from '../../core/requests';
-import type {World} from '../../world/World';
-import {cartAnswer, cartOf} from './cartAnswers';
 import {typedText} from '../../core/typedFields';
+import type {World} from '../../world/World';
 
 export function registerCoupons(app: FastifyInstance, world: World) {
   app.post('/checkout/cart/coupon', async request => {

@@ -1,4 +1,6 @@
 import type {FastifyInstance} from 'fastify';
+
+import {cartOf, showCart} from './cartAnswers';
 import type {ShippingMethod} from '../../../src/models/cart';
 import type {CustomerAddress} from '../../../src/models/customer';
 import {refuse} from '../../core/refusals';
@@ -10,7 +12,6 @@ import {FAR_LOCALITY, samePlace} from '../../world/places';
 import {findStoreByErpId} from '../../world/stores';
 import type {World} from '../../world/World';
 import {checkAddress, readAddress, saveToAccount} from '../customer/addresses';
-import {cartOf, showCart} from './cartAnswers';
 
 const BILLING = 1;
 

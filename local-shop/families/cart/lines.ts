@@ -1,13 +1,14 @@
 import type {FastifyInstance} from 'fastify';
+
+import {addItem, lineById, setServiceQuantity} from './addItem';
+import {cartAnswer, cartOf, changeCart, showCart} from './cartAnswers';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText} from '../../core/requests';
+import {typedQuantity, typedTelephone} from '../../core/typedFields';
 import {limitServices} from '../../world/carts/lineServices';
 import {checkQuantity, MOST_PACKS} from '../../world/carts/quantities';
 import {allLines, isOffered, piecesOf, type StoredCart, type StoredPack} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
-import {addItem, lineById, setServiceQuantity} from './addItem';
-import {cartAnswer, cartOf, changeCart, showCart} from './cartAnswers';
-import {typedQuantity, typedTelephone} from '../../core/typedFields';
 
 export function registerCartLines(app: FastifyInstance, world: World) {
   const {carts, catalogue} = world;

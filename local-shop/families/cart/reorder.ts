@@ -1,12 +1,13 @@
 import type {FastifyInstance} from 'fastify';
+
+import {refuseBesideGiftCard} from './addItem';
+import {cartAnswer, cartOf} from './cartAnswers';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, requireCustomer} from '../../core/requests';
 import {priceLine} from '../../world/carts/priceLine';
 import {limitQuantities} from '../../world/carts/quantities';
 import {addPack, putIntoCart, type StoredLine} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
-import {refuseBesideGiftCard} from './addItem';
-import {cartAnswer, cartOf} from './cartAnswers';
 
 export function registerReorder(app: FastifyInstance, world: World) {
   app.post('/checkout/reorder', async request => {

@@ -1,12 +1,13 @@
 import type {FastifyInstance} from 'fastify';
+
+import {refuseBesideGiftCard} from './addItem';
+import {cartAnswer, cartOf} from './cartAnswers';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, requireCustomer} from '../../core/requests';
 import {priceLine} from '../../world/carts/priceLine';
 import {limitQuantities} from '../../world/carts/quantities';
 import {isOffered, putIntoCart, type StoredLine} from '../../world/carts/StoredCart';
 import type {World} from '../../world/World';
-import {refuseBesideGiftCard} from './addItem';
-import {cartAnswer, cartOf} from './cartAnswers';
 
 export function registerSavedItems(app: FastifyInstance, world: World) {
   app.get('/checkout/cart/saved_item', async request => {

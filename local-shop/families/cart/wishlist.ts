@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {WishlistPage} from '../../../src/models/cart';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText, requireCustomer} from '../../core/requests';

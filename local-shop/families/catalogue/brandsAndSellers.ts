@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {BrandCategory, CatalogBrand, SellerCategory} from '../../../src/models/catalogue';
 import {refuse} from '../../core/refusals';
 import {queryList} from '../../core/requests';

@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {ComparedProduct, ProductAttributeGroup} from '../../../src/models/catalogue';
 import {refuse} from '../../core/refusals';
 import {queryList, queryText} from '../../core/requests';

@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {ListingResponse} from '../../../src/models/catalogue';
 import {drawCategory} from '../../world/catalogue/catalogue';
 import type {Listing} from '../../world/catalogue/listing';

@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {Article} from '../../world/catalogue/articles';
 import type {World} from '../../world/World';
 

@@ -1,4 +1,5 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
+
 import type {ResealedCatalogPage, ResealedCategoryNode} from '../../../src/models/catalogue';
 import type {CategoryNode} from '../../world/catalogue/tree';
 import type {World} from '../../world/World';

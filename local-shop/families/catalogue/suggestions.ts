@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {SearchSuggestions} from '../../../src/models/catalogue';
 import {queryCount, queryText, shopAddress} from '../../core/requests';
 import type {Article} from '../../world/catalogue/articles';

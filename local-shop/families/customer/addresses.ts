@@ -1,4 +1,5 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
+
 import type {CompanyVatInfo, CustomerAddress} from '../../../src/models/customer';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText, requireCustomer} from '../../core/requests';

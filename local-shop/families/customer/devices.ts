@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import {header, queryCount, requireCustomer} from '../../core/requests';
 import type {World} from '../../world/World';
 import {pageOf} from '../pageOf';

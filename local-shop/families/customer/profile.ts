@@ -1,4 +1,6 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
+
+import {readPassword} from './signIn';
 import type {NewsletterChoice} from '../../../src/models/customer';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText, recordsOf, requireCustomer} from '../../core/requests';
@@ -7,7 +9,6 @@ import {typedEmail, typedTelephone} from '../../core/typedFields';
 import type {Account} from '../../world/accounts/Accounts';
 import {newAccount} from '../../world/people/people';
 import type {World} from '../../world/World';
-import {readPassword} from './signIn';
 
 export function registerProfile(app: FastifyInstance, world: World) {
   const {accounts, mailbox} = world;

@@ -1,4 +1,5 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
+
 import type {CustomerDeviceLogin} from '../../../src/models/customer';
 import {refuse} from '../../core/refusals';
 import {

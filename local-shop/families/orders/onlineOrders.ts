@@ -1,4 +1,5 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
+
 import {refuse} from '../../core/refusals';
 import {queryText, requireCustomer} from '../../core/requests';
 import {invoicePdf} from '../../world/orders/invoices';

@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import type {OrderItem, TwoXDifferenceItem, TwoXDifferenceOrder} from '../../../src/models/orders';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText, requireCustomer} from '../../core/requests';

@@ -1,4 +1,5 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
+
 import type {RepairServiceItem} from '../../../src/models/orders';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText, queryCount, requireCustomer} from '../../core/requests';

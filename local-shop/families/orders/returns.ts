@@ -1,4 +1,5 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
+
 import type {ReturnEligibleItem, ReturnInvoice} from '../../../src/models/orders';
 import {refuse} from '../../core/refusals';
 import {bodyNumber, bodyRecord, bodyText, requireCustomer} from '../../core/requests';

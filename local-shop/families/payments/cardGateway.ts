@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText, queryText} from '../../core/requests';
 import type {Card} from '../../world/payments/CardGateway';

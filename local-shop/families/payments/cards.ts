@@ -1,4 +1,5 @@
 import type {FastifyInstance} from 'fastify';
+
 import {refuse} from '../../core/refusals';
 import {requireCustomer, shopAddress} from '../../core/requests';
 import type {World} from '../../world/World';

@@ -1,9 +1,9 @@
+import {paymentObstacle} from './methods';
 import type {Cart} from '../../../src/models/cart';
 import {refuse} from '../../core/refusals';
 import {FUND_VOUCHER_SKU, isEmpty, type StoredCart} from '../../world/carts/StoredCart';
 import {productsIn} from '../../world/orders/singleUnits';
 import type {World} from '../../world/World';
-import {paymentObstacle} from './methods';
 
 const BACK_TO_CART = 442;
 const FROM_STORE = ['reservation', 'reservation_with_same_day_delivery', 'regional_delivery'];

@@ -1,11 +1,11 @@
+import {CARD_METHODS} from './cardGateway';
+import {creditRates, LEAST_CREDIT, LEAST_ONEY, oneyPlans} from './loans';
 import type {CheckoutPaymentMethod, SavedPaymentCard} from '../../../src/models/payments';
 import {drawCart, paymentFee} from '../../world/carts/drawCart';
 import type {StoredCart} from '../../world/carts/StoredCart';
 import {toLei} from '../../world/money';
 import {PAYMENT_TITLES} from '../../world/paymentTitles';
 import type {World} from '../../world/World';
-import {CARD_METHODS} from './cardGateway';
-import {creditRates, LEAST_CREDIT, LEAST_ONEY, oneyPlans} from './loans';
 
 const CASH = 'cash_on_delivery';
 

@@ -1,3 +1,4 @@
+import {checkCart} from './checkCart';
 import type {Cart} from '../../../src/models/cart';
 import type {OrderState} from '../../../src/models/orders';
 import type {BankTransfer, GatewayResult, PaymentFormData, PlacedOrder} from '../../../src/models/payments';
@@ -10,7 +11,6 @@ import {recordOrder} from '../../world/orders/recordOrder';
 import {productsIn, takeSingleUnits} from '../../world/orders/singleUnits';
 import type {StoredOrder} from '../../world/orders/StoredOrder';
 import type {World} from '../../world/World';
-import {checkCart} from './checkCart';
 
 interface Buyer {
   customerId?: number;

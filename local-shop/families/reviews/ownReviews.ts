@@ -1,10 +1,11 @@
 import type {FastifyInstance} from 'fastify';
+
+import {pageOfReviews, readPhotos} from './productReviews';
 import type {Customer} from '../../../src/models/customer';
 import {refuse} from '../../core/refusals';
 import {bodyNumber, bodyRecord, bodyText, queryList, queryText, requireCustomer} from '../../core/requests';
 import {drawReview, type StoredReview} from '../../world/reviews/ReviewBook';
 import type {World} from '../../world/World';
-import {pageOfReviews, readPhotos} from './productReviews';
 
 type Identified = {Params: {id: string}};
 

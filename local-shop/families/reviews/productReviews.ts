@@ -1,4 +1,6 @@
 import type {FastifyInstance, FastifyRequest} from 'fastify';
+
+import {vote} from './votes';
 import type {Page, ProductReview, RecentlyBoughtProduct} from '../../../src/models/reviews';
 import {refuse} from '../../core/refusals';
 import {
@@ -10,10 +12,9 @@ import {
   queryText,
   requireCustomer,
 } from '../../core/requests';
-import {drawReview, latestFirst, type StoredReview} from '../../world/reviews/ReviewBook';
 import type {Article} from '../../world/catalogue/articles';
+import {drawReview, latestFirst, type StoredReview} from '../../world/reviews/ReviewBook';
 import type {World} from '../../world/World';
-import {vote} from './votes';
 
 type Identified = {Params: {id: string}};
 

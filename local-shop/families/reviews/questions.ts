@@ -1,10 +1,11 @@
 import type {FastifyInstance} from 'fastify';
+
+import {vote} from './votes';
 import type {Page, ProductQuestion} from '../../../src/models/reviews';
 import {refuse} from '../../core/refusals';
 import {bodyRecord, bodyText, queryCount, queryList, queryText, requireCustomer} from '../../core/requests';
 import {drawComment, drawQuestion, type StoredQuestion} from '../../world/reviews/QuestionBook';
 import type {World} from '../../world/World';
-import {vote} from './votes';
 
 type Identified = {Params: {id: string}};
 

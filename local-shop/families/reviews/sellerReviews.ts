@@ -1,10 +1,11 @@
 import type {FastifyInstance} from 'fastify';
+
+import {pageOfReviews} from './productReviews';
 import type {ReviewsSummary} from '../../../src/models/reviews';
 import {refuse} from '../../core/refusals';
 import {bodyNumber, bodyRecord, bodyText, queryText, requireCustomer} from '../../core/requests';
 import {drawReview} from '../../world/reviews/ReviewBook';
 import type {World} from '../../world/World';
-import {pageOfReviews} from './productReviews';
 
 export function registerSellerReviews(app: FastifyInstance, {sellerReviews, orders}: World) {
   app.get('/review/seller_summaries', async (request): Promise<ReviewsSummary> => ({

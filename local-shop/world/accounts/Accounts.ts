@@ -1,4 +1,5 @@
 import {randomUUID} from 'node:crypto';
+
 import type {CartVoucher} from '../../../src/models/cart';
 import type {
   Customer,

@@ -1,6 +1,7 @@
 import {randomUUID} from 'node:crypto';
-import {refuse} from '../../core/refusals';
+
 import type {Accounts} from './Accounts';
+import {refuse} from '../../core/refusals';
 
 type ActionToken = {customerId: number; used?: boolean} & (
   {kind: 'deletion'} | {kind: 'email'; email: string} | {kind: 'password'}

@@ -1,6 +1,7 @@
 import {createHash} from 'node:crypto';
-import type {Customer, CustomerDeviceLogin} from '../../../src/models/customer';
+
 import type {Accounts} from './Accounts';
+import type {Customer, CustomerDeviceLogin} from '../../../src/models/customer';
 
 type Device = Omit<CustomerDeviceLogin, 'id' | 'last_login'>;
 

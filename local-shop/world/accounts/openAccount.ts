@@ -1,4 +1,5 @@
 import {randomUUID} from 'node:crypto';
+
 import type {Customer} from '../../../src/models/customer';
 import {newAccount} from '../people/people';
 import type {World} from '../World';

@@ -1,4 +1,5 @@
 import {randomUUID} from 'node:crypto';
+
 import {emptyCart, type StoredCart} from './StoredCart';
 
 /** Every cart of the shop: one for each customer, one for each guest who has put something into it. */

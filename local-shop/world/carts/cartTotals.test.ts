@@ -1,5 +1,5 @@
-import type {CartVoucher} from '../../../src/models/cart';
 import {addUp, type SellerBill} from './cartTotals';
+import type {CartVoucher} from '../../../src/models/cart';
 
 const bill = (sellerId: number, products: number, transport = 0, deposit = 0): SellerBill => ({
   sellerId,

@@ -1,8 +1,8 @@
 import type {CartLine, CartMessage, CartServiceLine, CartServiceOffer} from '../../../src/models/cart';
 import type {CatalogProduct, ProductOffer, ServiceLinks, ServiceRecord} from '../../../src/models/product';
+import {pathTo} from '../catalogue/tree';
 import {bringsFreeTransport, packagingDeposit, weightOf} from '../delivery';
 import {toBani, toLei, type Bani} from '../money';
-import {pathTo} from '../catalogue/tree';
 import type {World} from '../World';
 import {DONATION_SKU, type StoredLine, type StoredService} from './StoredCart';
 

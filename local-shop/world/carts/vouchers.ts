@@ -1,4 +1,5 @@
 import {randomUUID} from 'node:crypto';
+
 import type {CartVoucher} from '../../../src/models/cart';
 import {refuse} from '../../core/refusals';
 import type {Account} from '../accounts/Accounts';

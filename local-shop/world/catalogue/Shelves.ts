@@ -1,12 +1,12 @@
-import type {Breadcrumb} from '../../../src/models/catalogue';
-import type {Catalogue} from '../World';
-import type {ReviewBook} from '../reviews/ReviewBook';
 import type {Article} from './articles';
 import {Facets} from './facets';
 import {listShelf, type Listing, type ListingQuery} from './listing';
 import {ProductSearch} from './search';
 import {CARD_LOOKS, CARD_LOOKS_KEY, KNOWN_PRODUCTS} from './showcase';
 import {pathTo, type CategoryNode} from './tree';
+import type {Breadcrumb} from '../../../src/models/catalogue';
+import type {ReviewBook} from '../reviews/ReviewBook';
+import type {Catalogue} from '../World';
 
 /** The catalogue as people walk through it: by category, by search, by open-box units. */
 export class Shelves {

@@ -1,13 +1,13 @@
-import type {DiscountType, ProductLabel, StockStatus} from '../../../src/models/catalogue';
 import type {RechargeOption, ResealedOffer} from '../../../src/models/product';
 import type {Store} from '../../../src/models/stores';
-import {stores} from '../stores';
 import {createRandom, hashText, type Random} from '../random';
+import {stores} from '../stores';
 import {brand as findBrand, type Brand} from './brands';
 import {colours} from './colours';
 import {comesInColours, lines, type Line, type TraitSpec} from './lines';
 import {slugify} from './text';
 import type {CategoryNode} from './tree';
+import type {DiscountType, ProductLabel, StockStatus} from '../../../src/models/catalogue';
 
 interface Trait {
   spec: TraitSpec;

@@ -1,5 +1,5 @@
-import {readSettings} from '../../core/settings';
 import {slugify} from './text';
+import {readSettings} from '../../core/settings';
 
 export interface Brand {
   id: number;

@@ -1,13 +1,13 @@
-import type {LayeredNavigationGroup} from '../../../src/models/catalogue';
-import type {Store} from '../../../src/models/stores';
-import {isInternalSeller} from '../delivery';
-import {stores} from '../stores';
-import type {ReviewBook} from '../reviews/ReviewBook';
 import type {Article} from './articles';
 import {colours} from './colours';
 import {comesInColours} from './lines';
 import {slugify} from './text';
 import {pathTo} from './tree';
+import type {LayeredNavigationGroup} from '../../../src/models/catalogue';
+import type {Store} from '../../../src/models/stores';
+import {isInternalSeller} from '../delivery';
+import type {ReviewBook} from '../reviews/ReviewBook';
+import {stores} from '../stores';
 
 /** One choice of a filter group. */
 export interface Option {

@@ -1,10 +1,10 @@
+import type {Article} from './articles';
+import {attributeOf, priceGroup, type Facets, type Option, type VersionPrice} from './facets';
 import type {
   LayeredNavigationFilter,
   LayeredNavigationGroup,
   ListingMeta,
 } from '../../../src/models/catalogue';
-import type {Article} from './articles';
-import {attributeOf, priceGroup, type Facets, type Option, type VersionPrice} from './facets';
 
 export interface ListingQuery {
   /** Chosen values by attribute. */

@@ -4,13 +4,13 @@ import type {ShopSettings} from '../../core/settings';
 import {isInternalSeller} from '../delivery';
 import {toLei} from '../money';
 import {hashText} from '../random';
-import type {ReviewBook} from '../reviews/ReviewBook';
 import type {Article} from './articles';
 import {colours} from './colours';
 import {comesInColours} from './lines';
 import {servicesOf} from './services';
 import {KNOWN_PRODUCTS} from './showcase';
 import {pathTo} from './tree';
+import type {ReviewBook} from '../reviews/ReviewBook';
 
 /** What the records of an article depend on besides the article itself. */
 export interface ShopState {

@@ -1,7 +1,7 @@
-import type {ServiceLinks, ServiceRecord} from '../../../src/models/product';
-import {FUND_VOUCHER_SKU} from '../carts/StoredCart';
 import type {Article} from './articles';
 import type {ServiceSet} from './lines';
+import type {ServiceLinks, ServiceRecord} from '../../../src/models/product';
+import {FUND_VOUCHER_SKU} from '../carts/StoredCart';
 
 /** Upper ends of the price bands, in lei: dearer products have dearer warranties. */
 const BANDS = [500, 1000, 2000, 4000, 8000, Infinity];

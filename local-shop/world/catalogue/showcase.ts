@@ -1,7 +1,7 @@
 import type {RechargeOption} from '../../../src/models/product';
 import {DONATION_SKU, GIFT_CARD_SKU} from '../carts/StoredCart';
-import {stores} from '../stores';
 import type {Random} from '../random';
+import {stores} from '../stores';
 import {growResealedUnits, picturePath, placeOf, type Article} from './articles';
 import {brand} from './brands';
 import type {Line} from './lines';

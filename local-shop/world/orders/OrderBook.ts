@@ -1,6 +1,6 @@
 import type {OrderState} from '../../../src/models/orders';
-import type {World} from '../World';
 import {toLei} from '../money';
+import type {World} from '../World';
 import {issueInvoices, trackParcels} from './invoices';
 import {giveBack} from './singleUnits';
 import {isUnderWay, setState, type StoredOrder} from './StoredOrder';

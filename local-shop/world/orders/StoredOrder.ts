@@ -1,6 +1,6 @@
+import type {SingleUnit} from './singleUnits';
 import type {Invoice, Order, OrderState, Suborder} from '../../../src/models/orders';
 import type {StoredLine, StoredPack} from '../carts/StoredCart';
-import type {SingleUnit} from './singleUnits';
 
 export interface StoredOrder {
   order: Order & {suborders: Suborder[]};

@@ -1,6 +1,7 @@
 import {randomUUID} from 'node:crypto';
-import type {StoredOrder} from './StoredOrder';
+
 import {makePdf} from './pdf';
+import type {StoredOrder} from './StoredOrder';
 
 /** Each seller writes an invoice of its own and sends its own parcel. */
 export function issueInvoices(stored: StoredOrder, at: Date) {

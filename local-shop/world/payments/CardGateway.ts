@@ -1,4 +1,5 @@
 import {randomUUID} from 'node:crypto';
+
 import type {GatewayResult} from '../../../src/models/payments';
 import {ownValue} from '../../core/ownValue';
 import {refuse} from '../../core/refusals';

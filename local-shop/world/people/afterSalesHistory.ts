@@ -1,7 +1,7 @@
 import type {Account} from '../accounts/Accounts';
+import {sum, toBani, toLei} from '../money';
 import {CLAIM_STATES, type AfterSales} from '../orders/AfterSalesBook';
 import {boughtWithin, shownDate, type Bought} from '../orders/bought';
-import {sum, toBani, toLei} from '../money';
 import {makePdf} from '../orders/pdf';
 import type {World} from '../World';
 

@@ -1,4 +1,5 @@
 import {randomUUID} from 'node:crypto';
+
 import type {ProductQuestion, QuestionComment} from '../../../src/models/reviews';
 import {createRandom, hashText} from '../random';
 import {writeAnswer, writeAuthor, writeQuestion} from './texts';

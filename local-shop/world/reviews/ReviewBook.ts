@@ -1,4 +1,5 @@
 import {randomUUID} from 'node:crypto';
+
 import type {ProductReview, ReviewsSummaryItem} from '../../../src/models/reviews';
 import {refuse} from '../../core/refusals';
 import {createRandom, hashText, type Random} from '../random';

@@ -1,5 +1,5 @@
-import {KNOWN_PEOPLE} from '../knownPeople';
 import {KNOWN_PRODUCTS} from '../catalogue/showcase';
+import {KNOWN_PEOPLE} from '../knownPeople';
 import {hashText} from '../random';
 import type {Catalogue} from '../World';
 import type {QuestionBook} from './QuestionBook';

@@ -1,15 +1,15 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {Text} from '@/theme/Text';
 
 import {appRestart} from '@/platform/appRestart';
 import {crashReporter} from '@/platform/crashReporter';
 import {LightTheme} from '@/testing/LightTheme';
+import {Text} from '@/theme/Text';
 
-import {screenLayout} from '../navigation/screenLayout';
 import {AppFailure} from './AppFailure';
 import {ErrorBoundary} from './ErrorBoundary';
+import {screenLayout} from '../navigation/screenLayout';
 
 const Stack = createNativeStackNavigator();
 let fault: Error | undefined;

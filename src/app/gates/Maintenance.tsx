@@ -3,9 +3,9 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
-import {openStorePage} from '@/features/updates/openStorePage';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {BLACKFRIDAY_THEME} from '@/constants/constants';
+import {openStorePage} from '@/features/updates/openStorePage';
 import {t} from '@/i18n';
 import {bootSplash} from '@/platform/bootSplash';
 import {getMaintenanceState} from '@/state/selectors';

@@ -19,8 +19,8 @@ import {trackScreenView} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
 import {takeLaunchState} from './launchLink';
-import {openBrowserPage} from './openBrowserPage';
 import {shopPathOf, subscribeToLinks} from './LinkingConfig';
+import {openBrowserPage} from './openBrowserPage';
 import {screenViewOf} from './screenViews';
 
 const lightTheme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: themeStyles.bgColor}};

@@ -17,7 +17,7 @@ import {TabRoutes, type ScreenRoute, type TabRoute} from '@/navigation/routes';
 import {AccountStackWihtoutTabScreen} from '@/navigation/tabScreens';
 import {AccountTabIcon} from '@/screens/account/AccountTabIcon/AccountTabIcon';
 import {CartTabIcon} from '@/screens/cart/CartTabIcon/CartTabIcon';
-import {FavouriteTabIcon} from '@/screens/programs/FavouriteTabIcon/FavouriteTabIcon';
+import {FavouriteTabIcon} from '@/screens/favourites/FavouriteTabIcon/FavouriteTabIcon';
 import {getIsFlatMenu, getTabNavigatorState} from '@/state/selectors';
 import {activeOpacity, isIOS} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';

@@ -9,16 +9,20 @@ import {campaignsScreens} from '@/screens/campaigns/campaignsScreens';
 import {cartScreens} from '@/screens/cart/cartScreens';
 import {catalogScreens} from '@/screens/catalog/catalogScreens';
 import {checkoutScreens, olderCheckoutScreens} from '@/screens/checkout/checkoutScreens';
+import {comparisonScreens} from '@/screens/comparison/comparisonScreens';
 import {contactScreens} from '@/screens/contact/contactScreens';
 import {contentScreens} from '@/screens/content/contentScreens';
+import {favouritesScreens} from '@/screens/favourites/favouritesScreens';
+import {giftCardScreens} from '@/screens/giftCard/giftCardScreens';
+import {HomeScreen} from '@/screens/home/HomeScreen/HomeScreen';
 import {notificationsScreens} from '@/screens/notifications/notificationsScreens';
+import {openBoxScreens} from '@/screens/openBox/openBoxScreens';
 import {ordersScreens} from '@/screens/orders/ordersScreens';
 import {productScreens} from '@/screens/product/productScreens';
 import {profileScreens} from '@/screens/profile/profileScreens';
-import {programsScreens} from '@/screens/programs/programsScreens';
 import {reviewsScreens} from '@/screens/reviews/reviewsScreens';
 import {storesScreens} from '@/screens/stores/storesScreens';
-import {HomeScreen} from '@/screens/home/HomeScreen/HomeScreen';
+import {tradeInScreens} from '@/screens/tradeIn/tradeInScreens';
 
 import {Maintenance} from '../gates/Maintenance';
 
@@ -46,7 +50,11 @@ const screens: Record<ShownRoute, ComponentType> = {
   ...ordersScreens,
   ...productScreens,
   ...profileScreens,
-  ...programsScreens,
+  ...favouritesScreens,
+  ...comparisonScreens,
+  ...giftCardScreens,
+  ...openBoxScreens,
+  ...tradeInScreens,
   ...reviewsScreens,
   ...storesScreens,
 };

@@ -1,6 +1,6 @@
 import type {NavigationState, PartialState} from '@react-navigation/native';
 
-import {ContentGroupScreens} from '@/navigation/routes';
+import {ContentGroupScreens} from '@/navigation/contentGroups';
 
 type State = NavigationState | PartialState<NavigationState>;
 

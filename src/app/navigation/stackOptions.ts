@@ -1,5 +1,5 @@
-import type {NativeStackNavigationOptions, NativeStackNavigationProp} from '@react-navigation/native-stack';
 import type {ParamListBase, RouteProp} from '@react-navigation/native';
+import type {NativeStackNavigationOptions, NativeStackNavigationProp} from '@react-navigation/native-stack';
 import {Platform} from 'react-native';
 
 import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';

@@ -1,5 +1,5 @@
-import {pathOf} from '@/gateway/pathOf';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import type {CatalogProduct} from '@/models/product';
 import {ScreenRoutes} from '@/navigation/routes';
 import {productScreens} from '@/screens/product/productScreens';

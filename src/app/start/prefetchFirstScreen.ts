@@ -1,7 +1,7 @@
 import {Platform} from 'react-native';
 
-import {prefetchCategoryTree} from '@/features/categories/useCategoryTree';
 import {readAhead} from '@/components/Screen/lazyComponent';
+import {prefetchCategoryTree} from '@/features/categories/useCategoryTree';
 import {readLink} from '@/navigation/linkState';
 import {TAB_SCREENS} from '@/navigation/tabScreens';
 import {prefetchBanners} from '@/screens/home/HomeScreen/bannersRequest';

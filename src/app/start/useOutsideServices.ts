@@ -3,11 +3,10 @@ import {Linking} from 'react-native';
 
 import {buildSettings} from '@/config/buildSettings';
 import {editionConfig} from '@/config/editionConfig';
+import {consentsApplied, startConsents} from '@/features/consent/serviceConsents';
 import {pushSdk} from '@/platform/pushSdk';
 import {sensor} from '@/platform/sensor';
 import {trackDeepLink} from '@/tracking/tracking';
-
-import {consentsApplied, startConsents} from '@/features/consent/serviceConsents';
 
 /** The bot protection starts after the first screen has rendered, to not delay it. */
 const STARTUP_CONFIGURATION_DELAY = 3000;

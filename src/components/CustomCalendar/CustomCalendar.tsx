@@ -7,6 +7,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {calendarConfigInit} from './calendarConfigInit';
+import {CalendarDay} from './CalendarDay';
 import {
   addMonths,
   type DayMarking,
@@ -16,7 +17,6 @@ import {
   getWeeks,
   monthOf,
 } from './calendarDays';
-import {CalendarDay} from './CalendarDay';
 import {MonthHeader} from './MonthHeader';
 
 const WEEK_FROM_MONDAY = [1, 2, 3, 4, 5, 6, 0];

@@ -2,9 +2,9 @@ import {lazy, type RefObject, Suspense, useState} from 'react';
 import {ScrollView, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
-import {usePopupActions} from '@/components/sheet/usePopupActions';
 import type {HtmlContentProps} from '@/components/HtmlContent/HtmlContent';
 import type {SheetHandle} from '@/components/sheet/Sheet';
+import {usePopupActions} from '@/components/sheet/usePopupActions';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
 import {openAddress} from '@/platform/links';

@@ -1,5 +1,5 @@
-import type {HtmlBlock, TextAlign, TextLook, TextRun} from './parsedHtml';
 import {type HtmlToken, readHtmlTokens} from './htmlTokens';
+import type {HtmlBlock, TextAlign, TextLook, TextRun} from './parsedHtml';
 import {safeLink, safePicture} from './safeAddress';
 
 interface OpenElement {

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
-import {useTheme} from '@/theme/useTheme';
 import {PlainView} from '@/theme/plainElements';
+import {useTheme} from '@/theme/useTheme';
 
 interface IconCircleProps {
   isActive: boolean;

@@ -2,8 +2,8 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {Touchable} from '@/components/Touchable/Touchable';
 import {CountriesModal} from '@/components/CountriesModal/CountriesModal';
+import {Touchable} from '@/components/Touchable/Touchable';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
 import {fonts} from '@/theme/fonts';

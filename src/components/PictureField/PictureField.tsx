@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {themeStyles} from '@/theme/palettes';
-import {useTheme} from '@/theme/useTheme';
 import {PlainView} from '@/theme/plainElements';
+import {useTheme} from '@/theme/useTheme';
 
 import {PictureOverlay} from './PictureOverlay';
 

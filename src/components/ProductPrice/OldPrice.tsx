@@ -2,10 +2,10 @@ import {StyleSheet} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
+import {PlainText, PlainView} from '@/theme/plainElements';
 import {isIOS} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 import {formatFractionalPart, formatIntegralPart, formatPriceText} from '@/utils/prices';
-import {PlainText, PlainView} from '@/theme/plainElements';
 
 import {discountBadge, type Amount} from './priceRules';
 

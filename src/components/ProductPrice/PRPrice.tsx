@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
+import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
-import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {themeStyles} from '@/theme/palettes';
 import {isIOS} from '@/theme/scaling';
 import {Text} from '@/theme/Text';

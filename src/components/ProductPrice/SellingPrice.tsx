@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {fonts} from '@/theme/fonts';
+import {PlainText, PlainView} from '@/theme/plainElements';
 import {isIOS} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 import {
@@ -9,7 +10,6 @@ import {
   formatIntegralPart,
   formatPriceText,
 } from '@/utils/prices';
-import {PlainText, PlainView} from '@/theme/plainElements';
 
 import {priceColorReducer, type Amount} from './priceRules';
 import {PriceTestIds} from './testIds';

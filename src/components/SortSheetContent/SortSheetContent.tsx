@@ -1,8 +1,8 @@
 import {type RefObject} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
-import {usePopupActions} from '@/components/sheet/usePopupActions';
 import type {SheetHandle} from '@/components/sheet/Sheet';
+import {usePopupActions} from '@/components/sheet/usePopupActions';
 import {BEST_SELLERS, type SortingOption} from '@/constants/sorting';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';

@@ -5,8 +5,8 @@ import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
 import {ActionButtons} from './ActionButtons';
-import type {BottomBarProps} from './BottomBarProps';
 import {bottomBarInset} from './bottomBarInset';
+import type {BottomBarProps} from './BottomBarProps';
 
 interface VMBottomActionAreaProps extends BottomBarProps {
   primaryButtonStyle?: StyleProp<ViewStyle>;

@@ -2,8 +2,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {ActionButtons} from '@/components/VMBottomActionArea/ActionButtons';
-import type {BottomBarProps} from '@/components/VMBottomActionArea/BottomBarProps';
 import {bottomBarInset} from '@/components/VMBottomActionArea/bottomBarInset';
+import type {BottomBarProps} from '@/components/VMBottomActionArea/BottomBarProps';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {PictureField} from '@/components/PictureField/PictureField';
+import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {VMImage} from '@/components/VMImage/VMImage';
 import type {CatalogProduct} from '@/models/product';
 import {SMALL_SIZE} from '@/theme/scaling';

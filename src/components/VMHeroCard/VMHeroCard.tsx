@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Touchable} from '@/components/Touchable/Touchable';
 import {Icons, type IconName} from '@/brands/Icons';
+import {Touchable} from '@/components/Touchable/Touchable';
 import {ScreenRoutes} from '@/navigation/routes';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';

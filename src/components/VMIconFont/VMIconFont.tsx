@@ -3,8 +3,8 @@ import {type StyleProp, StyleSheet, type TextStyle} from 'react-native';
 import {Touchable} from '@/components/Touchable/Touchable';
 import type {IconsNames} from '@/constants/enums';
 import {touchArea} from '@/platform/touchArea';
-import {sharedStyles} from '@/theme/sharedStyles';
 import {PlainText} from '@/theme/plainElements';
+import {sharedStyles} from '@/theme/sharedStyles';
 
 import {iconFontGlyphs} from './glyphMap';
 

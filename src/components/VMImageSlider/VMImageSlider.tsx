@@ -11,8 +11,8 @@ import {
 
 import {PictureOverlay} from '@/components/PictureField/PictureOverlay';
 import {VMImage} from '@/components/VMImage/VMImage';
-import {Picture} from '@/platform/picture';
 import {ProductTestIDs} from '@/constants/enums';
+import {Picture} from '@/platform/picture';
 import {useTheme} from '@/theme/useTheme';
 import {getImagePath} from '@/utils/images';
 import {isVideoUrl} from '@/utils/isVideoUrl';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Touchable} from '@/components/Touchable/Touchable';
 import {iconsNames} from '@/brands/iconsNames';
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
 import {Video} from '@/platform/video';
 import {getBannerUri} from '@/utils/images';

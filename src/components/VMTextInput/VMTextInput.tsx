@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import type {Country} from '@/models/content';
 import {PhoneFlagInput} from '@/components/PhoneFlagInput/PhoneFlagInput';
+import type {Country} from '@/models/content';
 
 import {TextField, type TextFieldProps} from './TextField';
 

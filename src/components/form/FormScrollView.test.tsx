@@ -1,10 +1,10 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {TextInput} from '@/theme/TextInput';
 
 import {LightTheme} from '@/testing/LightTheme';
+import {TextInput} from '@/theme/TextInput';
 
-import {FormTextField} from './FormTextField';
 import {FormScrollView} from './FormScrollView';
+import {FormTextField} from './FormTextField';
 import {required} from './rules';
 import {useAppForm} from './useAppForm';
 

@@ -2,9 +2,10 @@ import type {BottomSheetBackgroundProps} from '@gorhom/bottom-sheet';
 import {useEffect, useState, type FC, type ReactNode, type Ref} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
+import {useCloseOnBack} from '@/components/Screen/useCloseOnBack';
+
 import {SheetFrame, showInSheetLayer} from './SheetLayer';
 import {useLiveContent} from './useLiveContent';
-import {useCloseOnBack} from '@/components/Screen/useCloseOnBack';
 import {useSheetPresence, type SheetHandle} from './useSheetPresence';
 
 export type {SheetHandle} from './useSheetPresence';

@@ -1,6 +1,6 @@
 import {Touchable} from '@/components/Touchable/Touchable';
 import {bannerLabel} from '@/features/banners/bannerLabel';
-import {BannerPages} from '@/features/banners/VMBannerSlider/BannerPages';
+import {BannerPages} from '@/features/banners/BannerPages';
 import {openAddress} from '@/platform/links';
 import {type DisplayAd, retailMedia} from '@/platform/retailMedia';
 

@@ -1,8 +1,8 @@
 import {useSelector} from 'react-redux';
 
 import type {Id} from '@/models/common';
-import {getCartInfoState} from '@/state/selectors';
 import type {RootState} from '@/state/rootReducer';
+import {getCartInfoState} from '@/state/selectors';
 
 /** Whether a change of a line (by its sku) or of a pack (by its id) waits for the shop's answer. */
 export const useIsBusy = (item: Id): boolean =>

@@ -4,12 +4,12 @@ import {View} from 'react-native';
 import Animated, {FadeIn} from 'react-native-reanimated';
 
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
-import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
-import {VMSimpleProductCard} from '@/features/products/VMSimpleProductCard/VMSimpleProductCard';
 import {useFeatureFlag} from '@/config/featureFlags';
+import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
+import {gridCellPadding} from '@/features/products/gridCellPadding';
+import {VMSimpleProductCard} from '@/features/products/VMSimpleProductCard/VMSimpleProductCard';
 import type {CatalogCategory} from '@/models/catalogue';
 import {retailMedia} from '@/platform/retailMedia';
-import {gridCellPadding} from '@/features/products/gridCellPadding';
 import {DEFAULT_SIZE, isIOS, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 

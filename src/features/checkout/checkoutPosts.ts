@@ -1,4 +1,5 @@
 import {AddressTypeEnum} from '@/constants/enums';
+import {currentCart} from '@/features/cart/model/currentCart';
 import {showFailure} from '@/features/requests/showFailure';
 import {isUnanswered} from '@/gateway/isUnanswered';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -10,7 +11,6 @@ import {getCartInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 
 import {plainAddress} from './delivery/cartAddress';
-import {currentCart} from '@/features/cart/model/currentCart';
 
 /** Resolves with the updated cart, or with undefined on failure, after showing the reason. */
 async function post(path: string, body: object): Promise<Cart | undefined> {

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {iconsNames} from '@/brands/iconsNames';
+import {RadioMark} from '@/components/form/RadioMark';
 import {t} from '@/i18n';
 import {getCartInfoState, getGlobalConfig} from '@/state/selectors';
 import {fonts} from '@/theme/fonts';
@@ -12,7 +13,6 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 import {ownOfferTitle} from './creditTexts';
-import {RadioMark} from '@/components/form/RadioMark';
 
 const MONTHS = 12;
 

@@ -1,5 +1,5 @@
-import {Icons} from '@/brands/Icons';
 import type {Drawing} from '@/brands/drawing';
+import {Icons} from '@/brands/Icons';
 import {editionConfig} from '@/config/editionConfig';
 import {IconType} from '@/constants/enums';
 import {ScreenRoutes} from '@/navigation/routes';

@@ -2,8 +2,8 @@ import {act, renderHook} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
 
-import {getCompareProductsSuccess} from '@/state/compare/actions';
 import {GeneralMessageProvider, useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {getCompareProductsSuccess} from '@/state/compare/actions';
 import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 

@@ -2,9 +2,9 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {t} from '@/i18n';
 import {resetCompareProductsError} from '@/state/compare/actions';
-import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {getCompareProductLoadingState, getCompareProductsErrorMessage} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 

@@ -1,7 +1,7 @@
+import {type GeneralMessageType, useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {t} from '@/i18n';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
-import {type GeneralMessageType, useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {getAuthInfoState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 

@@ -2,12 +2,12 @@ import {StyleSheet, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {CardFrame} from '@/components/Card/CardFrame';
-import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {PictureField} from '@/components/PictureField/PictureField';
+import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {OWN_SELLER_ID} from '@/config/buildSettings';
-import {AddOfferButton} from '@/features/product/addToCart/AddOfferButton';
-import {BenefitMenu} from '@/features/product/ProductBenefits/BenefitMenu';
+import {AddOfferButton} from '@/features/cart/addToCart/AddOfferButton';
+import {BenefitMenu} from '@/features/products/benefits/BenefitMenu';
 import {t} from '@/i18n';
 import type {ProductBenefit, ResealedOffer} from '@/models/product';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';

@@ -10,8 +10,8 @@ import {disableReturnToReservation} from '@/state/older/reservation/actions';
 import {getReturnToReservationFlow} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
-import {OutcomeContent} from './OutcomeContent';
 import {openOverTabs} from './openOverTabs';
+import {OutcomeContent} from './OutcomeContent';
 
 interface SuccessResetPasswordProps {
   /** Called by the button, unless it returns to the store reservation from which the reset was started. */

@@ -1,6 +1,6 @@
 import {useLock} from '@/features/requests/useLock';
-import {storeCustomerToken} from '@/gateway/storedTokens';
 import {whileLoading} from '@/features/requests/whileLoading';
+import {storeCustomerToken} from '@/gateway/storedTokens';
 import {biometrics} from '@/platform/biometrics';
 
 import {isQuickSignInOn, keptCredentials} from './quickSignIn';

@@ -2,10 +2,10 @@ import {useState} from 'react';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
-import {storeCustomerToken} from '@/gateway/storedTokens';
 import {failureText} from '@/features/requests/failureText';
 import {showFailure} from '@/features/requests/showFailure';
 import {hasStatus} from '@/gateway/hasStatus';
+import {storeCustomerToken} from '@/gateway/storedTokens';
 import {t} from '@/i18n';
 
 import {readCartRefusal} from './readCartRefusal';

@@ -3,12 +3,12 @@ import type {ReactNode} from 'react';
 
 import {appStorage} from '@/platform/storage';
 import {storeReview} from '@/platform/storeReview';
+import {checkRatingEligibility} from '@/screens/checkout/UnfinishedPaymentScreen/checkRatingEligibility';
 import {setOrderId, setVisibleReviewAppModal} from '@/state/general/actions';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {press} from '@/testing/userActions';
 
-import {checkRatingEligibility} from './checkRatingEligibility';
 import {ReviewAppStore} from './ReviewAppStore';
 
 jest.mock('@/components/BottomModal/BottomModal', () => ({

@@ -1,7 +1,7 @@
+import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {Example} from '@/gallery/Example';
 import {Section} from '@/gallery/Section';
-import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 
 export function GeneralMessageSection() {
   const {addMessage} = useGeneralMessage();

@@ -1,16 +1,16 @@
 import {StyleSheet, View} from 'react-native';
 
+import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {productCardInputs, variationInputs} from '@/features/products/cardParts/productCardInputs';
 import {CompareProductsSideBar} from '@/features/products/CompareProductsSideBar/CompareProductsSideBar';
-import {useCompareHandler} from '@/features/products/useCompareHandler';
-import {useGuestFavorite} from '@/features/products/useGuestFavorite';
 import {ListProductCard} from '@/features/products/ListProductCard/ListProductCard';
 import {ProductCard} from '@/features/products/ProductCard/ProductCard';
-import {productCardInputs, variationInputs} from '@/features/products/cardParts/productCardInputs';
+import {useCompareHandler} from '@/features/products/useCompareHandler';
+import {useGuestFavorite} from '@/features/products/useGuestFavorite';
 import {Example} from '@/gallery/Example';
 import {listedProducts} from '@/gallery/listedProducts';
 import {Section} from '@/gallery/Section';
 import type {ProductListItem} from '@/models/catalogue';
-import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 
 const listingInputs = (item: ProductListItem) => {
   const isSoldOut = item.stock_status === 0 && item.pickup_is_in_stock === 0;

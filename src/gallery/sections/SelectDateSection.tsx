@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {Example} from '@/gallery/Example';
-import {Section} from '@/gallery/Section';
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {formatDate} from '@/components/CustomCalendar/calendarDays';
 import {SelectDate} from '@/components/SelectDate/SelectDate';
 import {VMButton} from '@/components/VMButton/VMButton';
+import {Example} from '@/gallery/Example';
+import {Section} from '@/gallery/Section';
 
 const inDays = (count: number) => {
   const day = new Date();

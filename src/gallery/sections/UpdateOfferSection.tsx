@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import {UpdateOffer} from '@/features/updates/UpdateOffer';
 import {VMButton} from '@/components/VMButton/VMButton';
+import {UpdateOffer} from '@/features/updates/UpdateOffer';
 import {Example} from '@/gallery/Example';
 import {Section} from '@/gallery/Section';
 

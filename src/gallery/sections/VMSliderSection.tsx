@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 
 import {type OfferGroup, VMOtherOffers} from '@/components/VMOtherOffers/VMOtherOffers';
-import {VMSimpleProductCard} from '@/features/products/VMSimpleProductCard/VMSimpleProductCard';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
+import {VMSimpleProductCard} from '@/features/products/VMSimpleProductCard/VMSimpleProductCard';
 import {Example} from '@/gallery/Example';
 
 const names = [

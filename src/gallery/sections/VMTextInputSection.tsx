@@ -2,11 +2,11 @@ import {use, useEffect, useState} from 'react';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
+import {Example} from '@/gallery/Example';
+import {Section} from '@/gallery/Section';
 import type {Country} from '@/models/content';
 import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
 import {loadCountries} from '@/state/generalState/loadCountries';
-import {Example} from '@/gallery/Example';
-import {Section} from '@/gallery/Section';
 import {useTheme} from '@/theme/useTheme';
 
 export function VMTextInputSection() {

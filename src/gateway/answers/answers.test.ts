@@ -1,6 +1,7 @@
+import {scriptGateway} from '@/testing/scriptedGateway';
+
 import {failureMessage} from '../failureMessage';
 import {orvikAxiosInstance} from '../orvikAxiosInstance';
-import {scriptGateway} from '@/testing/scriptedGateway';
 
 afterEach(() => jest.restoreAllMocks());
 

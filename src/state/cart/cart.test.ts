@@ -1,9 +1,9 @@
 import type {Cart} from '@/models/cart';
 import {appStorage, secureStorage} from '@/platform/storage';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {getCartErrorMessage, getCartSelection} from '../selectors';
 import {createAppStore} from '../store';
-import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {
   getCartCountCall,
   setCartLoading,

@@ -3,10 +3,10 @@ import type {AxiosResponse} from 'axios';
 import {readCustomerToken} from '@/gateway/storedTokens';
 import type {Cart} from '@/models/cart';
 
-import {customerSession} from '../session/customerRequests';
 import {updateCartSuccess} from './actions';
 import {readCartRecord} from './cartForm';
 import {storeCartToken} from './cartToken';
+import {customerSession} from '../session/customerRequests';
 
 type HandOver = (action: ReturnType<typeof updateCartSuccess>) => void;
 

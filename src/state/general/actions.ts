@@ -1,8 +1,8 @@
 import type {PermissionStatus} from '@/platform/permissions/types';
 
-import {CHECK_PROMOTION_TAKEOVER} from '../promotion/types';
 import * as types from './types';
 import type {AkamaiBlockedState, MaintenanceState, StartUpState, TakeoverState} from './types';
+import {CHECK_PROMOTION_TAKEOVER} from '../promotion/types';
 
 export const setMaintenance = (payload: MaintenanceState) => ({type: types.SET_MAINTENANCE, payload});
 export const clearMaintenance = () => ({type: types.CLEAR_MAINTENANCE});

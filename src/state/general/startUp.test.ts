@@ -1,10 +1,10 @@
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
+import {prefetchCurrentCampaign, retrievePromotion} from '../promotion/retrievePromotion';
 import {getCartInfoState, getStartupState, getTakeoverState} from '../selectors';
 import {createAppStore} from '../store';
-import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
-import {prefetchCurrentCampaign, retrievePromotion} from '../promotion/retrievePromotion';
 import {checkTakeoverState, loadStartUpData, markPerformedTakeover, setMaintenance} from './actions';
 
 const CUSTOMER = 'GET customer-management/customer';

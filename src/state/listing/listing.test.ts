@@ -1,6 +1,7 @@
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+
 import {getFiltersLayeredNavigation, getProductsListState, getSelectedFilters} from '../selectors';
 import {createAppStore} from '../store';
-import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {
   clearProductsListStart,
   getFiltersListStart,

@@ -1,5 +1,5 @@
-import type {OfProduct} from '../product/types';
 import * as types from './types';
+import type {OfProduct} from '../product/types';
 
 export const addProductObserver = (payload: OfProduct) => ({type: types.ADD_PRODUCT_OBSERVER, payload});
 export const removeProductObserverStart = (payload: OfProduct) => ({

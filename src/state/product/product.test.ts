@@ -1,3 +1,5 @@
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+
 import {addProductObserver, removeProductObserverStart} from '../observers/actions';
 import {
   getProductInfoStateBySku,
@@ -6,7 +8,6 @@ import {
   getUpSellStateBySku,
 } from '../selectors';
 import {createAppStore} from '../store';
-import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {getOtherProductsStart, getProductInfoStart} from './actions';
 
 const answer = (sku: string) => ({product: {sku}, breadcrumbs: [], reviews_summary: {items: []}});

@@ -1,12 +1,12 @@
 import {failureMessage} from '@/gateway/failureMessage';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {appStorage, deviceStorage, secureStorage} from '@/platform/storage';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {getAddressesStart} from '../addresses/actions';
 import {updateCartStart, updateCartSuccess} from '../cart/actions';
 import {storeCartToken} from '../cart/cartToken';
 import {createAppStore} from '../store';
-import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {
   handleLoggedData,
   initSession,

@@ -15,7 +15,6 @@ import {loadingFinish} from '../general/actions';
 import {logFailure} from '../logFailure';
 import {getAuthInfoState} from '../selectors';
 import {watchLatest} from '../watchLatest';
-import {emptyWishlist, getWishlistIdsClear} from '../wishlist/actions';
 import {
   initSession as checkCustomer,
   initSessionFinish,
@@ -30,6 +29,7 @@ import {leaveAccount} from './leaveAccount';
 import {leaveCheckout} from './leaveCheckout';
 import * as types from './types';
 import type {CustomerEnvelope} from './types';
+import {emptyWishlist, getWishlistIdsClear} from '../wishlist/actions';
 
 export function* fetchLogin({payload}: ReturnType<typeof actions.postLoginStart>) {
   try {

@@ -1,6 +1,7 @@
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+
 import {loadingStart, setLoadingSku} from '../general/actions';
 import {createAppStore} from '../store';
-import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {addWishlistProductStart, getWishlistIdsSuccess, removeWishlistProductStart} from './actions';
 
 const ADD = 'POST checkout/wishlist/item';

@@ -3,10 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {LottieAnimation} from '@/components/LottieAnimation/LottieAnimation';
 import {VMBottomActionAreaWithLoader} from '@/components/VMBottomActionAreaWithLoader/VMBottomActionAreaWithLoader';
+import {isRomanian} from '@/features/checkout/delivery/cartAddress';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
-
-import {isRomanian} from '@/features/checkout/delivery/cartAddress';
 
 import {useCountries} from '../useCountries';
 import {AbroadAddressInputs} from './AbroadAddressInputs';

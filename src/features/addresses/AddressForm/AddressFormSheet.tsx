@@ -1,7 +1,7 @@
 import {useWindowDimensions} from 'react-native';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 
 import {AddressForm, type AddressFormProps} from './AddressForm';
 

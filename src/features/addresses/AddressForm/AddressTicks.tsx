@@ -1,10 +1,10 @@
 import {useWatch} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
+import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
-import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import type {AddressFormState} from './useAddressForm';
 
 /** The checkboxes below the fields, such as for the account's default address. */

@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {RadioRow} from '@/components/form/RadioRow';
 import {COMPANY_CUSTOMER_TYPE, INDIVIDUAL_CUSTOMER_TYPE} from '@/constants/constants';
 import {cartHasFundVoucher} from '@/features/cart/model/cartContents';
 import {t} from '@/i18n';
 import {getCartInfoState} from '@/state/selectors';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 
-import {RadioRow} from '@/components/form/RadioRow';
 import type {AddressFormState} from './useAddressForm';
 
 /**

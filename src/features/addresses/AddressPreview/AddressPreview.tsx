@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Subject} from '@/components/Touchable/Subject';
-import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {useSelector} from 'react-redux';
 
+import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
+import {Subject} from '@/components/Touchable/Subject';
 import {INDIVIDUAL_CUSTOMER_TYPE} from '@/constants/constants';
 import {cartHasFundVoucher} from '@/features/cart/model/cartContents';
 import {hasPlace} from '@/features/checkout/delivery/cartAddress';

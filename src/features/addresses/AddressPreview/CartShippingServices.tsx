@@ -1,14 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {addErpServices} from '@/features/cart/changes/cartSettings';
 import {useLock} from '@/features/requests/useLock';
 import type {Cart} from '@/models/cart';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
-
-import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 
 type ShippingService = NonNullable<Cart['shipping_services']>[number];
 

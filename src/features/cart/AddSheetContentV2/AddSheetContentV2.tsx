@@ -7,8 +7,8 @@ import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
 import {buildSettings} from '@/config/buildSettings';
-import {ProductSellerInfo} from '@/features/product/delivery/ProductSellerInfo';
-import {Accessories} from '@/features/product/VMRelatedProducts/Accessories';
+import {Accessories} from '@/features/relatedProducts/Accessories';
+import {ProductSellerInfo} from '@/features/sellers/ProductSellerInfo';
 import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
 import {navigationRef, openCart} from '@/navigation/navigate';
@@ -21,10 +21,10 @@ import {Text} from '@/theme/Text';
 import {trackProductClick} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
-import {CartDelivery} from '../CartVendor/CartDelivery';
 import {findAddition} from './additionInCart';
 import type {Addition} from './showAddedToCart';
 import {useSheetExtras} from './useSheetExtras';
+import {CartDelivery} from '../CartVendor/CartDelivery';
 
 const ACCESSORIES = 'accesorii';
 /** Height in pixels of the gap above the sheet and of its title and buttons. */

@@ -1,7 +1,7 @@
 import type {Cart, CartLine} from '@/models/cart';
 
-import {type CartDeliveryGroup, getCartInfoGroupedByVendor} from '../model/vendorGroups';
 import type {Addition} from './showAddedToCart';
+import {type CartDeliveryGroup, getCartInfoGroupedByVendor} from '../model/vendorGroups';
 
 type AdditionInCart = {line: CartLine; delivery: CartDeliveryGroup};
 

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-import {isMarketplaceSeller} from '@/features/product/model/offers';
+import {isMarketplaceSeller} from '@/features/products/model/offers';
 import {useRequest} from '@/features/requests/useRequest';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';

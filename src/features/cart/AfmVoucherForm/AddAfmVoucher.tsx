@@ -3,15 +3,15 @@ import {StyleSheet, View} from 'react-native';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
-import type {AfmVoucher} from '@/features/product/addToCart/cartItem';
 import {t} from '@/i18n';
 import type {CartLine, CartServiceOffer} from '@/models/cart';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
+import {AfmVoucherForm, type AfmVoucherFormHandle} from './AfmVoucherForm';
+import type {AfmVoucher} from '../addToCart/cartItem';
 import {LineLink} from '../CartItem/LineLink';
 import {fundVoucherOffer, handleAfmSubmit} from '../changes/lineServices';
-import {AfmVoucherForm, type AfmVoucherFormHandle} from './AfmVoucherForm';
 
 /** Offers the environment fund's voucher for a line that can be paid with one. */
 export function AddAfmVoucher({product}: {product: CartLine}) {

@@ -3,10 +3,10 @@ import {View} from 'react-native';
 
 import {SelectField} from '@/components/form/SelectField';
 import {CheckedTextInput} from '@/components/VMTextInput/CheckedTextInput';
-import type {AfmVoucher} from '@/features/product/addToCart/cartItem';
 import {t} from '@/i18n';
 
 import {asksForWasteType, completeVoucher, voucherErrors, type WasteTypes} from './voucherForm';
+import type {AfmVoucher} from '../addToCart/cartItem';
 
 export type AfmVoucherFormHandle = {
   /** Shows the errors of all fields, including untouched ones. */

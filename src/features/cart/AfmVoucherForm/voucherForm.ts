@@ -1,6 +1,7 @@
 import {phoneError} from '@/components/form/phoneError';
 import {findError, required, requiredMessage} from '@/components/form/rules';
-import type {AfmVoucher} from '@/features/product/addToCart/cartItem';
+
+import type {AfmVoucher} from '../addToCart/cartItem';
 
 /** Labels of the appliance types, by key. */
 export type WasteTypes = {[key: string]: string} | undefined;

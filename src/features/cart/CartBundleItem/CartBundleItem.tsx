@@ -1,20 +1,20 @@
-import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, View} from 'react-native';
 
+import {Subject} from '@/components/Touchable/Subject';
 import type {CartLine} from '@/models/cart';
 import type {Id} from '@/models/common';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import {BusyLayer} from '../BusyLayer';
+import {PackFrame} from './PackFrame';
 import {DeleteItem} from '../CartItem/DeleteItem';
 import {ProductInfo} from '../CartItem/ProductInfo';
 import {CartItemDeliveryEstimate} from '../CartItemDeliveryEstimate/CartItemDeliveryEstimate';
 import {AddExtraServices} from '../ExtraServices/AddExtraServices';
+import type {CartDeliveryGroup} from '../model/vendorGroups';
 import {Quantity} from '../Quantity/Quantity';
 import {ZivuzerInfo} from '../SpecialLines/ZivuzerInfo';
-import type {CartDeliveryGroup} from '../model/vendorGroups';
-import {PackFrame} from './PackFrame';
 
 /** Products that are bought together at one price, with one quantity for all of them. */
 export function CartBundleItem({vendorInfo}: {vendorInfo: CartDeliveryGroup}) {

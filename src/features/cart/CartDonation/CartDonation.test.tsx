@@ -2,13 +2,13 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {GIFT_CARD_SKU} from '@/constants/constants';
 import type {Cart} from '@/models/cart';
+import {canTakeDonation} from '@/screens/cart/CartScreen/canTakeDonation';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {CartDonation} from './CartDonation';
-import {canTakeDonation} from './canTakeDonation';
 
 jest.mock('@/components/sheet/Sheet', () => require('@/testing/PlainSheet'));
 

@@ -20,10 +20,10 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {displayLocalCurrencyName} from '@/utils/prices';
 
-import {addDonation} from '../changes/donation';
 import {DonationInfo} from './DonationInfo';
 import {DonationSums} from './DonationSums';
 import {useDonationChoice} from './useDonationChoice';
+import {addDonation} from '../changes/donation';
 
 interface CartDonationProps {
   /** Checks the limits before sending. */

@@ -9,8 +9,8 @@ import {getCartInfoState} from '@/state/selectors';
 import {postLoginSuccess} from '@/state/session/actions';
 import {createAppStore, store as appStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
-import {Text} from '@/theme/Text';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {Text} from '@/theme/Text';
 
 import {CartItem} from './CartItem';
 

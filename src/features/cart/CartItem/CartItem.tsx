@@ -1,8 +1,8 @@
-import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {CardFrame} from '@/components/Card/CardFrame';
+import {Subject} from '@/components/Touchable/Subject';
 import {isConsultant} from '@/features/session/staff';
 import type {CartLine} from '@/models/cart';
 import {getAuthInfoState} from '@/state/selectors';
@@ -11,17 +11,17 @@ import {useTheme} from '@/theme/useTheme';
 
 import {AddAfmVoucher} from '../AfmVoucherForm/AddAfmVoucher';
 import {BusyLayer} from '../BusyLayer';
-import {cartMessagesOf} from '../messages/cartMessagesOf';
-import {AddExtraServices} from '../ExtraServices/AddExtraServices';
-import {productIsFoundation, productIsGiftCard} from '../model/lineKinds';
-import {Quantity} from '../Quantity/Quantity';
-import {GiftCardInfo} from '../SpecialLines/GiftCardInfo';
-import {ZivuzerInfo} from '../SpecialLines/ZivuzerInfo';
-import {ToastCart} from '../messages/ToastCart';
 import {DeleteItem} from './DeleteItem';
 import {FavouriteItem} from './FavouriteItem';
 import {ProductInfo} from './ProductInfo';
 import {SaveProductForLaterButton} from './SaveProductForLaterButton';
+import {AddExtraServices} from '../ExtraServices/AddExtraServices';
+import {cartMessagesOf} from '../messages/cartMessagesOf';
+import {ToastCart} from '../messages/ToastCart';
+import {productIsFoundation, productIsGiftCard} from '../model/lineKinds';
+import {Quantity} from '../Quantity/Quantity';
+import {GiftCardInfo} from '../SpecialLines/GiftCardInfo';
+import {ZivuzerInfo} from '../SpecialLines/ZivuzerInfo';
 
 interface CartItemProps {
   productItem: CartLine;

@@ -4,9 +4,9 @@ import {Icons} from '@/brands/Icons';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 
-import {deleteProduct} from '../changes/deleteProduct';
 import {DeleteQuestion} from './DeleteQuestion';
 import {LineAction} from './LineAction';
+import {deleteProduct} from '../changes/deleteProduct';
 
 interface DeleteItemProps {
   product: Parameters<typeof deleteProduct>[0];

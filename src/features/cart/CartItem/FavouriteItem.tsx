@@ -6,9 +6,9 @@ import {t} from '@/i18n';
 import type {CartLine} from '@/models/cart';
 import {getAuthInfoState, getWishlistIdsInfoState} from '@/state/selectors';
 
+import {LineAction} from './LineAction';
 import {moveLineToFavourites, moveSavedItemToFavourites} from '../changes/favourites';
 import {getProductSKUForResealed} from '../model/lineKinds';
-import {LineAction} from './LineAction';
 
 interface FavouriteItemProps {
   /** A line of the cart or, with `fromSaveForLater`, an item that was saved for later. */

@@ -10,11 +10,11 @@ import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {getProductSKUForResealed, isProductResealed, productIsGiftCard} from '../model/lineKinds';
-import {stockCode} from '../model/stockCode';
 import {LinePicture} from './LinePicture';
 import {ProductTag} from './ProductTag';
 import {StockLabel} from './StockLabel';
+import {getProductSKUForResealed, isProductResealed, productIsGiftCard} from '../model/lineKinds';
+import {stockCode} from '../model/stockCode';
 
 interface ProductInfoProps {
   product: CartLine;

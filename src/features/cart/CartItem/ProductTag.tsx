@@ -1,8 +1,8 @@
 import type {CartLine} from '@/models/cart';
 import {LAST_ON_DISPLAY} from '@/utils/stock';
 
-import {isProductResealed, productIsFoundation} from '../model/lineKinds';
 import {LineTag} from './LineTag';
+import {isProductResealed, productIsFoundation} from '../model/lineKinds';
 
 const isDeliveredElectronically = (line: CartLine) =>
   Boolean(line.virtual) &&

@@ -2,8 +2,8 @@ import {Icons} from '@/brands/Icons';
 import {t} from '@/i18n';
 import type {CartLine} from '@/models/cart';
 
-import {saveProductForToLater} from '../changes/savedItems';
 import {LineAction} from './LineAction';
+import {saveProductForToLater} from '../changes/savedItems';
 
 export const SaveProductForLaterButton = ({product: {seller_id, id, sku}}: {product: CartLine}) => (
   <LineAction

@@ -1,5 +1,4 @@
 import {screen} from '@testing-library/react-native';
-
 import 'dayjs/locale/ro';
 import dayjs from 'dayjs';
 

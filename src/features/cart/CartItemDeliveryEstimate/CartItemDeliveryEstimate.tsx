@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
-import {DeliveryLine, Strong} from '@/features/product/delivery/DeliveryLine';
+import {DeliveryLine, Strong} from '@/features/delivery/DeliveryLine';
 import {t} from '@/i18n';
 import type {EstimatedDelivery} from '@/models/cart';
 import {getCartInfoState, getCartSelection} from '@/state/selectors';

@@ -6,9 +6,9 @@ import {getCartInfoState} from '@/state/selectors';
 import {SMALL_SIZE} from '@/theme/scaling';
 
 import {CartBundleItem} from '../CartBundleItem/CartBundleItem';
-import {isBrought} from '../model/cartContents';
 import {CartItem} from '../CartItem/CartItem';
 import {CartItemDeliveryEstimate} from '../CartItemDeliveryEstimate/CartItemDeliveryEstimate';
+import {isBrought} from '../model/cartContents';
 import type {CartDeliveryGroup} from '../model/vendorGroups';
 
 interface CartDeliveryProps {

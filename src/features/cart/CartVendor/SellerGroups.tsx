@@ -4,9 +4,9 @@ import {StyleSheet, View} from 'react-native';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {CartSubTotal} from '../totals/CartSubTotal';
 import {useCartVendors} from './useCartVendors';
 import type {CartDeliveryGroup} from '../model/vendorGroups';
+import {CartSubTotal} from '../totals/CartSubTotal';
 
 interface SellerGroupsProps {
   renderDelivery: (delivery: CartDeliveryGroup) => ReactNode;

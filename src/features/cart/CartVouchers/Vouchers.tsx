@@ -6,13 +6,13 @@ import {t} from '@/i18n';
 import type {Cart} from '@/models/cart';
 import {SMALL_SIZE} from '@/theme/scaling';
 
-import {addVoucher, deleteVoucher} from '../changes/vouchers';
 import {AddVoucherPopup} from './AddVoucherPopup';
 import {AppliedVoucher} from './AppliedVoucher';
 import {Voucher} from './Voucher';
 import {VoucherCodeField} from './VoucherCodeField';
 import {VoucherController} from './VoucherController';
 import {getAccountVouchers, getAppliedVouchers, getExtraVouchers} from './voucherLists';
+import {addVoucher, deleteVoucher} from '../changes/vouchers';
 
 /** Coupons and gift cards: those that the cart offers, the customer's own, and those that are applied. */
 export function Vouchers({cartInfo: {coupons, available_coupons}}: {cartInfo: Cart}) {

@@ -7,10 +7,10 @@ import type {CartLine} from '@/models/cart';
 import type {Id} from '@/models/common';
 import {useTheme} from '@/theme/useTheme';
 
-import {LineLink} from '../CartItem/LineLink';
 import {ExtraServiceCard} from './ExtraServiceCard';
 import {ExtraServicesSheet} from './ExtraServicesSheet';
 import {useServiceChanges} from './useServiceChanges';
+import {LineLink} from '../CartItem/LineLink';
 
 interface AddExtraServicesProps {
   product: CartLine;

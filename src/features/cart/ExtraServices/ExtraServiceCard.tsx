@@ -1,7 +1,7 @@
-import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {Subject} from '@/components/Touchable/Subject';
 import {findText} from '@/i18n';
 import type {CartServiceLine} from '@/models/cart';
 import type {RootState} from '@/state/rootReducer';
@@ -11,12 +11,12 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {formatPriceText} from '@/utils/prices';
 
-import {priceOfPieces} from '../model/priceOfPieces';
-import {Stepper} from '../Quantity/Stepper';
-import {ToastCart} from '../messages/ToastCart';
-import {useClosableMessages} from '../messages/useClosableMessages';
 import {serviceLabel} from './offeredServices';
 import {BasketExtraServices} from './testIds';
+import {ToastCart} from '../messages/ToastCart';
+import {useClosableMessages} from '../messages/useClosableMessages';
+import {priceOfPieces} from '../model/priceOfPieces';
+import {Stepper} from '../Quantity/Stepper';
 
 interface ExtraServiceCardProps {
   extraService: CartServiceLine;

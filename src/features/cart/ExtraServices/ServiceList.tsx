@@ -1,6 +1,5 @@
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {ServiceOption} from '@/features/product/services/ServiceOption';
 import {findText, t} from '@/i18n';
 import {leafCorners} from '@/theme/leafCorners';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
@@ -8,6 +7,7 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {chooseableServices, offerPrice, optionsOf, serviceLabel, type ServiceOffers} from './offeredServices';
+import {ServiceOption} from './ServiceOption';
 import {toggleOption, toggleService, type ServiceSelection} from './serviceSelection';
 
 interface ServiceListProps {

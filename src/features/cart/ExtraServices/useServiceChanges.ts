@@ -2,8 +2,8 @@ import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider'
 import type {CartLine, CartServiceLine, CartServiceOffer} from '@/models/cart';
 import type {Id} from '@/models/common';
 
-import {addProductService, changeQuantityService, deleteService} from '../changes/lineServices';
 import {isStillOffered} from './offeredServices';
+import {addProductService, changeQuantityService, deleteService} from '../changes/lineServices';
 
 /** Changes the services of a line. For a product of a promo pack the whole pack is blocked meanwhile. */
 export function useServiceChanges(line: CartLine, bundleId?: Id) {

@@ -1,10 +1,10 @@
 import type {CartLine} from '@/models/cart';
 import type {Id} from '@/models/common';
 
+import {type CountedItem, QuantityRow} from './QuantityRow';
+import {QuantitySelector} from './QuantitySelector';
 import {setQuantity, stepQuantity} from '../changes/quantity';
 import {stockCode} from '../model/stockCode';
-import {QuantitySelector} from './QuantitySelector';
-import {type CountedItem, QuantityRow} from './QuantityRow';
 
 interface QuantityProps {
   product: CountedItem & Pick<CartLine, 'sku' | 'seller_id'>;

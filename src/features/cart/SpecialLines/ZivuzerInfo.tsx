@@ -10,8 +10,8 @@ import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {changeTopUpPhone} from '../changes/topUpPhone';
 import {TopUpPhoneSheet} from './TopUpPhoneSheet';
+import {changeTopUpPhone} from '../changes/topUpPhone';
 
 interface ZivuzerInfoProps {
   zivuzerInfo: NonNullable<NonNullable<CartLine['additional_data']>['zivuzer']>;

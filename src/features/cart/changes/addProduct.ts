@@ -5,8 +5,8 @@ import {socialSdk} from '@/platform/socialSdk';
 import {socialProductEvent} from '@/tracking/socialProductEvent';
 import {trackProductAddToCart} from '@/tracking/tracking';
 
-import {eventParams} from '../model/currentCart';
 import {sendAddition, showFailedAddition} from './sendAddition';
+import {eventParams} from '../model/currentCart';
 
 /** A product, an open-box unit or a gift card, with the extra fields of its kind. */
 export type AddedProduct = {sku: string; seller_id: number; quantity: number; [member: string]: unknown};

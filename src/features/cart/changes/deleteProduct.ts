@@ -5,9 +5,9 @@ import {changeCart} from '@/state/cart/changeCart';
 import {trackProductRemoveFromCart} from '@/tracking/tracking';
 
 import {changeItem} from './itemChange';
-import {eventParams, currentCart} from '../model/currentCart';
 import {fetchRestoreSaveItems} from './savedItems';
 import {correctDeletedTopUp} from './topUpPhone';
+import {eventParams, currentCart} from '../model/currentCart';
 
 type RemovedLine = Pick<CartLine, 'sku' | 'seller_id'> &
   Partial<Pick<CartLine, 'seller_name' | 'quantity' | 'additional_data'>> & {id?: Id};

@@ -8,9 +8,9 @@ import {trackProductAddToWishlist} from '@/tracking/tracking';
 
 import {deleteProduct} from './deleteProduct';
 import {changeItem} from './itemChange';
-import {getProductSKUForResealed} from '../model/lineKinds';
-import {eventParams} from '../model/currentCart';
 import {moveToWishlistProductForToLater} from './savedItems';
+import {eventParams} from '../model/currentCart';
+import {getProductSKUForResealed} from '../model/lineKinds';
 
 /** Resolves to whether the line's product is a favourite. Of an open-box line that is the product, not the unit. */
 const addFavourite = (line: CartLine, index: number) =>

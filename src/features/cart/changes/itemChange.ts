@@ -3,8 +3,8 @@ import {failureMessage} from '@/gateway/failureMessage';
 import {t} from '@/i18n';
 import type {CartAnswer} from '@/models/cart';
 import type {Id} from '@/models/common';
-import {LateAnswerError} from '@/state/cart/changeCart';
 import {updateLoadingCart} from '@/state/cart/actions';
+import {LateAnswerError} from '@/state/cart/changeCart';
 import {getCartInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 

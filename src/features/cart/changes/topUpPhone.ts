@@ -5,8 +5,8 @@ import type {Cart, CartAnswer, CartLine} from '@/models/cart';
 import type {Id} from '@/models/common';
 import {changeCart} from '@/state/cart/changeCart';
 
-import {currentCart} from '../model/currentCart';
 import {showRefusal} from './itemChange';
+import {currentCart} from '../model/currentCart';
 
 const saveTopUpPhone = (itemId: Id, phoneNumber: string) =>
   changeCart(() =>

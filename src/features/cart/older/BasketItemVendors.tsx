@@ -2,16 +2,16 @@ import {Fragment, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {ShippingHeader} from '@/features/product/delivery/ShippingHeader';
+import {ShippingHeader} from '@/features/delivery/ShippingHeader';
 import {getCartInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {useCartSellers} from '../CartVendor/useCartSellers';
 import {BasketCostCard} from './BasketCostCard';
 import {OrderSummaryBundleItem} from './OrderSummaryBundleItem';
 import {OrderSummaryItem} from './OrderSummaryItem';
 import {getCartInfoGroupedBySellerId, type SellerSectionEntry} from './sellerSections';
+import {useCartSellers} from '../CartVendor/useCartSellers';
 
 interface BasketItemVendorsProps {
   /** Renders a line or a promo pack. By default the list is a read-only summary. */

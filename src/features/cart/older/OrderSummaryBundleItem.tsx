@@ -1,10 +1,10 @@
 import type {CartBundle} from '@/models/cart';
 
+import {ProductLink} from './ProductLink';
 import {PackFrame} from '../CartBundleItem/PackFrame';
 import {PackPrice} from '../CartBundleItem/PackPrice';
 import {packPieces} from '../model/packPieces';
 import {SummaryProductInfo} from '../summary/SummaryProductInfo';
-import {ProductLink} from './ProductLink';
 
 /** A promo pack that is about to be ordered. */
 export const OrderSummaryBundleItem = ({bundle}: {bundle: CartBundle}) => (

@@ -4,8 +4,8 @@ import {CardFrame} from '@/components/Card/CardFrame';
 import type {CartLine} from '@/models/cart';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
-import {SummaryProductInfo} from '../summary/SummaryProductInfo';
 import {ProductLink} from './ProductLink';
+import {SummaryProductInfo} from '../summary/SummaryProductInfo';
 
 /** A line that is about to be ordered. */
 export const OrderSummaryItem = ({product}: {product: CartLine}) => (

@@ -1,8 +1,8 @@
 import type {Cart} from '@/models/cart';
 import type {Seller} from '@/models/catalogue';
 
-import {getVendorIdsFromCart} from '../model/vendorGroups';
 import {getCartInfoGroupedBySellerId} from './sellerSections';
+import {getVendorIdsFromCart} from '../model/vendorGroups';
 
 const estimated = (estimated_delivery_days: string, carrier = 'Rapid') => ({
   estimated_delivery: {estimated_delivery_days, carrier},

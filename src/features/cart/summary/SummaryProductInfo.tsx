@@ -5,13 +5,13 @@ import type {CartLine} from '@/models/cart';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
+import {TradeIn} from './TradeIn';
 import {LinePicture} from '../CartItem/LinePicture';
 import {ProductTag} from '../CartItem/ProductTag';
 import {ExtraServiceCard} from '../ExtraServices/ExtraServiceCard';
 import {isProductResealed, productIsGiftCard} from '../model/lineKinds';
-import {tellsNewPrice} from '../model/tellsNewPrice';
 import {priceOfPieces} from '../model/priceOfPieces';
-import {TradeIn} from './TradeIn';
+import {tellsNewPrice} from '../model/tellsNewPrice';
 
 interface SummaryProductInfoProps {
   product: CartLine;

@@ -8,10 +8,10 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {formatPriceText} from '@/utils/prices';
 
-import {getVendorTotal} from '../model/vendorTotals';
 import {CostRow} from './CostRow';
 import {ShippingRows} from './ShippingRows';
 import {TotalRow} from './TotalRow';
+import {getVendorTotal} from '../model/vendorTotals';
 
 /** What one seller's part of the cart costs, where there are several sellers. */
 export function CartSubTotal({sellerId}: {sellerId: number}) {

@@ -1,7 +1,7 @@
 import {readCartRecord} from '@/state/cart/cartForm';
 
-import {getVendorTotal} from '../model/vendorTotals';
 import {paymentFee} from './paymentFee';
+import {getVendorTotal} from '../model/vendorTotals';
 
 const cartWith = (additional_data: object) =>
   readCartRecord({token: 'C1', payment_method: {payment_code: 'cash_on_delivery', additional_data}});

@@ -3,7 +3,11 @@ import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {CardFrame} from '@/components/Card/CardFrame';
+import {RadioMark} from '@/components/form/RadioMark';
 import {Touchable} from '@/components/Touchable/Touchable';
+import {CreditPromo} from '@/features/credit/CreditPromo';
+import {creditPromo} from '@/features/credit/creditTexts';
+import {OwnCreditOffer} from '@/features/credit/OwnCreditOffer';
 import {t} from '@/i18n';
 import type {CheckoutPaymentMethod} from '@/models/payments';
 import {getAuthInfoState, getCartInfoState, getGlobalConfig} from '@/state/selectors';
@@ -13,10 +17,6 @@ import {Text} from '@/theme/Text';
 
 import {CashOnDeliveryMethod} from '../payment/CashOnDeliveryMethod';
 import {isPaymentMethodEnabled} from '../payment/paymentWarning';
-import {CreditPromo} from '@/features/credit/CreditPromo';
-import {creditPromo} from '@/features/credit/creditTexts';
-import {OwnCreditOffer} from '@/features/credit/OwnCreditOffer';
-import {RadioMark} from '@/components/form/RadioMark';
 
 interface CartCheckboxItemProps {
   name: string;

@@ -1,4 +1,5 @@
 import {AddressTypeEnum} from '@/constants/enums';
+import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 import type {CustomerAddress} from '@/models/customer';
 import {updateCartBilling} from '@/state/cart/actions';
 import {updateBillingAddress, updateBillingType} from '@/state/cartSelection/actions';
@@ -6,13 +7,12 @@ import {getAddressesState} from '@/state/selectors';
 import {store} from '@/state/store';
 import {isSameRecord} from '@/utils/cart';
 
-import {hasPlace, plainAddress} from '../delivery/cartAddress';
 import {setBillingAddressApi} from '../checkoutPosts';
 import {addressOfCart} from '../delivery/addressOfCart';
 import {asSavedNow} from '../delivery/asSavedNow';
+import {hasPlace, plainAddress} from '../delivery/cartAddress';
 import {currentDelivery} from '../delivery/chosenDelivery';
 import {getPaymentMethods} from '../payment/paymentMethods';
-import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 
 /** Sets the billing address in the store and in the cart. */
 export function updateCartBillingMethod(address: CustomerAddress | null | undefined) {

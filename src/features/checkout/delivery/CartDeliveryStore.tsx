@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {VMButton} from '@/components/VMButton/VMButton';
-import {storeNumberOfCart} from './deliveryOffers';
 import {SelectStoreSheet} from '@/features/stores/SelectStore/SelectStoreSheet';
 import {prefetchStores} from '@/features/stores/useStores';
 import {t} from '@/i18n';
@@ -14,6 +13,7 @@ import {textVariants} from '@/theme/textVariants';
 import {useTheme} from '@/theme/useTheme';
 
 import {ChosenStore} from './ChosenStore';
+import {storeNumberOfCart} from './deliveryOffers';
 import {SlideIn} from './SlideIn';
 import {usePositionOnDemand} from './usePositionOnDemand';
 import {useStoreCandidates} from './useStoreCandidates';

@@ -1,9 +1,8 @@
+import {currentChoices} from '@/features/cart/model/currentCart';
 import type {CustomerAddress} from '@/models/customer';
 import {getConsultantModeCustomer} from '@/state/selectors';
 import {store} from '@/state/store';
 import {isSameAddress} from '@/utils/cart';
-
-import {currentChoices} from '@/features/cart/model/currentCart';
 
 /**
  * Filters an address of the cart. A consultant's cart may still contain the previous client's address, so there it is

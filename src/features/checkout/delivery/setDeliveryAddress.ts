@@ -1,4 +1,5 @@
 import {isFeatureOn} from '@/config/featureFlags';
+import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 import type {Cart} from '@/models/cart';
 import type {Id} from '@/models/common';
 import type {CustomerAddress} from '@/models/customer';
@@ -14,11 +15,10 @@ import type {ReserveInStoreOptions} from '@/state/cartSelection/types';
 import {getAddressesState, getStoresInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 
-import {defaultRoAddress, isHomeAddress, isRomanian} from './cartAddress';
 import {addressOfCart} from './addressOfCart';
-import {offeredDeliveryType} from './deliveryOffers';
 import {asSavedNow} from './asSavedNow';
-import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
+import {defaultRoAddress, isHomeAddress, isRomanian} from './cartAddress';
+import {offeredDeliveryType} from './deliveryOffers';
 
 /** Also finds the chosen store while the list of stores is loading. */
 function storeByErpId(erpId: Id): Store | null {

@@ -1,10 +1,11 @@
 import {useSelector} from 'react-redux';
 
-import {isPickupStore} from './deliveryOffers';
 import {useRequest} from '@/features/requests/useRequest';
 import {storesWithProduct} from '@/features/stores/storesWithProduct';
 import type {Store} from '@/models/stores';
 import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
+
+import {isPickupStore} from './deliveryOffers';
 
 /**
  * The stores where the cart can be picked up; undefined while they load. For a reservation of a single product they

@@ -1,7 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 
-import * as confirmation from '../placeOrder/confirmOrder';
 import type {Cart} from '@/models/cart';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {createAppStore} from '@/state/store';
@@ -10,6 +9,7 @@ import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {press} from '@/testing/userActions';
 
 import {OrderCardPayment} from './OrderCardPayment';
+import * as confirmation from '../placeOrder/confirmOrder';
 
 jest.mock('@/components/sheet/Sheet', () => require('@/testing/PlainSheet'));
 

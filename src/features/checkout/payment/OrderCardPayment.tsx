@@ -1,14 +1,14 @@
 import {useEffect, useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import type {OrderOptions} from '../placeOrder/orderRequest';
+import {CardForm} from '@/features/payment/CardForm/CardForm';
+import {PAYING_SETTINGS, useAdyen} from '@/features/payment/useAdyen';
 import {CardPayment} from '@/platform/cardPayment';
 import {getCartInfoState} from '@/state/selectors';
 import {toBani} from '@/utils/prices';
 
-import {CardForm} from '@/features/payment/CardForm/CardForm';
 import {createOrderPayment} from './orderPayment';
-import {PAYING_SETTINGS, useAdyen} from '@/features/payment/useAdyen';
+import type {OrderOptions} from '../placeOrder/orderRequest';
 
 interface OrderCardPaymentProps {
   /** From `useGatewayMethods`. */

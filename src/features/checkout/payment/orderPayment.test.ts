@@ -1,5 +1,4 @@
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
-import * as confirmation from '../placeOrder/confirmOrder';
 import type {Cart} from '@/models/cart';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {logOutUserStart} from '@/state/session/actions';
@@ -7,6 +6,7 @@ import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {createOrderPayment} from './orderPayment';
+import * as confirmation from '../placeOrder/confirmOrder';
 
 const ORDER = 'POST v2/checkout/order';
 const DETAILS = 'POST payment/details';

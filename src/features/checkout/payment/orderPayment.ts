@@ -1,8 +1,5 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {confirmOrder} from '../placeOrder/confirmOrder';
-import {isAwaitingPayment} from '../placeOrder/findOrder';
-import type {OrderAnswer, OrderOptions} from '../placeOrder/orderRequest';
-import {sendOrder} from '../placeOrder/sendOrder';
+import {isSuccessPayment} from '@/features/payment/useAdyen';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {GatewayResult} from '@/models/payments';
 import {
@@ -13,7 +10,10 @@ import {
 import {setAdyenResultData} from '@/state/cart/actions';
 import {store} from '@/state/store';
 
-import {isSuccessPayment} from '@/features/payment/useAdyen';
+import {confirmOrder} from '../placeOrder/confirmOrder';
+import {isAwaitingPayment} from '../placeOrder/findOrder';
+import type {OrderAnswer, OrderOptions} from '../placeOrder/orderRequest';
+import {sendOrder} from '../placeOrder/sendOrder';
 
 /** The result of a payment whose response was lost, according to the customer's list of orders. */
 async function resultOf(placed: OrderAnswer | undefined): Promise<Partial<GatewayResult> | undefined> {

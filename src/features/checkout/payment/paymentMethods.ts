@@ -1,5 +1,6 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {CART_REDIRECT_STATUSCODE} from '@/constants/constants';
+import {eventParams, currentCart, currentChoices} from '@/features/cart/model/currentCart';
 import {showFailure} from '@/features/requests/showFailure';
 import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -12,10 +13,9 @@ import {getConsultantModeCustomer} from '@/state/selectors';
 import {store} from '@/state/store';
 import {trackAddPaymentInfo} from '@/tracking/tracking';
 
+import {choiceAmong, methodsFor} from './paymentChoice';
 import {chosenDelivery} from '../delivery/chosenDelivery';
 import {deliveryOffers} from '../delivery/deliveryOffers';
-import {choiceAmong, methodsFor} from './paymentChoice';
-import {eventParams, currentCart, currentChoices} from '@/features/cart/model/currentCart';
 
 /** Requests the payment methods that the cart can be paid with. */
 export async function fetchPaymentMethods(): Promise<CheckoutPaymentMethod[] | undefined> {

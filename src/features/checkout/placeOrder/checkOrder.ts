@@ -17,11 +17,11 @@ import {isSameRecord} from '@/utils/cart';
 import {toBani} from '@/utils/prices';
 
 import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from '../checkoutPosts';
+import {orderOfCart} from './orderOfCart';
 import {buildCartAddress, hasPlace} from '../delivery/cartAddress';
 import {chosenDelivery} from '../delivery/chosenDelivery';
 import {deliveryOffers} from '../delivery/deliveryOffers';
 import {fetchPaymentMethods} from '../payment/paymentMethods';
-import {orderOfCart} from './orderOfCart';
 
 type Address = CustomerAddress | null | undefined;
 

@@ -1,6 +1,6 @@
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {addProduct} from '@/features/cart/changes/addProduct';
+import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Cart} from '@/models/cart';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';

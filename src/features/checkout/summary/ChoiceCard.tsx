@@ -3,11 +3,12 @@ import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
 import {Touchable} from '@/components/Touchable/Touchable';
-import {CheckoutHeading} from '../CheckoutHeading';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+
+import {CheckoutHeading} from '../CheckoutHeading';
 
 interface ChoiceCardProps {
   title: string;

@@ -2,13 +2,13 @@ import {Controller, useFormState, useWatch, type UseFormReturn} from 'react-hook
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {FormTextField} from '@/components/form/FormTextField';
 import {atMost, required} from '@/components/form/rules';
 import {useFormRules} from '@/components/form/useFormRules';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
-import {FormTextField} from '@/components/form/FormTextField';
 import {getGlobalConfig} from '@/state/selectors';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {useFormState} from 'react-hook-form';
 import {StyleSheet} from 'react-native';
 
-import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {iconsNames} from '@/brands/iconsNames';
+import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {DEFAULT_SIZE} from '@/theme/scaling';

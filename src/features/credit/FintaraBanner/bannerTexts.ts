@@ -1,6 +1,6 @@
+import {brandWord} from '@/i18n/editionWords';
 import type {Num} from '@/models/common';
 import type {FintaraConfig} from '@/models/content';
-import {brandWord} from '@/i18n/editionWords';
 import {asText} from '@/utils/lenient';
 
 /** Number of instalments, if the settings don't contain one. */

@@ -2,16 +2,16 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
-import {hasPromoRate, withInterest} from '../creditTexts';
 import {ErrorSign} from '@/components/form/ErrorSign';
 import {FieldLabel} from '@/components/form/FieldLabel';
 import {SelectField} from '@/components/form/SelectField';
+import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import {t} from '@/i18n';
 import {getGlobalConfig} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
+import {hasPromoRate, withInterest} from '../creditTexts';
 import {creditRates} from './creditRules';
 import {FintaraRateCard} from './FintaraRateCard';
 import {type CreditApplicationInput, useCreditApplication} from './useCreditApplication';

@@ -3,10 +3,10 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {FixedFilterHeaderText} from '@/features/filters/FixedFilterHeaderText/FixedFilterHeaderText';
-import {SubFilterCategory} from '@/features/filters/SubFilterCategory/SubFilterCategory';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
+import {FixedFilterHeaderText} from '@/features/filters/FixedFilterHeaderText/FixedFilterHeaderText';
+import {SubFilterCategory} from '@/features/filters/SubFilterCategory/SubFilterCategory';
 import {t} from '@/i18n';
 import type {FilterGroup} from '@/models/filters';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';

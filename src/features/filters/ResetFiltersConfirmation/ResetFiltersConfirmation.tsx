@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import {activeOpacity, isAndroid, LARGE_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 

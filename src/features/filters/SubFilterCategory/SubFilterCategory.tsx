@@ -1,8 +1,8 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {Touchable} from '@/components/Touchable/Touchable';
 import {Icons} from '@/brands/Icons';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import type {FilterGroup, FilterOption} from '@/models/filters';
 import {fonts} from '@/theme/fonts';

@@ -2,9 +2,9 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {type ReactNode, type Ref, useEffect, useImperativeHandle, useState} from 'react';
 import {Pressable} from 'react-native';
 
+import {GeneralMessageProvider, useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {openAddress} from '@/platform/links';
 import {setCartError} from '@/state/cart/actions';
-import {GeneralMessageProvider, useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {LightTheme} from '@/testing/LightTheme';
 
 import {GeneralMessageModal} from './GeneralMessageModal';

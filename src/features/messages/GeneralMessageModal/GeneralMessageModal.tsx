@@ -2,10 +2,10 @@ import {useEffect, useRef, useState} from 'react';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {GeneralErrorSheet} from '@/components/GeneralErrorSheet/GeneralErrorSheet';
-import type {SheetHandle} from '@/components/sheet/Sheet';
-import {ModalNames} from '@/navigation/routes';
-import {setCartError} from '@/state/cart/actions';
 import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import type {SheetHandle} from '@/components/sheet/Sheet';
+import {ModalNames} from '@/navigation/sheetNames';
+import {setCartError} from '@/state/cart/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
 // The sheet has closed by then, so the action can show another message or navigate.

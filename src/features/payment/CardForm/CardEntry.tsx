@@ -2,10 +2,10 @@ import {useState} from 'react';
 import {useForm} from 'react-hook-form';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 
-import {Touchable} from '@/components/Touchable/Touchable';
-import {VMButton} from '@/components/VMButton/VMButton';
 import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import {RadioMark} from '@/components/form/RadioMark';
+import {Touchable} from '@/components/Touchable/Touchable';
+import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
 import type {BrowserFormProps, CardPaymentSettings, StoredCard} from '@/platform/cardPayment/types';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';

@@ -1,8 +1,8 @@
 import type {Control, UseFormReturn} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
-import type {FormRuleSet} from '@/components/form/rules';
 import {FormTextField} from '@/components/form/FormTextField';
+import type {FormRuleSet} from '@/components/form/rules';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 

@@ -3,15 +3,15 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
-import {Touchable} from '@/components/Touchable/Touchable';
 import {Icons} from '@/brands/Icons';
-import {openScanner} from '@/features/search/VMSearch/openScanner';
+import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {Touchable} from '@/components/Touchable/Touchable';
 import {COMPARE_PRODUCTS_LIMIT} from '@/constants/constants';
+import {openScanner} from '@/features/search/VMSearch/openScanner';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {deleteCompareProductStart} from '@/state/compare/actions';
 import {loadingStart} from '@/state/general/actions';
-import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {getCompareProductsState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 import {leafCorners} from '@/theme/leafCorners';

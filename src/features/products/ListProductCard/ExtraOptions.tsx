@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Touchable} from '@/components/Touchable/Touchable';
-import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
 import {ProductPrice, type ProductPriceProps} from '@/components/ProductPrice/ProductPrice';
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {IconsFontsSizes, IconsNames} from '@/constants/enums';
+import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
 import {buttonCorners} from '@/theme/leafCorners';
 import {activeOpacity} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';

@@ -1,11 +1,13 @@
-import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
-import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, TouchableOpacity, useWindowDimensions, View} from 'react-native';
 
+import {PictureField} from '@/components/PictureField/PictureField';
+import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
+import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
+import {Subject} from '@/components/Touchable/Subject';
+import {VMImage} from '@/components/VMImage/VMImage';
 import {CardBadges} from '@/features/products/cardParts/CardBadges';
 import {CardButton} from '@/features/products/cardParts/CardButton';
 import {CardIconButtons} from '@/features/products/cardParts/CardIconButtons';
-import {CardStockLine} from '@/features/products/cardParts/CardStockLine';
 import type {CardProps} from '@/features/products/cardParts/cardProps';
 import {
   cartButtonLabel,
@@ -13,13 +15,11 @@ import {
   packageUnitOf,
   sortLabels,
 } from '@/features/products/cardParts/cardRules';
+import {CardStockLine} from '@/features/products/cardParts/CardStockLine';
 import {ProductLines} from '@/features/products/cardParts/ProductLines';
 import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
 import {useCardActions} from '@/features/products/cardParts/useCardActions';
 import {useCardMarks} from '@/features/products/cardParts/useCardMarks';
-import {PictureField} from '@/components/PictureField/PictureField';
-import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
-import {VMImage} from '@/components/VMImage/VMImage';
 import {t} from '@/i18n';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';

@@ -1,8 +1,8 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {ProductCard} from '@/features/products/ProductCard/ProductCard';
-import {productCardInputs} from '@/features/products/cardParts/productCardInputs';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
+import {productCardInputs} from '@/features/products/cardParts/productCardInputs';
+import {ProductCard} from '@/features/products/ProductCard/ProductCard';
 import type {ProductListItem} from '@/models/catalogue';
 import {SMALL_SIZE} from '@/theme/scaling';
 

@@ -1,9 +1,8 @@
-import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
-import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, TouchableOpacity, useWindowDimensions} from 'react-native';
 
+import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
+import {Subject} from '@/components/Touchable/Subject';
 import {CardButton} from '@/features/products/cardParts/CardButton';
-import {CardStockLine} from '@/features/products/cardParts/CardStockLine';
 import type {CardProps} from '@/features/products/cardParts/cardProps';
 import {
   cartButtonLabel,
@@ -11,6 +10,7 @@ import {
   packageUnitOf,
   sortLabels,
 } from '@/features/products/cardParts/cardRules';
+import {CardStockLine} from '@/features/products/cardParts/CardStockLine';
 import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
 import {useCardActions} from '@/features/products/cardParts/useCardActions';
 import {useCardMarks} from '@/features/products/cardParts/useCardMarks';

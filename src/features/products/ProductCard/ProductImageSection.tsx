@@ -1,10 +1,10 @@
 import {StyleSheet} from 'react-native';
 
+import {PictureField} from '@/components/PictureField/PictureField';
+import {VMImage} from '@/components/VMImage/VMImage';
 import {CardBadges} from '@/features/products/cardParts/CardBadges';
 import {CardIconButtons} from '@/features/products/cardParts/CardIconButtons';
 import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
-import {PictureField} from '@/components/PictureField/PictureField';
-import {VMImage} from '@/components/VMImage/VMImage';
 import type {ProductLabel} from '@/models/catalogue';
 import {PlainView} from '@/theme/plainElements';
 

@@ -10,8 +10,8 @@ import {ProductsListingCardIds} from '@/features/products/cardParts/testIds';
 import {t} from '@/i18n';
 import type {Num} from '@/models/common';
 import {fonts} from '@/theme/fonts';
-import {Text} from '@/theme/Text';
 import {PlainView} from '@/theme/plainElements';
+import {Text} from '@/theme/Text';
 
 interface ProductPriceSectionProps {
   sellingPrice: number;

@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 
-import {Touchable} from '@/components/Touchable/Touchable';
 import {PictureField} from '@/components/PictureField/PictureField';
+import {Touchable} from '@/components/Touchable/Touchable';
 import {type GlyphName, VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMImage} from '@/components/VMImage/VMImage';
 import {MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME} from '@/constants/constants';

@@ -5,10 +5,10 @@ import {t} from '@/i18n';
 import type {ProductLabel} from '@/models/catalogue';
 import {fonts} from '@/theme/fonts';
 import {themeStyles} from '@/theme/palettes';
+import {PlainView} from '@/theme/plainElements';
 import {BORDER_RADIUS} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {PlainView} from '@/theme/plainElements';
 
 interface CardBadgesProps {
   firstLabel?: ProductLabel;

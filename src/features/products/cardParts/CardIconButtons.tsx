@@ -5,8 +5,8 @@ import {VMCompareIcon} from '@/components/VMCompareIcon/VMCompareIcon';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMWishlistIcon} from '@/components/VMWishlistIcon/VMWishlistIcon';
 import {touchArea} from '@/platform/touchArea';
-import {useTheme} from '@/theme/useTheme';
 import {PlainView} from '@/theme/plainElements';
+import {useTheme} from '@/theme/useTheme';
 
 import {ProductsListingCardIds} from './testIds';
 

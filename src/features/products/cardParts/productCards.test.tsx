@@ -2,6 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useEffect} from 'react';
 import {Provider} from 'react-redux';
 
+import {GeneralMessageProvider, useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {
   ListProductCard,
   type ListProductCardProps,
@@ -13,7 +14,6 @@ import type {ProductListItem} from '@/models/catalogue';
 import type {Customer} from '@/models/customer';
 import {appStorage} from '@/platform/storage';
 import {loadingStart} from '@/state/general/actions';
-import {GeneralMessageProvider, useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {setUserInformation} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {LightTheme} from '@/testing/LightTheme';

@@ -6,7 +6,7 @@ import {SortSheetContent} from '@/components/SortSheetContent/SortSheetContent';
 import {VMFilterButton} from '@/components/VMFilterButton/VMFilterButton';
 import type {SortingOption} from '@/constants/sorting';
 import {t} from '@/i18n';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 
 interface ListingBarProps<Option extends SortingOption> {

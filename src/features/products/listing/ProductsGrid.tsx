@@ -7,8 +7,8 @@ import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
 import {VMLoadMoreBtn} from '@/components/VMLoadMoreBtn/VMLoadMoreBtn';
 import {gridCellPadding} from '@/features/products/gridCellPadding';
 import {t} from '@/i18n';
-import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {PlainView} from '@/theme/plainElements';
+import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 const REFRESHING_TIME = 1000; // ms

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {Controller, type UseFormReturn} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
-import {useFieldPlace} from '@/components/form/fieldPlaces';
 import {FieldLabel} from '@/components/form/FieldLabel';
+import {useFieldPlace} from '@/components/form/fieldPlaces';
 import {FormSelect} from '@/components/form/FormSelect';
 import {FormTextField} from '@/components/form/FormTextField';
 import {atLeast, given, required} from '@/components/form/rules';

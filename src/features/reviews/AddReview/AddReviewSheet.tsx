@@ -5,7 +5,7 @@ import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useMinimizedSheet} from '@/components/sheet/useMinimizedSheet';
 import {t} from '@/i18n';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 
 import {AFTER_SHEET} from '../afterSheet';
 import type {ReviewDraft, ReviewFormOptions} from './useReviewForm';

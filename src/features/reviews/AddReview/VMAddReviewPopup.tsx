@@ -1,8 +1,8 @@
 import {Keyboard, StyleSheet, View} from 'react-native';
 
-import {TextLink} from '@/components/TextLink/TextLink';
 import {FormTextField} from '@/components/form/FormTextField';
 import {SheetForm} from '@/components/form/SheetForm';
+import {TextLink} from '@/components/TextLink/TextLink';
 import {UploadImage} from '@/features/photos/UploadImage';
 import {t} from '@/i18n';
 import {navigateTo} from '@/navigation/navigate';
@@ -12,12 +12,12 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {RatingField} from '../form/RatingField';
-import {contentField, titleRules} from '../form/reviewFields';
-import {MOST_PHOTOS} from '../photos/reviewPhotos';
 import {AgreementRow} from './AgreementRow';
 import {TitleSuggestions} from './TitleSuggestions';
 import {type ReviewDraft, type ReviewFormOptions, useReviewForm} from './useReviewForm';
+import {RatingField} from '../form/RatingField';
+import {contentField, titleRules} from '../form/reviewFields';
+import {MOST_PHOTOS} from '../photos/reviewPhotos';
 
 interface VMAddReviewPopupProps extends ReviewFormOptions {
   /** Closes the form to open the terms. The input is kept for the way back. */

@@ -1,12 +1,12 @@
 import {useAppForm} from '@/components/form/useAppForm';
-import type {RequestKey} from '@/features/requests/useRequestKey';
 import {useUploadImage} from '@/features/photos/useUploadImage';
+import type {RequestKey} from '@/features/requests/useRequestKey';
 import {Services} from '@/gateway/services/Services';
 import {getProductInfoStateBySku} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
-import {encodePhotos, MOST_PHOTOS, type ReviewPhoto, type StoredPhoto} from '../photos/reviewPhotos';
 import {useFormSending} from '../form/useFormSending';
+import {encodePhotos, MOST_PHOTOS, type ReviewPhoto, type StoredPhoto} from '../photos/reviewPhotos';
 import {reviewKey, toReviewKey} from '../reviewRequests';
 
 /** The reviewed product, or the seller of a part of an order. */

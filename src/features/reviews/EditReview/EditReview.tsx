@@ -3,10 +3,10 @@ import {SheetForm} from '@/components/form/SheetForm';
 import {UploadImage} from '@/features/photos/UploadImage';
 import {t} from '@/i18n';
 
+import {type EditReviewOptions, useEditReview} from './useEditReview';
 import {RatingField} from '../form/RatingField';
 import {contentField, titleRules} from '../form/reviewFields';
 import {MOST_PHOTOS} from '../photos/reviewPhotos';
-import {type EditReviewOptions, useEditReview} from './useEditReview';
 
 /** The form for editing one's own review. */
 export function EditReview(options: EditReviewOptions) {

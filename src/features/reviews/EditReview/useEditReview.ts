@@ -3,8 +3,8 @@ import {useUploadImage} from '@/features/photos/useUploadImage';
 import {Services} from '@/gateway/services/Services';
 import type {ProductReview} from '@/models/reviews';
 
-import {encodePhotos, MOST_PHOTOS, removedFiles, storedPhotos} from '../photos/reviewPhotos';
 import {useFormSending} from '../form/useFormSending';
+import {encodePhotos, MOST_PHOTOS, removedFiles, storedPhotos} from '../photos/reviewPhotos';
 
 export interface EditReviewOptions {
   review: ProductReview;

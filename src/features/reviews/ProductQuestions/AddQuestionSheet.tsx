@@ -3,7 +3,7 @@ import {useWindowDimensions} from 'react-native';
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {t} from '@/i18n';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 
 import {AFTER_SHEET} from '../afterSheet';
 import {VMAddQuestionPopup} from './VMAddQuestionPopup';

@@ -1,10 +1,10 @@
-import {Subject} from '@/components/Touchable/Subject';
 import dayjs from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
 import {generateStarList} from '@/components/labels/StarList';
+import {Subject} from '@/components/Touchable/Subject';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {t} from '@/i18n';
 import type {ProductReview} from '@/models/reviews';
@@ -13,13 +13,13 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getReviewImagePath} from '@/utils/images';
 
-import {EditReviewSheet} from '../EditReview/EditReviewSheet';
 import {AuthorHeader} from './AuthorHeader';
 import {ReviewPhotos} from './ReviewPhotos';
 import {ReviewTitle} from './ReviewTitle';
 import {useReviewVote} from './useReviewVote';
 import {VariationTags} from './VariationTags';
 import {VoteRow} from './VoteRow';
+import {EditReviewSheet} from '../EditReview/EditReviewSheet';
 
 interface VMReviewCardProps {
   review: ProductReview;

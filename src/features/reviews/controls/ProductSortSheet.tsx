@@ -3,7 +3,7 @@ import {SortSheetContent} from '@/components/SortSheetContent/SortSheetContent';
 import {reviewSortingOptions} from '@/constants/sorting';
 import type {ReviewOrder} from '@/gateway/services/ReviewService';
 import {t} from '@/i18n';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 
 const OPTIONS = reviewSortingOptions.map(option => ({...option, sort_direction: 'desc'}) as const);
 

@@ -6,7 +6,7 @@ import {reviewFilteringOptions} from '@/constants/sorting';
 import type {ReviewOrder} from '@/gateway/services/ReviewService';
 import {t} from '@/i18n';
 import type {ReviewsSummaryItem} from '@/models/reviews';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 
 import {generateFilteredOptions} from './filterOptions';
 import {ProductSortSheet} from './ProductSortSheet';

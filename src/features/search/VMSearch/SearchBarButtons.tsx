@@ -2,11 +2,11 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {Touchable} from '@/components/Touchable/Touchable';
 import {Icons} from '@/brands/Icons';
+import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {touchArea} from '@/platform/touchArea';
-import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {newNotification} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';

@@ -1,8 +1,8 @@
+import type {GeneralMessageType, useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {openAppSettings} from '@/platform/links';
 import {permissions} from '@/platform/permissions';
-import type {GeneralMessageType, useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 
 type AddMessage = ReturnType<typeof useGeneralMessage>['addMessage'];
 

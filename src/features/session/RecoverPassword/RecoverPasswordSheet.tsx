@@ -1,5 +1,5 @@
 import {BottomModal} from '@/components/BottomModal/BottomModal';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 
 import {RecoverPassword, type RecoverPasswordProps} from './RecoverPassword';
 

@@ -3,6 +3,7 @@ import {useWatch} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
 import {useFormRules} from '@/components/form/useFormRules';
+import {afterKeyboard} from '@/components/sheet/afterKeyboard';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';
@@ -10,14 +11,13 @@ import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import type {TextInput} from '@/theme/TextInput';
 
-import {afterKeyboard} from '@/components/sheet/afterKeyboard';
-import {CodeStageFields} from '../smsCode/CodeStageFields';
+import {useLoginForm} from './useLoginForm';
 import {EmailField} from '../form/EmailField';
 import {PasswordField} from '../form/PasswordField';
-import {RecoverPasswordSheet} from '../RecoverPassword/RecoverPasswordSheet';
 import {SubmitButton} from '../form/SubmitButton';
+import {RecoverPasswordSheet} from '../RecoverPassword/RecoverPasswordSheet';
+import {CodeStageFields} from '../smsCode/CodeStageFields';
 import {LoginScreenIds} from '../testIds';
-import {useLoginForm} from './useLoginForm';
 
 export interface VMLoginFormProps {
   /** For the screen after a registration: the button is at the bottom, and opens the account. */

@@ -2,11 +2,11 @@ import {StackActions} from '@react-navigation/native';
 import {useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
 
-import {useLock} from '@/features/requests/useLock';
-import {storeCustomerToken} from '@/gateway/storedTokens';
 import {failureText} from '@/features/requests/failureText';
 import {showFailure} from '@/features/requests/showFailure';
+import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
+import {storeCustomerToken} from '@/gateway/storedTokens';
 import {t} from '@/i18n';
 import {openTab} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';

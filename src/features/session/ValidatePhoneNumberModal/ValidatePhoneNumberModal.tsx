@@ -8,10 +8,10 @@ import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
+import {usePhoneValidation} from './usePhoneValidation';
 import {CodeField} from '../form/CodeField';
 import {ErrorNotice, TimeNotice} from '../form/Notice';
 import {SubmitButton} from '../form/SubmitButton';
-import {usePhoneValidation} from './usePhoneValidation';
 
 const descriptions = {
   orders: 'phoneValidation:ordersDescription',

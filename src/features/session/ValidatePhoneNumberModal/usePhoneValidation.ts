@@ -15,9 +15,9 @@ import {INVALID_PHONE_NUMBER} from '@/utils/internationalNumber';
 import {validateMobilePhoneNumber} from '@/utils/validators';
 
 import {changeCustomer} from '../changeCustomer';
-import {useCodeCountdown} from '../smsCode/useCodeCountdown';
 import {usePhoneNumber} from './usePhoneNumber';
 import type {ValidatePhoneNumberModalProps} from './ValidatePhoneNumberModal';
+import {useCodeCountdown} from '../smsCode/useCodeCountdown';
 
 /** A Romanian mobile number. */
 const numberRules = {

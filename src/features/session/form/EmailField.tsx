@@ -1,8 +1,7 @@
 import type {FieldValues} from 'react-hook-form';
 
-import {t} from '@/i18n';
-
 import {FormTextField, type FormTextFieldProps} from '@/components/form/FormTextField';
+import {t} from '@/i18n';
 
 export const EmailField = <Values extends FieldValues>(props: FormTextFieldProps<Values>) => (
   <FormTextField

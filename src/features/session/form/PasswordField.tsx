@@ -1,6 +1,8 @@
 import {useState} from 'react';
 import type {FieldValues} from 'react-hook-form';
 
+import {ErrorSign} from '@/components/form/ErrorSign';
+import {FormTextField, type FormTextFieldProps} from '@/components/form/FormTextField';
 import {Subject} from '@/components/Touchable/Subject';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
@@ -9,8 +11,6 @@ import {touchArea} from '@/platform/touchArea';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
-import {ErrorSign} from '@/components/form/ErrorSign';
-import {FormTextField, type FormTextFieldProps} from '@/components/form/FormTextField';
 import {LoginScreenIds} from '../testIds';
 
 interface PasswordFieldProps<Values extends FieldValues> extends FormTextFieldProps<Values> {

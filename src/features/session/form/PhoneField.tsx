@@ -1,10 +1,9 @@
 import type {FieldValues} from 'react-hook-form';
 
+import {FormTextField, type FormTextFieldProps} from '@/components/form/FormTextField';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
-
-import {FormTextField, type FormTextFieldProps} from '@/components/form/FormTextField';
 
 interface PhoneFieldProps<Values extends FieldValues> extends FormTextFieldProps<Values> {
   country: Country;

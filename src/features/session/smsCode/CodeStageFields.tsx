@@ -1,8 +1,8 @@
 import Animated, {FadeInLeft} from 'react-native-reanimated';
 
+import type {CodeStage} from './useCodeStage';
 import {CodeField} from '../form/CodeField';
 import {ErrorNotice, TimeNotice} from '../form/Notice';
-import type {CodeStage} from './useCodeStage';
 
 interface CodeStageFieldsProps {
   stage: CodeStage;

@@ -2,8 +2,8 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 
 import type {Store} from '@/models/stores';
-import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getAddressesSuccess} from '@/state/addresses/actions';
+import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {postLoginSuccess} from '@/state/session/actions';
 import {type AppStore, createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';

@@ -11,11 +11,11 @@ import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
 import {knownPosition} from '../useUserLocation';
-import {VMStoreCard} from '../VMStoreCard/VMStoreCard';
 import {SkeletonStores} from './SkeletonStores';
 import {StorePickerHeader} from './StorePickerHeader';
 import type {PickedStore, StoreInReach} from './storeRegions';
 import {useStorePicker} from './useStorePicker';
+import {VMStoreCard} from '../VMStoreCard/VMStoreCard';
 
 export interface SelectStoreProps {
   /** The available stores. If they have a `qty`, their cards show the product's stock. */

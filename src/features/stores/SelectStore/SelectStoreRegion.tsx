@@ -8,13 +8,13 @@ import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
 import {t} from '@/i18n';
 import type {Region} from '@/models/stores';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+import {containsText} from '@/utils/text';
 
 import {ALL_REGIONS} from './allRegions';
-import {containsText} from '@/utils/text';
 
 interface SelectStoreRegionProps {
   isOpen: boolean;

@@ -4,10 +4,10 @@ import {useSelector} from 'react-redux';
 import type {Region, Store} from '@/models/stores';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getAddressesState, getAuthInfoState} from '@/state/selectors';
+import {containsText} from '@/utils/text';
 
 import {useRegions} from '../useRegions';
 import {knownPosition} from '../useUserLocation';
-import {containsText} from '@/utils/text';
 import {getUserRegion} from './initialRegion';
 import type {SelectStoreProps} from './SelectStore';
 import {

@@ -3,12 +3,13 @@ import {StyleSheet, View} from 'react-native';
 import {iconsNames} from '@/brands/iconsNames';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
-import {isNewerVersion} from '@/features/updates/isNewerVersion';
 import {openStorePage} from '@/features/updates/openStorePage';
 import {useGetStoreVersion} from '@/features/updates/useGetStoreVersion';
 import {deviceInfo} from '@/platform/deviceInfo';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
+
+import {isNewerVersion} from './isNewerVersion';
 
 /** The installed version, and a newer one with the way to get it. */
 export function AppVersions() {

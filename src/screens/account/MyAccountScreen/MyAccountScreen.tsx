@@ -9,7 +9,7 @@ import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {buildSettings} from '@/config/buildSettings';
 import {MenuCard} from '@/features/menus/MenuCard';
 import {defaultMenu} from '@/features/menus/menuTables';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import {getAuthInfoState} from '@/state/selectors';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 

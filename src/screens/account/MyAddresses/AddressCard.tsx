@@ -1,7 +1,7 @@
-import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
+import {Subject} from '@/components/Touchable/Subject';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {AddressCardButton} from '@/features/addresses/AddressCardButton';
 import {fullName, ownerText, placeText} from '@/features/addresses/addressTexts';
@@ -11,8 +11,8 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {AddressMenu} from './AddressMenu';
 import {MyAddressType} from './addressGroups';
+import {AddressMenu} from './AddressMenu';
 
 interface AddressCardProps {
   address: CustomerAddress;

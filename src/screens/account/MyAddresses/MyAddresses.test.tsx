@@ -1,6 +1,6 @@
 import {act, screen, within} from '@testing-library/react-native';
-import {Dimensions} from 'react-native';
 import type {ReactNode} from 'react';
+import {Dimensions} from 'react-native';
 
 import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import type {Customer, CustomerAddress} from '@/models/customer';

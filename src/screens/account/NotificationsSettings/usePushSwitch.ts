@@ -3,7 +3,6 @@ import {useEffect, useRef, useState} from 'react';
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useOnForeground} from '@/components/Screen/useOnForeground';
 import {editionConfig} from '@/config/editionConfig';
-import {changeConsents} from '@/features/consent/changeConsents';
 import {useLock} from '@/features/requests/useLock';
 import {useUser} from '@/features/session/useUser';
 import {t} from '@/i18n';
@@ -13,6 +12,8 @@ import {openAppSettings} from '@/platform/links';
 import {permissions} from '@/platform/permissions';
 import {pushSdk} from '@/platform/pushSdk';
 import {useTheme} from '@/theme/useTheme';
+
+import {changeConsents} from './changeConsents';
 
 /** The message sheet has closed by then. */
 const SHEET_DELAY = 1000; // ms

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {CardFrame} from '@/components/Card/CardFrame';
+import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {isExpired} from '@/features/payment/isExpired';

@@ -16,7 +16,7 @@ import {PaymentWebPage} from '@/features/payment/PaymentWebPage';
 import {SessionCardPayment} from '@/features/payment/SessionCardPayment';
 import {t} from '@/i18n';
 import type {SavedPaymentCard} from '@/models/payments';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {CardItem} from './CardItem';

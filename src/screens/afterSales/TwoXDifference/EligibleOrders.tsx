@@ -5,8 +5,8 @@ import {usePagedRequest} from '@/features/requests/usePagedRequest';
 import {SkeletonReturnProducts} from '@/features/returns/SkeletonReturnProducts';
 import {t} from '@/i18n';
 
-import {eligibleOrdersKey, loadEligibleOrdersPage} from './claimRequests';
 import {ClaimForms} from './ClaimForms';
+import {eligibleOrdersKey, loadEligibleOrdersPage} from './claimRequests';
 
 /** The orders of which something can be claimed. Each reload begins with empty forms. */
 export function EligibleOrders() {

@@ -7,7 +7,7 @@ import {ProductPreview} from '@/components/ProductPreview/ProductPreview';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {t} from '@/i18n';
 import type {TwoXDifferenceItem} from '@/models/orders';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';

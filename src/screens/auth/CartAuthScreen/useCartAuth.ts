@@ -4,7 +4,6 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {getCart} from '@/features/checkout/openedCheckout';
 import {currentCart} from '@/features/cart/model/currentCart';
 import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
@@ -19,6 +18,7 @@ import {useAppDispatch} from '@/state/storeHooks';
 import {defaultCountry} from '@/utils/defaultCountry';
 import {internationalNumber, INVALID_PHONE_NUMBER} from '@/utils/internationalNumber';
 
+import {getCart} from './openedCheckout';
 import {useCheckoutSignIn} from './useCheckoutSignIn';
 import {useNextCheckoutStep} from './useNextCheckoutStep';
 

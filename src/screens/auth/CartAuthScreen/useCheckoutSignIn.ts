@@ -1,11 +1,12 @@
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {getCart, getUserAddresses} from '@/features/checkout/openedCheckout';
 import {useSignInSteps} from '@/features/session/useSignInSteps';
 import {reportAppActivity, useUser} from '@/features/session/useUser';
 import type {Customer} from '@/models/customer';
 import {openCart} from '@/navigation/navigate';
 import {clearCartStart} from '@/state/cart/actions';
 import {useAppDispatch} from '@/state/storeHooks';
+
+import {getCart, getUserAddresses} from './openedCheckout';
 
 /** `onSignedIn` is called with whether the cart contains more than before. */
 export function useCheckoutSignIn(onSignedIn: (customer: Customer, hasCartChanged: boolean) => void) {

@@ -1,12 +1,12 @@
 import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
+import {FormTextField} from '@/components/form/FormTextField';
 import {useFormRules} from '@/components/form/useFormRules';
 import {Screen} from '@/components/Screen/Screen';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {EmailField} from '@/features/session/form/EmailField';
-import {FormTextField} from '@/components/form/FormTextField';
 import {t} from '@/i18n';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 import {validateEmail} from '@/utils/validators';

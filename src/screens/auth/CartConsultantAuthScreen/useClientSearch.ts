@@ -7,7 +7,6 @@ import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
 import {setPhoneEmail} from '@/features/cart/changes/cartSettings';
 import {currentCart} from '@/features/cart/model/currentCart';
 import {prepareFirstStep} from '@/features/checkout/prepareFirstStep';
-import {forgetClient} from '@/features/checkout/forgetClient';
 import {useLock} from '@/features/requests/useLock';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {isPhoneSalesAgent} from '@/features/session/staff';
@@ -22,6 +21,8 @@ import type {ConsultantModeCustomer} from '@/state/addresses/types';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getAuthInfoState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
+
+import {forgetClient} from './forgetClient';
 
 type ClientForm = {telephone: string; email: string};
 type FoundClient = {customer?: {id: Id; email?: string}; addresses?: CustomerAddress[]};

@@ -4,14 +4,15 @@ import {StyleSheet} from 'react-native';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {FormScreen} from '@/features/session/form/FormScreen';
-import {openOverTabs} from '@/features/session/openOverTabs';
-import {PasswordComplexity} from '@/features/session/PasswordComplexity/PasswordComplexity';
 import {PasswordField} from '@/features/session/form/PasswordField';
 import {SubmitButton} from '@/features/session/form/SubmitButton';
+import {openOverTabs} from '@/features/session/openOverTabs';
+import {PasswordComplexity} from '@/features/session/PasswordComplexity/PasswordComplexity';
 import {SuccessResetPassword} from '@/features/session/SuccessResetPassword';
 import {t} from '@/i18n';
 import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
-import {ModalNames, ScreenRoutes} from '@/navigation/routes';
+import {ScreenRoutes} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import type {TextInput} from '@/theme/TextInput';

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 
 import {SwitchRow} from '@/components/form/SwitchRow';
-import {useBiometrics} from '@/features/session/useBiometrics';
 import {forgetCredentials, isQuickSignInOn, switchQuickSignIn} from '@/features/session/quickSignIn';
+import {useBiometrics} from '@/features/session/useBiometrics';
 import {useBiometricSwitch} from '@/features/session/useBiometricSwitch';
 import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';

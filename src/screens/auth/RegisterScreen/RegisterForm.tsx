@@ -2,15 +2,15 @@ import {useWatch} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
+import {FormTextField} from '@/components/form/FormTextField';
 import {TextLink} from '@/components/TextLink/TextLink';
 import {VMNewsletterCheckbox} from '@/components/VMNewsletterCheckbox/VMNewsletterCheckbox';
 import {VMTermsCheckbox} from '@/components/VMTermsCheckbox/VMTermsCheckbox';
 import {EmailField} from '@/features/session/form/EmailField';
-import {FormTextField} from '@/components/form/FormTextField';
-import {PasswordComplexity} from '@/features/session/PasswordComplexity/PasswordComplexity';
 import {PasswordField} from '@/features/session/form/PasswordField';
 import {PhoneField} from '@/features/session/form/PhoneField';
 import {SubmitButton} from '@/features/session/form/SubmitButton';
+import {PasswordComplexity} from '@/features/session/PasswordComplexity/PasswordComplexity';
 import {t} from '@/i18n';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';

@@ -8,8 +8,8 @@ import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {decodeBase64} from '@/utils/base64';
 
-import {SuccessRegisterScreen} from '../SuccessRegisterScreen/SuccessRegisterScreen';
 import {RegisterScreen} from './RegisterScreen';
+import {SuccessRegisterScreen} from '../SuccessRegisterScreen/SuccessRegisterScreen';
 
 jest.mock('@/components/sheet/Sheet', () => require('@/testing/PlainSheet'));
 jest.mock('@/platform/biometrics', () => ({

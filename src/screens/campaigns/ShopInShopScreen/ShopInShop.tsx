@@ -8,7 +8,6 @@ import {isAppleBrand} from '@/features/brandPages/isAppleBrand';
 import {SiSBanner} from '@/features/brandPages/SiSBanner';
 import {SiSCategories} from '@/features/brandPages/SiSCategories';
 import {useOpenBrandProduct} from '@/features/brandPages/useOpenBrandProduct';
-import {useSectionScroll} from '@/features/brandPages/useSectionScroll';
 import {productCardInputs} from '@/features/products/cardParts/productCardInputs';
 import {ProductCard} from '@/features/products/ProductCard/ProductCard';
 import {useRequest} from '@/features/requests/useRequest';
@@ -20,6 +19,7 @@ import {MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
 import {TopBanners} from './TopBanners';
+import {useSectionScroll} from './useSectionScroll';
 
 /** The page of a brand. */
 export function ShopInShop() {

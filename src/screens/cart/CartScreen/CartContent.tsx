@@ -1,22 +1,22 @@
 import {useSelector} from 'react-redux';
 
 import {editionConfig} from '@/config/editionConfig';
-import {isCartEmpty} from '@/features/cart/model/cartContents';
-import {canTakeDonation} from '@/features/cart/CartDonation/canTakeDonation';
 import {CartDonation} from '@/features/cart/CartDonation/CartDonation';
-import {CartMessages} from '@/features/cart/messages/CartMessages';
-import {CartVendor} from '@/features/cart/CartVendor/CartVendor';
 import {Vouchers} from '@/features/cart/CartVouchers/Vouchers';
-import {SaveForLaterProducts} from '@/features/cart/SaveForLaterProducts/SaveForLaterProducts';
+import {CartMessages} from '@/features/cart/messages/CartMessages';
+import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';
-import {FreeDeliveryInfo} from '@/features/product/delivery/FreeDeliveryInfo';
-import {FreeDeliveryOnValue} from '@/features/product/delivery/FreeDeliveryOnValue';
+import {FreeDeliveryInfo} from '@/features/delivery/FreeDeliveryInfo';
 import {isConsultant} from '@/features/session/staff';
 import type {Cart} from '@/models/cart';
 import {getAuthInfoState} from '@/state/selectors';
 
+import {canTakeDonation} from './canTakeDonation';
 import {CartCredit} from './CartCredit';
+import {CartVendor} from './CartVendor';
 import {ContactCallCenter} from './ContactCallCenter';
+import {FreeDeliveryOnValue} from './FreeDeliveryOnValue';
+import {SaveForLaterProducts} from './SaveForLaterProducts/SaveForLaterProducts';
 
 /** The screen's content. An empty cart still shows the saved items. */
 export function CartContent({cart}: {cart: Cart | null}) {

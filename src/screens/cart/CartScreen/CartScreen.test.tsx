@@ -2,8 +2,8 @@ import {act, fireEvent, screen, within} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 
 import {requestCache} from '@/features/requests/requestCache';
-import {VendorService} from '@/gateway/services/VendorService';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
+import {VendorService} from '@/gateway/services/VendorService';
 import {appStorage} from '@/platform/storage';
 import {getStoresInfoState} from '@/state/selectors';
 import {renderScreen} from '@/testing/renderScreen';

@@ -6,10 +6,9 @@ import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
 import {Screen} from '@/components/Screen/Screen';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
-import {beginCheckoutFlow} from '@/features/checkout/beginCheckoutFlow';
-import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {CartItemSkeleton} from '@/features/cart/CartItemSkeleton/CartItemSkeleton';
 import {EmptyCart} from '@/features/cart/EmptyCart';
+import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {CartSummary} from '@/features/cart/totals/CartSummary';
 import {useCartTop} from '@/features/cart/useCartTop';
 import {useLoadedCart} from '@/features/cart/useLoadedCart';
@@ -20,6 +19,7 @@ import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
 import {isAndroid, MEDIUM_SIZE} from '@/theme/scaling';
 
+import {beginCheckoutFlow} from './beginCheckoutFlow';
 import {CartContent} from './CartContent';
 import {useCartVisit} from './useCartVisit';
 

@@ -2,10 +2,10 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef} from 'react';
 import {useSelector} from 'react-redux';
 
-import {isCartEmpty} from '@/features/cart/model/cartContents';
-import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
-import {eventParams} from '@/features/cart/model/currentCart';
 import {fetchRestoreSaveItems} from '@/features/cart/changes/savedItems';
+import {isCartEmpty} from '@/features/cart/model/cartContents';
+import {eventParams} from '@/features/cart/model/currentCart';
+import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {prefetchStores} from '@/features/stores/useStores';
 import type {Cart} from '@/models/cart';
 import {getAddressesStart} from '@/state/addresses/actions';

@@ -1,15 +1,15 @@
 import {StyleSheet, View} from 'react-native';
 
 import {opacityByStock} from '@/components/labels/stock';
-import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {Touchable} from '@/components/Touchable/Touchable';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {MAX_NUMBER_OF_LINES_FOR_PRODUCT_NAME} from '@/constants/constants';
 import {LinePicture} from '@/features/cart/CartItem/LinePicture';
 import {ProductTag} from '@/features/cart/CartItem/ProductTag';
 import {StockLabel} from '@/features/cart/CartItem/StockLabel';
 import {isProductResealed, productIsGiftCard} from '@/features/cart/model/lineKinds';
-import {ProductLink} from '@/features/cart/older/ProductLink';
 import {stockCode} from '@/features/cart/model/stockCode';
+import {ProductLink} from '@/features/cart/older/ProductLink';
 import type {CartLine} from '@/models/cart';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';

@@ -1,5 +1,5 @@
-import {isBelowMinimumOrder} from '@/features/checkout/isBelowMinimumOrder';
 import {currentCart} from '@/features/cart/model/currentCart';
+import {isBelowMinimumOrder} from '@/features/checkout/isBelowMinimumOrder';
 import {navigateTo} from '@/navigation/navigate';
 import {ScreenRoutes} from '@/navigation/routes';
 import {updateCartStart} from '@/state/cart/actions';

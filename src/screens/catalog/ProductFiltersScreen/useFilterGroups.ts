@@ -1,10 +1,9 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 import {useSelector} from 'react-redux';
 
+import type {Groups} from '@/features/filters/filterGroups';
 import type {FilterGroup} from '@/models/filters';
 import {getFiltersLayeredNavigation} from '@/state/selectors';
-
-import type {Groups} from '@/features/filters/filterGroups';
 
 /**
  * The filter groups with the shopper's selection, updated before the answer arrives. Each answer replaces them. A failed

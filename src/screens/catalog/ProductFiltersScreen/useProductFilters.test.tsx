@@ -2,13 +2,13 @@ import {act, renderHook} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
+import {selectedOptions} from '@/features/filters/filterGroups';
 import type {FilterGroup, FiltersData} from '@/models/filters';
 import {getProductsListStart} from '@/state/listing/actions';
 import {getProductsListState, getSelectedFilters} from '@/state/selectors';
 import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
-import {selectedOptions} from '@/features/filters/filterGroups';
 import {useProductFilters} from './useProductFilters';
 
 const scrollToTopFlatlist = jest.fn<void, [boolean, FiltersData]>();

@@ -1,16 +1,5 @@
 import {useSelector} from 'react-redux';
 
-import type {FilterGroup, FilterOption, FiltersData} from '@/models/filters';
-import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
-import {getFiltersListStart, getProductsListStart, saveSelectedFilters} from '@/state/listing/actions';
-import {getFiltersLoading} from '@/state/selectors';
-import {useAppDispatch} from '@/state/storeHooks';
-import type {FilterInteraction} from '@/tracking/interactionEvents';
-import {trackFilterInteractions} from '@/tracking/tracking';
-import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
-import {getFiltersDataForSelectedLayeredNavigation} from '@/utils/filters';
-import {createCountsRequestUrl, createListingRequestUrl, listingOf} from '@/utils/listing';
-
 import {
   describeClearedAll,
   describeClearedGroup,
@@ -24,6 +13,17 @@ import {
   removeOption,
   selectedOptions,
 } from '@/features/filters/filterGroups';
+import type {FilterGroup, FilterOption, FiltersData} from '@/models/filters';
+import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
+import {getFiltersListStart, getProductsListStart, saveSelectedFilters} from '@/state/listing/actions';
+import {getFiltersLoading} from '@/state/selectors';
+import {useAppDispatch} from '@/state/storeHooks';
+import type {FilterInteraction} from '@/tracking/interactionEvents';
+import {trackFilterInteractions} from '@/tracking/tracking';
+import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
+import {getFiltersDataForSelectedLayeredNavigation} from '@/utils/filters';
+import {createCountsRequestUrl, createListingRequestUrl, listingOf} from '@/utils/listing';
+
 import {useFilterGroups} from './useFilterGroups';
 
 /** The filters of the listing beneath this screen. Each change reloads the listing at once. */

@@ -9,10 +9,10 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import type {FilterOption, FiltersData} from '@/models/filters';
-import {touchArea} from '@/platform/touchArea';
 import {describeRemoval} from '@/features/filters/filterEvents';
 import {type Groups, removeOption, selectedOptions} from '@/features/filters/filterGroups';
+import type {FilterOption, FiltersData} from '@/models/filters';
+import {touchArea} from '@/platform/touchArea';
 import {fonts} from '@/theme/fonts';
 import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';

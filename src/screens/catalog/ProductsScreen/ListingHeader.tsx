@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
+import {useFeatureFlag} from '@/config/featureFlags';
 import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
 import {FintaraBanner} from '@/features/credit/FintaraBanner/FintaraBanner';
-import {useFeatureFlag} from '@/config/featureFlags';
 import type {
   Breadcrumb,
   CatalogCategory,

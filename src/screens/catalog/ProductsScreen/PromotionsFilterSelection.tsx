@@ -2,8 +2,8 @@ import {ScrollView, StyleSheet, TouchableOpacity} from 'react-native';
 
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {VMImage} from '@/components/VMImage/VMImage';
-import type {FilterGroup, FilterOption, FiltersData} from '@/models/filters';
 import {type Groups, pressOption, selectedOptions} from '@/features/filters/filterGroups';
+import type {FilterGroup, FilterOption, FiltersData} from '@/models/filters';
 import {saveSelectedFilters} from '@/state/listing/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 import {fonts} from '@/theme/fonts';

@@ -4,8 +4,8 @@ import {useSharedValue} from 'react-native-reanimated';
 
 import {PictureOverlay} from '@/components/PictureField/PictureOverlay';
 import {VMImage} from '@/components/VMImage/VMImage';
-import type {CatalogCategory} from '@/models/catalogue';
 import {categoryPicture} from '@/features/categories/categoryPicture';
+import type {CatalogCategory} from '@/models/catalogue';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
 import {activeOpacity, DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';

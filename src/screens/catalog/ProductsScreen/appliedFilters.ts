@@ -1,5 +1,5 @@
-import type {FilterGroup, FilterOption} from '@/models/filters';
 import {type Groups, isSameOption} from '@/features/filters/filterGroups';
+import type {FilterGroup, FilterOption} from '@/models/filters';
 
 export type AppliedFilterGroup = {label: string; filters: FilterOption[]};
 

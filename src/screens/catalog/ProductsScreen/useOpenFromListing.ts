@@ -1,10 +1,10 @@
 import {hasVendorProductsItem} from '@/components/ProductPrice/priceRules';
 import {SUBCATEGORIES_DISPLAY_MODE, ZIVUZER_PRODUCT_TYPE_ID} from '@/constants/constants';
+import {categoryAddress} from '@/features/categories/categoryAddress';
 import type {CatalogCategory, ProductListItem} from '@/models/catalogue';
 import {openShopLink} from '@/navigation/openShopLink';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {categoryAddress} from '@/features/categories/categoryAddress';
 import {clearProductsListStart} from '@/state/listing/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 

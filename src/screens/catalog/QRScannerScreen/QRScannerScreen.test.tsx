@@ -1,9 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useEffect} from 'react';
 
+import {GeneralMessageProvider, useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {openTab} from '@/navigation/navigate';
 import {permissions} from '@/platform/permissions';
-import {GeneralMessageProvider, useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {LightTheme} from '@/testing/LightTheme';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 

@@ -1,14 +1,14 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 
+import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {CAMERA_REFUSED} from '@/features/search/VMSearch/openScanner';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {pathOf} from '@/gateway/pathOf';
 import {t} from '@/i18n';
 import {openTab} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
 import {permissions} from '@/platform/permissions';
-import {useGeneralMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {pathOf} from '@/gateway/pathOf';
 
 import {scannedSku} from './scannedSku';
 

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
 import {generateStarList} from '@/components/labels/StarList';
-import {averageRating} from '@/features/products/cardParts/productCardInputs';
-import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {PictureField} from '@/components/PictureField/PictureField';
+import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {VMImage} from '@/components/VMImage/VMImage';
+import {averageRating} from '@/features/products/cardParts/productCardInputs';
 import {fonts} from '@/theme/fonts';
 import {leafCorners} from '@/theme/leafCorners';
 import {Text} from '@/theme/Text';

@@ -13,8 +13,8 @@ import {useTheme} from '@/theme/useTheme';
 import {NoSuggestions} from './NoSuggestions';
 import {SearchHistory} from './SearchHistory';
 import {Suggestions} from './Suggestions';
-import {isWithoutResults} from './suggestionTargets';
 import {SuggestionsSkeleton} from './SuggestionsSkeleton';
+import {isWithoutResults} from './suggestionTargets';
 import {arrowStop} from './useArrowKeys';
 import type {SearchTargets} from './useSearchTargets';
 

@@ -1,7 +1,7 @@
-import {QrCode} from '@/components/QrCode/QrCode';
 import {StyleSheet, View} from 'react-native';
 
 import {iconsNames} from '@/brands/iconsNames';
+import {QrCode} from '@/components/QrCode/QrCode';
 import {VMIcon} from '@/components/VMIcon/VMIcon';
 import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
 import {NewAccount} from '@/features/session/NewAccount';

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Touchable} from '@/components/Touchable/Touchable';
 import {RadioMark} from '@/components/form/RadioMark';
+import {Touchable} from '@/components/Touchable/Touchable';
 import type {CarrierOffer} from '@/models/cart';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';

@@ -1,10 +1,10 @@
 import {useSelector} from 'react-redux';
 
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
-import {chooseCarrier, chooseDeliveryAddress} from '@/features/checkout/delivery/chooseDelivery';
 import {getCartInfoState, getCartSelection} from '@/state/selectors';
 
 import {AbroadDeliveryOptions} from './AbroadDeliveryOptions';
+import {chooseCarrier, chooseDeliveryAddress} from './chooseDelivery';
 
 /** Address and carrier of a delivery abroad. */
 export function CartDeliveryAbroad() {

@@ -2,13 +2,13 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
-import {chooseDeliveryAddress} from '@/features/checkout/delivery/chooseDelivery';
-import {useDeliveryOffers} from '@/features/checkout/delivery/useDeliveryOffers';
 import {SlideIn} from '@/features/checkout/delivery/SlideIn';
 import {getCartSelection} from '@/state/selectors';
 import {useTheme} from '@/theme/useTheme';
 
+import {chooseDeliveryAddress} from './chooseDelivery';
 import {PlannedShipping} from './PlannedShipping';
+import {useDeliveryOffers} from './useDeliveryOffers';
 
 interface CartDeliveryAddressProps {
   isPlanning: boolean;

@@ -3,15 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
-import {isPickupStore} from '@/features/checkout/delivery/deliveryOffers';
-import {
-  addressesServedBy,
-  chooseRegionalAddress,
-  reserve,
-  servedCounties,
-} from '@/features/checkout/delivery/reservation';
-import {useDeliveryOffers} from '@/features/checkout/delivery/useDeliveryOffers';
 import {CartDeliveryStore} from '@/features/checkout/delivery/CartDeliveryStore';
+import {isPickupStore} from '@/features/checkout/delivery/deliveryOffers';
 import {SlideIn} from '@/features/checkout/delivery/SlideIn';
 import {t} from '@/i18n';
 import type {Store} from '@/models/stores';
@@ -20,7 +13,9 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {DeliveryCosts} from './DeliveryCosts';
+import {addressesServedBy, chooseRegionalAddress, reserve, servedCounties} from './reservation';
 import {ReservationWayRow} from './ReservationWayRow';
+import {useDeliveryOffers} from './useDeliveryOffers';
 
 const regionNote = (counties: string[]) =>
   `(livrarea se va face in raza ${counties.length > 1 ? 'judetelor' : 'judetului'} ${counties.join(', ')})`;

@@ -1,9 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {type ReactNode, useEffect} from 'react';
 
-import type {FeatureFlags} from '@/models/content';
-import {chooseDeliveryAddress} from '@/features/checkout/delivery/chooseDelivery';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
+import type {FeatureFlags} from '@/models/content';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';
 import {getAddressesSuccess} from '@/state/addresses/actions';
@@ -16,8 +15,9 @@ import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import * as events from '@/tracking/reportEvent';
 
-import {CartBillingScreen} from '../CartBillingScreen/CartBillingScreen';
 import {CartDeliveryScreen} from './CartDeliveryScreen';
+import {chooseDeliveryAddress} from './chooseDelivery';
+import {CartBillingScreen} from '../CartBillingScreen/CartBillingScreen';
 
 jest.mock('@/components/BottomModal/BottomModal', () => ({
   BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),

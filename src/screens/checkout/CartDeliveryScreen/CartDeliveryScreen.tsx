@@ -3,8 +3,6 @@ import {type ScrollView, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {useFeatureFlag} from '@/config/featureFlags';
-import {onChangeDeliveryMethod} from '@/features/checkout/delivery/deliveryChanges';
-import {useDeliveryOffers} from '@/features/checkout/delivery/useDeliveryOffers';
 import {CartBillingAddress} from '@/features/checkout/billing/CartBillingAddress';
 import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
@@ -17,8 +15,10 @@ import {getAuthInfoState, getCartInfoState, getCartSelection} from '@/state/sele
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {DeliveryBody} from './DeliveryBody';
+import {onChangeDeliveryMethod} from './deliveryChanges';
 import {deliveryOptions, isDeliveryComplete} from './deliveryOptions';
 import {useDeliveryNext} from './useDeliveryNext';
+import {useDeliveryOffers} from './useDeliveryOffers';
 import {useDeliveryVisit} from './useDeliveryVisit';
 
 /** The checkout step for the delivery and, if it has no separate step, the billing address. */

@@ -1,12 +1,12 @@
 import {useSelector} from 'react-redux';
 
-import {chooseShipToStore} from '@/features/checkout/delivery/chooseDelivery';
 import {CartDeliveryStore} from '@/features/checkout/delivery/CartDeliveryStore';
 import {getCartSelection} from '@/state/selectors';
 
 import {CartDeliveryAbroad} from './CartDeliveryAbroad';
 import {CartDeliveryAddress} from './CartDeliveryAddress';
 import {CartDeliveryReserveInStore} from './CartDeliveryReserveInStore';
+import {chooseShipToStore} from './chooseDelivery';
 import {DeliveryCosts} from './DeliveryCosts';
 import type {DeliveryOption} from './deliveryOptions';
 

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {chosenDelivery} from '@/features/checkout/delivery/chosenDelivery';
-import {deliveryOffers} from '@/features/checkout/delivery/deliveryOffers';
 import {CostRow} from '@/features/cart/totals/CostRow';
 import {ShippingRows} from '@/features/cart/totals/ShippingRows';
+import {chosenDelivery} from '@/features/checkout/delivery/chosenDelivery';
+import {deliveryOffers} from '@/features/checkout/delivery/deliveryOffers';
 import {t} from '@/i18n';
 import {getCartInfoState, getCartSelection} from '@/state/selectors';
 import {DEFAULT_SIZE} from '@/theme/scaling';

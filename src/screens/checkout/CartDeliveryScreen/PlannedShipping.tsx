@@ -1,9 +1,10 @@
 import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {planDelivery} from '@/features/checkout/delivery/chooseDelivery';
 import {PlannedDay} from '@/features/checkout/delivery/PlannedDay';
 import {getCartSelection} from '@/state/selectors';
+
+import {planDelivery} from './chooseDelivery';
 
 interface PlannedShippingProps {
   isTicked: boolean;

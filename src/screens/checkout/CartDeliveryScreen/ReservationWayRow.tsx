@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {Touchable} from '@/components/Touchable/Touchable';
 import {RadioMark} from '@/components/form/RadioMark';
+import {Touchable} from '@/components/Touchable/Touchable';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 

@@ -1,12 +1,13 @@
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {hasPlace} from '@/features/checkout/delivery/cartAddress';
-import {confirmDelivery} from '@/features/checkout/delivery/confirmDelivery';
-import {billToDeliveryAddress, confirmBilling} from '@/features/checkout/billing/billingAddress';
-import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {currentChoices} from '@/features/cart/model/currentCart';
+import {billToDeliveryAddress, confirmBilling} from '@/features/checkout/billing/billingAddress';
+import {hasPlace} from '@/features/checkout/delivery/cartAddress';
+import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {useNextStep} from '@/features/checkout/useNextStep';
 import {ScreenRoutes} from '@/navigation/routes';
+
+import {confirmDelivery} from './confirmDelivery';
 
 /** The required data that is still missing. */
 function missingOfAddress(): string | undefined {

@@ -3,10 +3,10 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isCartEmpty} from '@/features/cart/model/cartContents';
-import {preselectHomeAddress, setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
-import {keepBillingAddress, presetBillingAddress} from '@/features/checkout/billing/billingAddress';
-import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {eventParams} from '@/features/cart/model/currentCart';
+import {keepBillingAddress, presetBillingAddress} from '@/features/checkout/billing/billingAddress';
+import {preselectHomeAddress, setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
+import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {prefetchStores} from '@/features/stores/useStores';
 import {clearCartError} from '@/state/cart/actions';
 import {DELIVERY_CHANGED_TO_RESERVATION} from '@/state/cart/deliveryChangedMessage';

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Touchable} from '@/components/Touchable/Touchable';
 import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import {RadioMark} from '@/components/form/RadioMark';
+import {Touchable} from '@/components/Touchable/Touchable';
 import {t} from '@/i18n';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';

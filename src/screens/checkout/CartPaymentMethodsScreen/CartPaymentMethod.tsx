@@ -1,7 +1,7 @@
 import {paymentsCode} from '@/constants/payments';
-import {FintaraMethod} from '@/features/credit/application/FintaraMethod';
 import type {CheckoutPaymentMethod} from '@/models/payments';
 
+import {FintaraMethod} from './FintaraMethod';
 import {OneyPayment} from './OneyPayment';
 import {PayInStoreConsultant} from './PayInStoreConsultant';
 import {PayUMethod} from './PayUMethod';

@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import {VMButton} from '@/components/VMButton/VMButton';
 import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
-import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 

@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {InstalmentsField} from '@/features/checkout/payment/InstalmentsField';
 import {
   createOnlineCardWithClick,
   createOnlineCardWithMyCard,
 } from '@/features/checkout/payment/paymentMethodData';
-import {InstalmentsField} from '@/features/checkout/payment/InstalmentsField';
 import {SavedCardRow} from '@/features/checkout/payment/SavedCardRow';
 import {isExpired} from '@/features/payment/isExpired';
 import type {Id} from '@/models/common';

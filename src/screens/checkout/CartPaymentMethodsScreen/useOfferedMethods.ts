@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 
-import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {currentChoices} from '@/features/cart/model/currentCart';
+import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {useRequest} from '@/features/requests/useRequest';
 import {getCartSelection} from '@/state/selectors';
 

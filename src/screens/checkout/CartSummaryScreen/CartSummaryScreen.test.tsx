@@ -1,8 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 
-import {VendorService} from '@/gateway/services/VendorService';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
+import {VendorService} from '@/gateway/services/VendorService';
 import type {Customer} from '@/models/customer';
 import {navigationRef} from '@/navigation/navigate';
 import {setConsultantModeCustomer} from '@/state/addresses/actions';

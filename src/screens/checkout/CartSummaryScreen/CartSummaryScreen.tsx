@@ -4,17 +4,16 @@ import {useSelector} from 'react-redux';
 
 import {Screen} from '@/components/Screen/Screen';
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
-import {isCartEmpty, isVirtualCart} from '@/features/cart/model/cartContents';
 import {EmptyCart} from '@/features/cart/EmptyCart';
+import {isCartEmpty, isVirtualCart} from '@/features/cart/model/cartContents';
+import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';
+import {CheckoutStep} from '@/features/checkout/CheckoutStep';
+import {OrderCardPayment} from '@/features/checkout/payment/OrderCardPayment';
 import {sendOrder} from '@/features/checkout/placeOrder/sendOrder';
 import {UnclearOrder} from '@/features/checkout/placeOrder/UnclearOrder';
 import {useStayWhileSending} from '@/features/checkout/placeOrder/useStayWhileSending';
-import {SummaryTaxes} from '@/features/cart/totals/SummaryTaxes';
-import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {GDPRAgreement} from '@/features/checkout/summary/GDPRAgreement';
 import {SummaryCheckboxes} from '@/features/checkout/summary/SummaryCheckboxes';
-import {OrderCardPayment} from '@/features/checkout/payment/OrderCardPayment';
-import {useGatewayMethods} from '@/features/checkout/payment/useGatewayMethods';
 import {t} from '@/i18n';
 import {getCartInfoState, getCartSelection} from '@/state/selectors';
 
@@ -23,6 +22,7 @@ import {CartSummaryDelivery} from './CartSummaryDelivery';
 import {CartSummaryPayments} from './CartSummaryPayments';
 import {SummaryProducts} from './SummaryProducts';
 import {useChoicesOfCart} from './useChoicesOfCart';
+import {useGatewayMethods} from './useGatewayMethods';
 import {useOrderOptions} from './useOrderOptions';
 
 /** The last checkout step: a summary with the button to order. */

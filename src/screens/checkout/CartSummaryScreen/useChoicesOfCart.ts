@@ -2,8 +2,8 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
-import {hasPlace} from '@/features/checkout/delivery/cartAddress';
 import {asSavedNow} from '@/features/checkout/delivery/asSavedNow';
+import {hasPlace} from '@/features/checkout/delivery/cartAddress';
 import {setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
 import {recordedPayment} from '@/features/checkout/payment/paymentChoice';
 import {updateBillingAddress, updatePaymentType} from '@/state/cartSelection/actions';

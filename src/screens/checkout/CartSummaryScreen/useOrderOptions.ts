@@ -2,10 +2,11 @@ import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import type {OrderOptions} from '@/features/checkout/placeOrder/orderRequest';
-import {consultantCustomer} from '@/features/checkout/placeOrder/consultantCustomer';
 import {useSubscriptions} from '@/features/checkout/summary/useSubscriptions';
 import {getAuthInfoState, getCartInfoState, getConsultantModeCustomer} from '@/state/selectors';
 import {getReserveLastOnShelf} from '@/utils/cart';
+
+import {consultantCustomer} from './consultantCustomer';
 
 /** State of the checkboxes below the summary, and the fields that they add to the order. */
 export function useOrderOptions() {

@@ -9,13 +9,14 @@ import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomAction
 import {forgetOrder} from '@/features/checkout/placeOrder/keptOrder';
 import {leaveOrder} from '@/features/checkout/placeOrder/leaveOrder';
 import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
-import {checkRatingEligibility} from '@/features/storeRating/checkRatingEligibility';
 import {t} from '@/i18n';
 import {TabRoutes} from '@/navigation/routes';
 import {getAuthInfoState, getOrderId} from '@/state/selectors';
 import {isOneUI7OrAbove} from '@/theme/deviceMetrics';
 import {MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
+
+import {checkRatingEligibility} from './checkRatingEligibility';
 
 /** Delay of the rating prompt in ms, so that the screen is seen first. */
 const ELIGIBILITY_DELAY = 150;

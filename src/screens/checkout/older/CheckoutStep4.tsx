@@ -1,9 +1,9 @@
 import {useState} from 'react';
 
 import {useOnReturn} from '@/components/Screen/useOnReturn';
-import {updateCartPaymentMethod} from '@/features/checkout/payment/paymentMethods';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
+import {updateCartPaymentMethod} from '@/features/checkout/payment/paymentMethods';
 import {useNextStep} from '@/features/checkout/useNextStep';
 import {t} from '@/i18n';
 import {ScreenRoutes} from '@/navigation/routes';

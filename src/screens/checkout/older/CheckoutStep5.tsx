@@ -4,15 +4,15 @@ import {useSelector} from 'react-redux';
 
 import {Screen} from '@/components/Screen/Screen';
 import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
-import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {EmptyCart} from '@/features/cart/EmptyCart';
+import {isCartEmpty} from '@/features/cart/model/cartContents';
 import {BasketItemVendors} from '@/features/cart/older/BasketItemVendors';
+import {CheckoutStep} from '@/features/checkout/CheckoutStep';
+import {OrderCardPayment} from '@/features/checkout/payment/OrderCardPayment';
 import {UnclearOrder} from '@/features/checkout/placeOrder/UnclearOrder';
 import {useStayWhileSending} from '@/features/checkout/placeOrder/useStayWhileSending';
-import {CheckoutStep} from '@/features/checkout/CheckoutStep';
 import {GDPRAgreement} from '@/features/checkout/summary/GDPRAgreement';
 import {SummaryCheckboxes} from '@/features/checkout/summary/SummaryCheckboxes';
-import {OrderCardPayment} from '@/features/checkout/payment/OrderCardPayment';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {t} from '@/i18n';
 import {getCartInfoState} from '@/state/selectors';

@@ -1,6 +1,6 @@
 import {AddressTypeEnum} from '@/constants/enums';
-import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from '@/features/checkout/checkoutPosts';
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
+import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from '@/features/checkout/checkoutPosts';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesStart} from '@/state/addresses/actions';
 import {getAuthInfoState} from '@/state/selectors';

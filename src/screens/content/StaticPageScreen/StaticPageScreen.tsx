@@ -2,13 +2,13 @@ import {type RouteProp, useRoute} from '@react-navigation/native';
 
 import {Screen} from '@/components/Screen/Screen';
 import {ShopPage} from '@/components/ShopPage/ShopPage';
-import {formatHtmlSource} from '@/features/content/formatHtmlSource';
 import {openedPage} from '@/features/content/openedPage';
 import {CompareProductsSideBar} from '@/features/products/CompareProductsSideBar/CompareProductsSideBar';
 import type {RouteParams} from '@/navigation/routeParams';
 import {isIOS} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
+import {formatHtmlSource} from './formatHtmlSource';
 import {usePageMessages} from './usePageMessages';
 
 const ROOM_BELOW_COMPARISON = isIOS ? 230 : 210;

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {Picture, type PictureProps} from '@/platform/picture';
 import {PictureOverlay} from '@/components/PictureField/PictureOverlay';
 import {Touchable} from '@/components/Touchable/Touchable';
+import {Picture, type PictureProps} from '@/platform/picture';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {useHomeSizes} from './homeSizes';

@@ -3,10 +3,6 @@ import {useSelector} from 'react-redux';
 
 import {defaultCampaignBanner} from '@/brands/defaultCampaignBanner';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
-import {
-  HOME_PAGE_PROMOTION,
-  useHomePromotionEvents,
-} from '@/features/banners/VMBannerSlider/useHomePromotionEvents';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
 import {getPromotionCampaignInfoState, getPromotionFetching} from '@/state/selectors';
@@ -15,6 +11,7 @@ import {getBannerUri} from '@/utils/images';
 
 import {BannerLink} from './BannerLink';
 import {useHomeSizes} from './homeSizes';
+import {HOME_PAGE_PROMOTION, useHomePromotionEvents} from './VMBannerSlider/useHomePromotionEvents';
 
 interface CampaignBannerProps {
   /** The page has been scrolled to the banner. */

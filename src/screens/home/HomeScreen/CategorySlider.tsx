@@ -1,14 +1,14 @@
-import {VMSimpleProductCard} from '@/features/products/VMSimpleProductCard/VMSimpleProductCard';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
-import {t} from '@/i18n';
-import type {CatalogCategory} from '@/models/catalogue';
-import {openShopLink} from '@/navigation/openShopLink';
-import {openTab} from '@/navigation/navigate';
-import {useAppNavigation} from '@/navigation/routeParams';
-import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
 import {categoryAddress} from '@/features/categories/categoryAddress';
 import {categoryPicture} from '@/features/categories/categoryPicture';
 import {useCategoryTree} from '@/features/categories/useCategoryTree';
+import {VMSimpleProductCard} from '@/features/products/VMSimpleProductCard/VMSimpleProductCard';
+import {t} from '@/i18n';
+import type {CatalogCategory} from '@/models/catalogue';
+import {openTab} from '@/navigation/navigate';
+import {openShopLink} from '@/navigation/openShopLink';
+import {useAppNavigation} from '@/navigation/routeParams';
+import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
 import {SMALL_SIZE} from '@/theme/scaling';
 
 import {useHomeSizes} from './homeSizes';

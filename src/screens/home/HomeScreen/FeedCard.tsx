@@ -1,5 +1,5 @@
-import {ProductCard} from '@/features/products/ProductCard/ProductCard';
 import {productCardInputs} from '@/features/products/cardParts/productCardInputs';
+import {ProductCard} from '@/features/products/ProductCard/ProductCard';
 import type {ProductListItem} from '@/models/catalogue';
 import {SMALL_SIZE} from '@/theme/scaling';
 

@@ -1,8 +1,8 @@
 import {useSelector} from 'react-redux';
 
-import {ProductCard} from '@/features/products/ProductCard/ProductCard';
-import {historyCardInputs, reportedHistoryEntry} from '@/features/products/cardParts/productCardInputs';
 import {VMSlider} from '@/components/VMSlider/VMSlider';
+import {historyCardInputs, reportedHistoryEntry} from '@/features/products/cardParts/productCardInputs';
+import {ProductCard} from '@/features/products/ProductCard/ProductCard';
 import {useReportLists} from '@/features/products/useReportLists';
 import {t} from '@/i18n';
 import {getHistoryState} from '@/state/selectors';

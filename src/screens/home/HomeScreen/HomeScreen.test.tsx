@@ -12,7 +12,7 @@ import {Text} from '@/theme/Text';
 import {prefetchBanners} from './bannersRequest';
 import {HomeScreen} from './HomeScreen';
 
-jest.mock('@/features/updates/UpdateApp', () => ({UpdateApp: () => null}));
+jest.mock('./UpdateApp', () => ({UpdateApp: () => null}));
 
 const BANNERS = 'GET v2/cms/banners';
 const CAMPAIGN = 'GET promo/campaign/?include_products=1';

@@ -11,11 +11,9 @@ import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {editionConfig} from '@/config/editionConfig';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
-import {VMBannerSlider} from '@/features/banners/VMBannerSlider/VMBannerSlider';
 import {useCategoryTree} from '@/features/categories/useCategoryTree';
 import {FintaraBanner} from '@/features/credit/FintaraBanner/FintaraBanner';
 import {SearchHeader} from '@/features/search/SearchHeader';
-import {UpdateApp} from '@/features/updates/UpdateApp';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
@@ -23,7 +21,6 @@ import {retailMedia} from '@/platform/retailMedia';
 import {getProductFeeds, getPromotionCampaignInfoState} from '@/state/selectors';
 import {EXTRA_LARGE_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 
-import {requestPermissions} from './requestPermissions';
 import {BannerLink} from './BannerLink';
 import {CampaignBanner} from './CampaignBanner';
 import {CategorySlider} from './CategorySlider';
@@ -33,12 +30,15 @@ import {OffersPlaceholder} from './OffersPlaceholder';
 import {OtherOffers} from './OtherOffers';
 import {SkeletonHomepage} from './placeholders/SkeletonHomepage';
 import {SkeletonShopsBanners} from './placeholders/SkeletonShopsBanners';
+import {requestPermissions} from './requestPermissions';
 import {ShopsStrip} from './ShopsStrip';
 import {TeleSalesRow} from './TeleSalesRow';
+import {UpdateApp} from './UpdateApp';
 import {useCampaignTakeover} from './useCampaignTakeover';
 import {useHomeBanners} from './useHomeBanners';
 import {useIsAfterFirstPaint} from './useIsAfterFirstPaint';
 import {useOffersScroll} from './useOffersScroll';
+import {VMBannerSlider} from './VMBannerSlider/VMBannerSlider';
 
 /** The refresh indicator ends after this time, whether or not the answers are there. */
 const REFRESHING_TIME = 1000; // ms

@@ -1,16 +1,13 @@
 import {useEffect, useEffectEvent} from 'react';
 
 import {buildSettings} from '@/config/buildSettings';
-import {processImageBanners} from '@/features/banners/VMBannerSlider/sliderBanners';
-import {
-  HOME_PAGE_PROMOTION,
-  useHomePromotionEvents,
-} from '@/features/banners/VMBannerSlider/useHomePromotionEvents';
 import {useRequest} from '@/features/requests/useRequest';
 import {useTheme} from '@/theme/useTheme';
 
 import {type BannerImage, BANNERS_KEY, requestBanners} from './bannersRequest';
 import {SHOPS_PROMOTION} from './useOpenSiSBanner';
+import {processImageBanners} from './VMBannerSlider/sliderBanners';
+import {HOME_PAGE_PROMOTION, useHomePromotionEvents} from './VMBannerSlider/useHomePromotionEvents';
 
 const FRESH_FOR = 60_000; // ms
 

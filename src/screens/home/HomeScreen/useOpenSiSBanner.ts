@@ -1,8 +1,8 @@
-import {readBannerLink} from '@/features/banners/readBannerLink';
-import {useHomePromotionEvents} from '@/features/banners/VMBannerSlider/useHomePromotionEvents';
 import {openDestination} from '@/navigation/openShopLink';
 
 import {brandOfLink} from './brandOfLink';
+import {readBannerLink} from './readBannerLink';
+import {useHomePromotionEvents} from './VMBannerSlider/useHomePromotionEvents';
 
 /** The brand banners' name in analytics events. */
 export const SHOPS_PROMOTION = 'Homepage Shop-in-Shop banners';

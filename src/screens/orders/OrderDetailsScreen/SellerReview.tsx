@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {VMButton} from '@/components/VMButton/VMButton';
 import {allOrdersKey} from '@/features/orders/orderRequests';
-import {isMarketplaceSeller} from '@/features/product/model/offers';
+import {isMarketplaceSeller} from '@/features/products/model/offers';
 import {useIsChanging} from '@/features/requests/useChange';
 import {AddReviewSheet} from '@/features/reviews/AddReview/AddReviewSheet';
 import {reviewKey} from '@/features/reviews/reviewRequests';

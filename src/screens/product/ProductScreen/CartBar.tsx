@@ -2,15 +2,15 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
-import {VMReserveAddButton} from '@/features/product/addToCart/VMReserveAddButton';
-import type {ProductFacts} from '@/features/product/model/useProduct';
 import type {CatalogProduct} from '@/models/product';
 import {getLoadingState, getTabNavigatorState} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
+import {VMReserveAddButton} from './addToCart/VMReserveAddButton';
 import type {CartChoices} from './useCartChoices';
 import {useKeyboardHeight} from './useKeyboardHeight';
+import type {ProductFacts} from './useProduct';
 
 interface CartBarProps {
   product: CatalogProduct;

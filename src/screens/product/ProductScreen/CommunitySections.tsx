@@ -1,13 +1,13 @@
 import {View} from 'react-native';
 import {useSelector} from 'react-redux';
 
-import {ProductQuestions} from '@/features/reviews/ProductQuestions/ProductQuestions';
-import {ProductReviews} from '@/features/reviews/ProductReviews/ProductReviews';
 import type {ReviewImageEntry} from '@/features/reviews/reviewImages';
 import type {CatalogProduct} from '@/models/product';
 import type {ReviewsSummary} from '@/models/reviews';
 import {getProductQuestionsStateBySku, getProductReviewsStateBySku} from '@/state/selectors';
 
+import {ProductQuestions} from './ProductQuestions';
+import {ProductReviews} from './ProductReviews/ProductReviews';
 import type {PageScroll} from './usePageScroll';
 
 interface CommunitySectionsProps {

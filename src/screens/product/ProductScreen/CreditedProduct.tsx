@@ -1,12 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 
 import {VMImage} from '@/components/VMImage/VMImage';
-import {CreditFacts} from '@/features/credit/FintaraBanner/CreditFacts';
 import type {Num} from '@/models/common';
 import type {CatalogProduct} from '@/models/product';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {getImagePath} from '@/utils/images';
+
+import {CreditFacts} from './CreditFacts';
 
 /** The header of the credit request form: the product with its price and monthly instalment. */
 export function CreditedProduct({product, price}: {product: CatalogProduct; price: Num | undefined}) {

@@ -1,17 +1,17 @@
 import {StyleSheet, View} from 'react-native';
 
-import {FreeDeliveryInfo} from '@/features/product/delivery/FreeDeliveryInfo';
-import {VMProductInfo} from '@/features/product/header/VMProductInfo';
-import type {ProductFacts} from '@/features/product/model/useProduct';
-import {useOpenSeller} from '@/features/product/useOpenSeller';
+import {FreeDeliveryInfo} from '@/features/delivery/FreeDeliveryInfo';
+import {useOpenSeller} from '@/features/sellers/useOpenSeller';
 import type {CatalogProduct} from '@/models/product';
 import {cssAnimation, CssAnimatedView} from '@/platform/cssAnimation';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
+import {VMProductInfo} from './header/VMProductInfo';
 import {shareProduct} from './shareProduct';
-import type {PageScroll} from './usePageScroll';
 import {useFavorite} from './useFavorite';
+import type {PageScroll} from './usePageScroll';
+import type {ProductFacts} from './useProduct';
 import {useProductDelivery} from './useProductDelivery';
 
 interface HeaderBlockProps {

@@ -3,14 +3,14 @@ import {View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {FintaraBanner} from '@/features/credit/FintaraBanner/FintaraBanner';
-import {FundingSection} from '@/features/credit/FundingSection/FundingSection';
-import {FundingSectionSkeleton} from '@/features/credit/FundingSection/FundingSectionSkeleton';
-import {canBeFunded} from '@/features/product/model/offers';
+import {canBeFunded} from '@/features/products/model/offers';
 import type {LoanSimulationOffers} from '@/models/payments';
 import type {CatalogProduct} from '@/models/product';
 import {getAuthInfoState} from '@/state/selectors';
 
 import {CreditedProduct} from './CreditedProduct';
+import {FundingSection} from './FundingSection/FundingSection';
+import {FundingSectionSkeleton} from './FundingSection/FundingSectionSkeleton';
 
 interface InstalmentsBlockProps {
   product: CatalogProduct;

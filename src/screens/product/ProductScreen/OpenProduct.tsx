@@ -6,23 +6,23 @@ import {SkeletonOffers} from '@/components/SkeletonOffers/SkeletonOffers';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import type {AfmVoucherFormHandle} from '@/features/cart/AfmVoucherForm/AfmVoucherForm';
 import {useAddToCart} from '@/features/cart/useAddToCart';
-import {useProduct} from '@/features/product/model/useProduct';
-import {PrepayProduct} from '@/features/product/PrepayProduct/PrepayProduct';
-import {ProductCategoryBreadcrumb} from '@/features/product/ProductCategoryBreadcrumb/ProductCategoryBreadcrumb';
-import {VMRelatedProducts} from '@/features/product/VMRelatedProducts/VMRelatedProducts';
 import {useCompareToggle} from '@/features/products/useCompareToggle';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
 import {CartBar} from './CartBar';
 import {HeaderBlock} from './HeaderBlock';
+import {PrepayProduct} from './PrepayProduct/PrepayProduct';
+import {ProductCategoryBreadcrumb} from './ProductCategoryBreadcrumb';
 import {ProductSections} from './ProductSections';
 import {SkeletonProduct} from './SkeletonProduct';
 import {useCartChoices} from './useCartChoices';
 import {PLACE} from './useFavorite';
 import type {PageScroll} from './usePageScroll';
+import {useProduct} from './useProduct';
 import {useProductExtras} from './useProductExtras';
 import {useShownEntry} from './useShownEntry';
+import {VMRelatedProducts} from './VMRelatedProducts/VMRelatedProducts';
 
 interface OpenProductProps {
   productSKU: string;

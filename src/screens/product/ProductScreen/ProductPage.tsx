@@ -4,7 +4,6 @@ import {type RefObject, useEffect} from 'react';
 import {Screen} from '@/components/Screen/Screen';
 import {HeaderType} from '@/components/VMHeader/VMHeader';
 import {useFeatureFlag} from '@/config/featureFlags';
-import {useHistoryProductManager} from '@/features/product/history/useHistoryProductManager';
 import {CompareProductsSideBar} from '@/features/products/CompareProductsSideBar/CompareProductsSideBar';
 import {useFlatMenu} from '@/features/tabBar/useFlatMenu';
 import {t} from '@/i18n';
@@ -12,6 +11,7 @@ import {useRouteParams} from '@/navigation/routeParams';
 import {setSearchingModalOff} from '@/state/general/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
+import {useHistoryProductManager} from './history/useHistoryProductManager';
 import {OpenProduct} from './OpenProduct';
 import {ProductFailure} from './ProductFailure';
 import {useBackLock} from './useBackLock';

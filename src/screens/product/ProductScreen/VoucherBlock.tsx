@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 
 import {Icons} from '@/brands/Icons';
 import {AfmVoucherForm, type AfmVoucherFormHandle} from '@/features/cart/AfmVoucherForm/AfmVoucherForm';
-import {AFMVoucher} from '@/features/product/services/AFMVoucher';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
+import {AFMVoucher} from './services/AFMVoucher';
 import type {CartChoices} from './useCartChoices';
 
 interface VoucherBlockProps {

@@ -1,4 +1,4 @@
-import {attributeValue, isSoldByCase} from '@/features/product/model/attributes';
+import {attributeValue, isSoldByCase} from '@/features/products/model/attributes';
 import type {Num} from '@/models/common';
 import type {CatalogProduct, OfferSeller} from '@/models/product';
 

@@ -1,9 +1,10 @@
 import {useState} from 'react';
 
-import {type AfmVoucher, cartItem, type TopUp} from '@/features/product/addToCart/cartItem';
-import type {ProductFacts} from '@/features/product/model/useProduct';
-import {useServiceChoices} from '@/features/product/services/useServiceChoices';
+import {type AfmVoucher, cartItem, type TopUp} from '@/features/cart/addToCart/cartItem';
 import type {CatalogProduct} from '@/models/product';
+
+import {useServiceChoices} from './services/useServiceChoices';
+import type {ProductFacts} from './useProduct';
 
 /** The options that are added to the cart with the product. They stay selected after adding it. */
 export function useCartChoices(product: CatalogProduct | undefined, facts: ProductFacts) {

@@ -3,13 +3,13 @@ import {useSelector} from 'react-redux';
 
 import {StockStatusEnum} from '@/constants/enums';
 import {addressesKey, loadAddresses} from '@/features/addresses/addressRequests';
-import type {ProductDelivery} from '@/features/product/delivery/DeliveryLines';
-import type {ProductFacts} from '@/features/product/model/useProduct';
 import {useRequest} from '@/features/requests/useRequest';
 import type {CatalogProduct} from '@/models/product';
 import {getAuthInfoState, getCartInfoState} from '@/state/selectors';
 
+import type {ProductDelivery} from './DeliveryLines';
 import {DEFAULT_LOCALITY, requestEstimate, localityOf, requestShippingTax} from './productRequests';
+import type {ProductFacts} from './useProduct';
 
 /** The delivery locality; undefined while it loads. */
 function useLocality(isNeeded: boolean) {

@@ -1,8 +1,8 @@
-import type {ProductFacts} from '@/features/product/model/useProduct';
 import {useRequest} from '@/features/requests/useRequest';
 import type {ProductInfoEntry} from '@/state/product/types';
 
 import {requestBundles, requestHasProducts, requestLoanOffers, requestReviewImages} from './productRequests';
+import type {ProductFacts} from './useProduct';
 
 /** Additional data of the sections. The page doesn't wait for it, and hides a section whose request has failed. */
 export function useProductExtras(entry: ProductInfoEntry | undefined, facts: ProductFacts) {

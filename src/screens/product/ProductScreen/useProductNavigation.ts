@@ -1,6 +1,6 @@
+import type {ResealedOffer} from '@/models/product';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import type {ResealedOffer} from '@/models/product';
 
 import {detailsRoutes, type DetailsEntry} from './detailsMenu';
 

@@ -2,7 +2,7 @@ import {ScrollView} from 'react-native';
 
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
-import {PackCard} from '@/features/product/VMPromoPack/PackCard';
+import {PackCard} from '@/features/packs/PackCard';
 import {useRouteParams} from '@/navigation/routeParams';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 

@@ -1,6 +1,6 @@
 import {besideCards} from '@/features/menus/VMMenuItems/besideCards';
 import {VMMenuItems} from '@/features/menus/VMMenuItems/VMMenuItems';
-import {isMarketplaceSeller} from '@/features/product/model/offers';
+import {isMarketplaceSeller} from '@/features/products/model/offers';
 import type {Seller} from '@/models/catalogue';
 import type {ReviewsSummaryItem} from '@/models/reviews';
 import {useAppNavigation} from '@/navigation/routeParams';

@@ -2,7 +2,7 @@ import {ScrollView} from 'react-native';
 
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
-import {VendorList} from '@/features/product/VendorList/VendorList';
+import {VendorList} from '@/features/sellers/VendorList';
 import {t} from '@/i18n';
 import {useRouteParams} from '@/navigation/routeParams';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';

@@ -2,8 +2,8 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {changeCustomer} from '@/features/session/changeCustomer';
 import {keepCredentials, keptCredentials} from '@/features/session/quickSignIn';
-import {setUserInformation, postLoginSuccess} from '@/state/session/actions';
 import {getAuthInfoState} from '@/state/selectors';
+import {setUserInformation, postLoginSuccess} from '@/state/session/actions';
 import {store} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway} from '@/testing/scriptedGateway';

@@ -1,5 +1,4 @@
 import {type Control, useController} from 'react-hook-form';
-
 import {StyleSheet, View} from 'react-native';
 
 import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';

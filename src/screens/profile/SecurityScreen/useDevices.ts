@@ -1,5 +1,5 @@
-import {useChange} from '@/features/requests/useChange';
 import {countedPage} from '@/features/requests/countedPage';
+import {useChange} from '@/features/requests/useChange';
 import {usePagedRequest} from '@/features/requests/usePagedRequest';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';

@@ -2,8 +2,8 @@ import {act, screen} from '@testing-library/react-native';
 
 import {setGlobalServices} from '@/app/start/setGlobalServices';
 import {appStorage, secureStorage} from '@/platform/storage';
-import {setUserInformation, postLoginSuccess} from '@/state/session/actions';
 import {getAuthInfoState} from '@/state/selectors';
+import {setUserInformation, postLoginSuccess} from '@/state/session/actions';
 import {store} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';

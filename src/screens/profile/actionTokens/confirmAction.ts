@@ -1,7 +1,7 @@
 import {sendSurely} from '@/features/requests/sendSurely';
 import {hasAccount} from '@/features/session/accountCheck';
-import {loadCustomer} from '@/features/session/loadCustomer';
 import {changeCustomer} from '@/features/session/changeCustomer';
+import {loadCustomer} from '@/features/session/loadCustomer';
 import {changeKeptCredentials, forgetCredentials, switchQuickSignIn} from '@/features/session/quickSignIn';
 import {failureMessage} from '@/gateway/failureMessage';
 import {isUnanswered} from '@/gateway/isUnanswered';

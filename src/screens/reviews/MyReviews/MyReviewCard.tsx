@@ -1,4 +1,3 @@
-import {Subject} from '@/components/Touchable/Subject';
 import dayjs from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
@@ -6,10 +5,11 @@ import {StyleSheet, View} from 'react-native';
 import {Card} from '@/components/Card/Card';
 import {ImageZoomViewer} from '@/components/ImageZoomViewer/ImageZoomViewer';
 import {generateStarList} from '@/components/labels/StarList';
+import {Subject} from '@/components/Touchable/Subject';
 import {Touchable} from '@/components/Touchable/Touchable';
+import {UploadImage} from '@/features/photos/UploadImage';
 import {EditReviewSheet} from '@/features/reviews/EditReview/EditReviewSheet';
 import {storedPhotos} from '@/features/reviews/photos/reviewPhotos';
-import {UploadImage} from '@/features/photos/UploadImage';
 import {t} from '@/i18n';
 import type {ProductReview} from '@/models/reviews';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';

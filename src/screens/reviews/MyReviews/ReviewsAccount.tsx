@@ -12,7 +12,7 @@ import {pageOf} from '@/features/reviews/pageOf';
 import {SkeletonReviewCard} from '@/features/reviews/SkeletonReviewCard';
 import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 

@@ -1,5 +1,3 @@
-import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
-import {Subject} from '@/components/Touchable/Subject';
 import dayjs from 'dayjs';
 import {useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
@@ -7,13 +5,15 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Card} from '@/components/Card/Card';
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
+import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
+import {Subject} from '@/components/Touchable/Subject';
 import {VMButton} from '@/components/VMButton/VMButton';
 import type {TabContentControls} from '@/components/VMTabView/VMTabView';
 import {useRequest} from '@/features/requests/useRequest';
 import {AddReviewSheet} from '@/features/reviews/AddReview/AddReviewSheet';
+import {StarPicker} from '@/features/reviews/form/StarPicker';
 import {toReviewKey} from '@/features/reviews/reviewRequests';
 import {SkeletonReviewCard} from '@/features/reviews/SkeletonReviewCard';
-import {StarPicker} from '@/features/reviews/form/StarPicker';
 import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';
 import type {RecentlyBoughtProduct} from '@/models/reviews';

@@ -21,7 +21,7 @@ import {Services} from '@/gateway/services/Services';
 import {t} from '@/i18n';
 import type {ProductQuestion} from '@/models/reviews';
 import {useRouteParams} from '@/navigation/routeParams';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import {getAuthInfoState, getConfigurableOptions} from '@/state/selectors';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 

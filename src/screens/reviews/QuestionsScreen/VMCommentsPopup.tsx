@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import type {ProductQuestion} from '@/models/reviews';
 import {t} from '@/i18n';
+import type {ProductQuestion} from '@/models/reviews';
 import {DEFAULT_SIZE, MEDIUM_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 

@@ -1,7 +1,7 @@
-import {Subject} from '@/components/Touchable/Subject';
 import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
+import {Subject} from '@/components/Touchable/Subject';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMCheckbox} from '@/components/VMCheckbox/VMCheckbox';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';

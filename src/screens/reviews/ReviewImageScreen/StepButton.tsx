@@ -3,8 +3,8 @@ import {StyleSheet} from 'react-native';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {touchArea} from '@/platform/touchArea';
-import {sharedStyles} from '@/theme/sharedStyles';
 import {LARGE_SIZE} from '@/theme/scaling';
+import {sharedStyles} from '@/theme/sharedStyles';
 import {useTheme} from '@/theme/useTheme';
 
 const LOOKS = {

@@ -6,9 +6,9 @@ import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {AddReviewButton} from '@/features/reviews/AddReview/AddReviewButton';
 import {BOTTOM_BUTTON_ROOM} from '@/features/reviews/BottomButton';
-import {Picture} from '@/platform/picture';
 import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
+import {Picture} from '@/platform/picture';
 
 const COLUMNS = 4;
 const ROOM = 5;

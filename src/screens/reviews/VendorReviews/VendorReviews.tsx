@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Screen} from '@/components/Screen/Screen';
 import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
-import {ratingOf} from '@/features/product/header/headerFacts';
+import {ratingOf} from '@/features/products/model/headerFacts';
 import {PagedList} from '@/features/requests/PagedList';
 import {BOTTOM_BUTTON_ROOM, BottomButton} from '@/features/reviews/BottomButton';
 import {ReviewActionButtons} from '@/features/reviews/controls/ReviewActionButtons';

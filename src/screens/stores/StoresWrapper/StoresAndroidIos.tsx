@@ -14,7 +14,7 @@ import {useRegions} from '@/features/stores/useRegions';
 import {useStores} from '@/features/stores/useStores';
 import {t} from '@/i18n';
 import type {Region, Store} from '@/models/stores';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import type {Coordinates} from '@/platform/geolocation/types';
 import {type MapHandle, type MapMarker, MapView} from '@/platform/map';
 import {fonts} from '@/theme/fonts';

@@ -1,7 +1,7 @@
-import type {ActionOf} from '../../actionOf';
 import type * as actions from './actions';
 import * as types from './types';
 import type {Reservation, ReservationInfo, UnsentReservationAction} from './types';
+import type {ActionOf} from '../../actionOf';
 
 const initialState: Reservation = {
   reservationInfo: {

@@ -1,8 +1,9 @@
 import {Circle, G, Path, Rect} from 'react-native-svg';
 
 import {drawing} from '@/brands/drawing';
-import {CampaignWords} from './campaignLabels';
 import {Backdrop, Gear, Ground, leafPath, paint, PriceTag, Sparkle} from '@/brands/pieces';
+
+import {CampaignWords} from './campaignLabels';
 
 const CRIMSON = '#BC003B';
 const GOLD = '#FFC348';

@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 import {OptionButtons} from '@/features/addresses/AddressPreview/OptionButtons';
 import {t} from '@/i18n';
 import type {CustomerAddress} from '@/models/customer';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import {getAddressesState, getAuthInfoState} from '@/state/selectors';
 
 import {SavedAddressesSheet} from './SavedAddressesSheet';

@@ -2,6 +2,7 @@ import {useWindowDimensions} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
+import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {AbroadPlaceFields} from '@/features/addresses/AddressForm/AbroadPlaceFields';
 import {AddressField} from '@/features/addresses/AddressForm/AddressField';
@@ -11,9 +12,8 @@ import {CountryField} from '@/features/addresses/AddressForm/CountryField';
 import {CountryPhoneField} from '@/features/addresses/AddressForm/CountryPhoneField';
 import {CustomerTypeChoice} from '@/features/addresses/AddressForm/CustomerTypeChoice';
 import {DomesticPlaceFields} from '@/features/addresses/AddressForm/DomesticPlaceFields';
-import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
 import {t} from '@/i18n';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import {getLoadingState} from '@/state/selectors';
 
 import {checkFiscalCode, nameRules, streetRules} from './olderRules';

@@ -1,5 +1,5 @@
-import {fullName, ownerText, placeText} from '@/features/addresses/addressTexts';
 import {AddressPreviewTestIds} from '@/features/addresses/AddressPreview/testIds';
+import {fullName, ownerText, placeText} from '@/features/addresses/addressTexts';
 import type {CustomerAddress} from '@/models/customer';
 import {Text} from '@/theme/Text';
 

@@ -13,12 +13,12 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
+import {type DeliveryType, offersDays} from './olderDelivery';
+import type {OlderDelivery} from './useDelivery';
 import {AddressChoice} from '../addresses/AddressChoice';
 import {VMAddressPreview} from '../addresses/VMAddressPreview';
 import {VMCartAddressView} from '../addresses/VMCartAddressView';
 import {filterInStoreDeliveryPaymentMethods} from '../payment/olderPayment';
-import {type DeliveryType, offersDays} from './olderDelivery';
-import type {OlderDelivery} from './useDelivery';
 
 /** The delivery methods: home, another address or a store. */
 export function DeliveryMethods({delivery}: {delivery: OlderDelivery}) {

@@ -3,10 +3,10 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {CardFrame} from '@/components/Card/CardFrame';
-import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
-import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {FormTextField} from '@/components/form/FormTextField';
 import {atMost, required} from '@/components/form/rules';
+import {VMTextInput} from '@/components/VMTextInput/VMTextInput';
+import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {t} from '@/i18n';
 import {getCartInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE} from '@/theme/scaling';

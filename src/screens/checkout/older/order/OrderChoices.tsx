@@ -11,7 +11,7 @@ import {updateCartPaymentMethod} from '@/features/checkout/payment/paymentMethod
 import {ChoiceCard} from '@/features/checkout/summary/ChoiceCard';
 import {t} from '@/i18n';
 import type {Cart} from '@/models/cart';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import {getAuthInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
@@ -20,9 +20,9 @@ import {VMAddressFormPopUp} from '../addresses/VMAddressFormPopUp';
 import {VMAddressPreview} from '../addresses/VMAddressPreview';
 import {ChangeBillingMethod} from '../billing/ChangeBillingMethod';
 import {postBilling, postDelivery} from '../cartPosts';
+import {DeliveryDetails} from './DeliveryDetails';
 import {ChangeDeliveryMethod} from '../delivery/ChangeDeliveryMethod';
 import {ChangePaymentMethod} from '../payment/ChangePaymentMethod';
-import {DeliveryDetails} from './DeliveryDetails';
 
 interface OrderChoicesProps {
   cart: Cart;

@@ -2,19 +2,19 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {BottomModal} from '@/components/BottomModal/BottomModal';
-import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import {LabelledCheckbox} from '@/components/form/LabelledCheckbox';
+import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {InstalmentsField} from '@/features/checkout/payment/InstalmentsField';
 import {
   createOnlineCardWithClick,
   createOnlineCardWithMyCard,
 } from '@/features/checkout/payment/paymentMethodData';
-import {InstalmentsField} from '@/features/checkout/payment/InstalmentsField';
 import {SavedCardRow} from '@/features/checkout/payment/SavedCardRow';
 import {isExpired} from '@/features/payment/isExpired';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
-import {ModalNames} from '@/navigation/routes';
+import {ModalNames} from '@/navigation/sheetNames';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 

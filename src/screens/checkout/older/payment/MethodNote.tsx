@@ -3,10 +3,11 @@ import {useSelector} from 'react-redux';
 import {paymentsCode} from '@/constants/payments';
 import {CashOnDeliveryMethod} from '@/features/checkout/payment/CashOnDeliveryMethod';
 import {isPaymentMethodEnabled} from '@/features/checkout/payment/paymentWarning';
-import {CreditLabel} from '@/features/credit/older/CreditLabel';
 import type {CheckoutPaymentMethod} from '@/models/payments';
 import {getCartInfoState} from '@/state/selectors';
 import {toBani} from '@/utils/prices';
+
+import {CreditLabel} from '../credit/CreditLabel';
 
 interface MethodNoteProps {
   method: CheckoutPaymentMethod;

@@ -3,9 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {PaymentMethodsEnum, paymentsCode} from '@/constants/payments';
 import {CartItemSkeleton} from '@/features/cart/CartItemSkeleton/CartItemSkeleton';
-import {createOney} from '@/features/checkout/payment/paymentMethodData';
 import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
-import {VMFintaraOption} from '@/features/credit/older/VMFintaraOption';
+import {createOney} from '@/features/checkout/payment/paymentMethodData';
 import {OneyPlans} from '@/features/credit/OneyPlans';
 import {t} from '@/i18n';
 import type {CheckoutPaymentMethod, OneyPlan} from '@/models/payments';
@@ -15,6 +14,7 @@ import {CardMethod} from './CardMethod';
 import {MethodNote} from './MethodNote';
 import {freshPayment} from './olderPayment';
 import type {OlderPayment} from './usePayment';
+import {VMFintaraOption} from '../credit/VMFintaraOption';
 
 /** The payment methods, one of which is always selected. */
 export function VMOrderPaymentMethods({choice}: {choice: OlderPayment}) {

@@ -1,8 +1,8 @@
 import {paymentsCode} from '@/constants/payments';
-import {paysForStoreDelivery} from '@/features/checkout/payment/paysForStoreDelivery';
 import {methodsFor} from '@/features/checkout/payment/paymentChoice';
 import {createPaymentMethodData} from '@/features/checkout/payment/paymentMethodData';
 import {isPaymentMethodEnabled} from '@/features/checkout/payment/paymentWarning';
+import {paysForStoreDelivery} from '@/features/checkout/payment/paysForStoreDelivery';
 import type {Cart} from '@/models/cart';
 import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
 

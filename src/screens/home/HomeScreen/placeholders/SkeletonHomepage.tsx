@@ -1,7 +1,7 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
-import {BANNER_RATIO} from '@/features/banners/VMBannerSlider/bannerSize';
+import {BANNER_RATIO} from '@/features/banners/bannerSize';
 import {leafCorners} from '@/theme/leafCorners';
 
 /** The placeholder of the banner slider. */

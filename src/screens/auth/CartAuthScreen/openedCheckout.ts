@@ -1,0 +1,51 @@
+import {loadAddresses} from '@/features/addresses/addressRequests';
+import {currentCart} from '@/features/cart/model/currentCart';
+import {setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
+import type {Cart} from '@/models/cart';
+import type {CustomerAddress} from '@/models/customer';
+import {hasStoredToken} from '@/state/cart/cartToken';
+import {readCart} from '@/state/cart/readCart';
+import {loadingFinish} from '@/state/general/actions';
+import {store} from '@/state/store';
+
+/** Loads the saved addresses. Call it before `getCart`, which may preselect one of them. */
+export async function getUserAddresses(): Promise<CustomerAddress[] | undefined> {
+  try {
+    return await loadAddresses();
+  } catch {
+    return undefined;
+  }
+}
+
+/** Pauses before each repetition, in ms. */
+const PAUSES = [500, 2000];
+
+async function readCartSurely() {
+  for (const pause of PAUSES) {
+    try {
+      await readCart();
+      return;
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, pause));
+    }
+  }
+  await readCart();
+}
+
+/**
+ * Loads the cart and initialises the checkout's delivery from it. A failed request is repeated, because after a sign-in
+ * the customer has another cart than the guest had. Resolves with undefined if it fails again.
+ */
+export async function getCart(): Promise<Cart | null | undefined> {
+  if (!(await hasStoredToken())) {
+    return undefined;
+  }
+  try {
+    await readCartSurely();
+  } catch {
+    return undefined;
+  }
+  store.dispatch(loadingFinish());
+  setDeliveryAddress();
+  return currentCart();
+}
