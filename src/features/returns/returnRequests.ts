@@ -1,5 +1,4 @@
 import {countedPage} from '@/features/requests/countedPage';
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {Services} from '@/gateway/services/Services';
 import type {Id} from '@/models/common';
 import type {ReturnRequestBody} from '@/models/orders';
@@ -26,4 +25,4 @@ export async function loadRequestsPage(page: number) {
 export const loadReturnCase = async (requestId: Id) =>
   (await Services.myAccountService.getInitiateRequestDetails(requestId)).data.data.case;
 
-export const sendReturn = (body: ReturnRequestBody) => orvikAxiosInstance.post('/oms/rma', body);
+export const sendReturn = (body: ReturnRequestBody) => Services.myAccountService.addReturnRequest(body);

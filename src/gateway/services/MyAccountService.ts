@@ -8,6 +8,7 @@ import type {
   ReturnCase,
   ReturnEligibleItem,
   ReturnInvoice,
+  ReturnRequestBody,
   ReturnRequestSummary,
   ReturnSuborder,
 } from '@/models/orders';
@@ -54,6 +55,10 @@ export class MyAccountService extends ApiService {
 
   getInitiateRequestDetails(id: Id) {
     return this.apiClient.get<{data: {case: ReturnCase}}>(pathOf`/rma/requests/${id}`);
+  }
+
+  addReturnRequest(body: ReturnRequestBody) {
+    return this.apiClient.post('/oms/rma', body);
   }
 
   getReturnSuborders(orderId: Id, source: string) {

@@ -1,5 +1,5 @@
 import {currentCart} from '@/features/cart/model/currentCart';
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {loadOrdersPage} from '@/features/orders/orderRequests';
 import type {Cart} from '@/models/cart';
 import type {Order} from '@/models/orders';
 import type {PlacedOrder} from '@/models/payments';
@@ -14,10 +14,7 @@ import {orderOfCart} from './orderOfCart';
 
 export const presentCustomerId = () => getAuthInfoState(store.getState())?.customer.id ?? null;
 
-async function latestOrders(): Promise<Order[]> {
-  const {data} = await orvikAxiosInstance.get<{orders: Order[]}>('oms/orders?page_no=1');
-  return data.orders;
-}
+const latestOrders = async () => (await loadOrdersPage(1)).items;
 
 /**
  * Whether an order is still unpaid, according to the customer's list of orders; undefined if it isn't in

@@ -1,3 +1,4 @@
+import {setGlobalServices} from '@/app/start/setGlobalServices';
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
 import {addProduct} from '@/features/cart/changes/addProduct';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -44,6 +45,8 @@ const ordersSent = () => gateway.names().filter(name => name === ORDER).length;
 /** The confirmation opens one second after the response. */
 const wait = (ms = 50) => jest.advanceTimersByTimeAsync(ms);
 const stage = () => store.getState().cartInfo.orderStage;
+
+setGlobalServices();
 
 beforeEach(async () => {
   await secureStorage.removeItem('userToken');
