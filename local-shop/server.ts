@@ -58,6 +58,7 @@ export function buildServer({seed, webBuild}: ShopOptions = {}): FastifyInstance
   const app = Fastify({
     bodyLimit: LARGEST_BODY,
     forceCloseConnections: true,
+    rewriteUrl: ({url = '/'}) => (canBeDecoded(url) ? url : '/'),
     routerOptions: {ignoreTrailingSlash: true, ignoreDuplicateSlashes: true, maxParamLength: 4000},
   });
   const world = createWorld(seed);
@@ -88,6 +89,15 @@ export function buildServer({seed, webBuild}: ShopOptions = {}): FastifyInstance
     !build || isAskedForByApp(request) ? serveShopPage(request, reply, world) : build.serve(request, reply),
   );
   return app;
+}
+
+/** A link that was cut off in the middle of a letter still opens the app, which then sees the address as it is. */
+function canBeDecoded(url: string): boolean {
+  try {
+    return Boolean(decodeURIComponent(url));
+  } catch {
+    return false;
+  }
 }
 
 /** The app names JSON as the type of every request, also of those without a body. */
