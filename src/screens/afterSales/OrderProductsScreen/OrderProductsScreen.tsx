@@ -24,7 +24,7 @@ import {
 import {SkeletonReturnProductsDetails} from './SkeletonReturnProductsDetails';
 import {SuborderCard} from './SuborderCard';
 
-/** What can be returned of one order, seller by seller. */
+/** What can be returned of one order, seller by seller. Nothing in the app opens it: `ReturnProductsScreen` lists all orders. */
 export function OrderProductsScreen() {
   const {bottom} = useSafeAreaInsets();
   const navigation = useAppNavigation();

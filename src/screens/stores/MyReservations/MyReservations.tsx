@@ -17,7 +17,7 @@ import {MEDIUM_SIZE} from '@/theme/scaling';
 
 const SKELETON = Array.from({length: 6}, () => ({width: '100%' as const, height: 150, ...leafCorners}));
 
-/** The customer's reservations in stores. */
+/** The customer's reservations in stores. Nothing in the app opens it. */
 export function MyReservations() {
   const navigation = useAppNavigation();
   const {bottom} = useSafeAreaInsets();
