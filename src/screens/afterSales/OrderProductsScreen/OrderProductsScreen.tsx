@@ -24,7 +24,10 @@ import {
 import {SkeletonReturnProductsDetails} from './SkeletonReturnProductsDetails';
 import {SuborderCard} from './SuborderCard';
 
-/** What can be returned of one order, seller by seller. Nothing in the app opens it: `ReturnProductsScreen` lists all orders. */
+/**
+ * What can be returned of one order, seller by seller. Nothing in the app opens it: `ReturnProductsScreen` lists what
+ * can be returned of all orders.
+ */
 export function OrderProductsScreen() {
   const {bottom} = useSafeAreaInsets();
   const navigation = useAppNavigation();
