@@ -10,18 +10,18 @@ import {useCompareToggle} from '@/features/products/useCompareToggle';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
-import {CartBar} from './CartBar';
-import {HeaderBlock} from './HeaderBlock';
+import {CartBar} from './CartBar/CartBar';
+import {HeaderBlock} from './header/HeaderBlock';
+import {SkeletonProduct} from './loading/SkeletonProduct';
+import {useShownEntry} from './loading/useShownEntry';
 import {PrepayProduct} from './PrepayProduct/PrepayProduct';
 import {ProductCategoryBreadcrumb} from './ProductCategoryBreadcrumb';
 import {ProductSections} from './ProductSections';
-import {SkeletonProduct} from './SkeletonProduct';
 import {useCartChoices} from './useCartChoices';
-import {PLACE} from './useFavorite';
 import type {PageScroll} from './usePageScroll';
 import {useProduct} from './useProduct';
+import {PRODUCT_PAGE} from './useProductEvents';
 import {useProductExtras} from './useProductExtras';
-import {useShownEntry} from './useShownEntry';
 import {VMRelatedProducts} from './VMRelatedProducts/VMRelatedProducts';
 
 interface OpenProductProps {
@@ -55,7 +55,7 @@ export function OpenProduct({productSKU, entry: newestEntry, scroll, disableBack
       return;
     }
     void addToCart(choices.itemFor(productSKU, quantity), {
-      place: PLACE,
+      place: PRODUCT_PAGE,
       productName: product?.name,
       sellerName: facts.sellerInfo?.name,
       price: product?.offers?.[0]?.price.selling_price,

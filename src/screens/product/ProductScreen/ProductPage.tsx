@@ -12,11 +12,11 @@ import {setSearchingModalOff} from '@/state/general/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
 import {useHistoryProductManager} from './history/useHistoryProductManager';
+import {ProductFailure} from './loading/ProductFailure';
+import {useProductEntry} from './loading/useProductEntry';
 import {OpenProduct} from './OpenProduct';
-import {ProductFailure} from './ProductFailure';
 import {useBackLock} from './useBackLock';
 import {usePageScroll} from './usePageScroll';
-import {useProductEntry} from './useProductEntry';
 import {useProductEvents} from './useProductEvents';
 
 interface ProductPageProps {

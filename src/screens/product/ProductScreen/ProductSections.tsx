@@ -20,11 +20,12 @@ import {Text} from '@/theme/Text';
 import {getImagePath} from '@/utils/images';
 
 import {BrandBlock} from './BrandBlock';
-import {CommunitySections} from './CommunitySections';
+import {CommunitySections} from './community/CommunitySections';
 import {detailsMenu} from './detailsMenu';
-import {InstalmentsBlock} from './InstalmentsBlock';
+import {InstalmentsBlock} from './instalments/InstalmentsBlock';
 import {LinkRow} from './LinkRow';
 import {ProductBenefits} from './ProductBenefits';
+import {VMResealedProduct} from './resealed/VMResealedProduct';
 import {productCount, Section} from './Section';
 import {ProductServicesList} from './services/ProductServicesList';
 import {ServicesSheet} from './services/ServicesSheet';
@@ -35,8 +36,7 @@ import type {useProductExtras} from './useProductExtras';
 import {useProductNavigation} from './useProductNavigation';
 import {VMPromoPack} from './VMPromoPack';
 import {VMRelatedProducts} from './VMRelatedProducts/VMRelatedProducts';
-import {VMResealedProduct} from './VMResealedProduct';
-import {VoucherBlock} from './VoucherBlock';
+import {VoucherBlock} from './voucher/VoucherBlock';
 
 interface ProductSectionsProps {
   /** The sku from the route, which is the product's key in the store. */

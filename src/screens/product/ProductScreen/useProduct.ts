@@ -3,7 +3,7 @@ import {StockStatusEnum} from '@/constants/enums';
 import {isInternalOffer, mainOfferOf} from '@/features/products/model/offers';
 import type {ProductInfoEntry} from '@/state/product/types';
 
-import {cheapestFirst, resealedSummary} from './resealedOffers';
+import {cheapestFirst, resealedSummary} from './resealed/resealedOffers';
 
 export type ProductFacts = ReturnType<typeof useProduct>;
 

@@ -7,6 +7,9 @@ import {socialProductEvent} from '@/tracking/socialProductEvent';
 import {trackProductView, trackViewSearchResults} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
+/** Where on the app's pages something happened, for the events of the cart and the favourites. */
+export const PRODUCT_PAGE = {location: 'product details', contentGroup: 'product details'};
+
 /** Reports the product view and, if there was one, the search. */
 export function useProductEvents(entry: ProductInfoEntry | undefined) {
   const {fromSearch, trackingOptions} = useRouteParams<'ProductScreen'>() ?? {};

@@ -58,6 +58,7 @@ export function VMRelatedProducts({
   const openAccessory = useOpenRelated(ACCESSORIES);
   const viewedBefore = history.filter(({sku}) => sku !== productSKU);
 
+  // All lists, also those that only another instance on the page shows.
   useReportLists('product details', similar, [{source: SIMILAR, products: similar}]);
   useReportLists('product details', othersBought, [{source: OTHERS_BOUGHT, products: othersBought}]);
   useReportLists('product details', boughtTogether, [{source: BOUGHT_TOGETHER, products: boughtTogether}]);

@@ -14,14 +14,14 @@ import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {DeliveryLines, type ProductDelivery} from '../DeliveryLines';
-import {VmConfigurableSectionV2} from '../options/VmConfigurableSectionV2';
+import {DeliveryLines, type ProductDelivery} from './DeliveryLines';
 import type {ProductFacts} from '../useProduct';
-import {GalleryCorners, type GalleryActions} from './GalleryCorners';
+import {GalleryCorners, type GalleryActions} from './gallery/GalleryCorners';
+import {ProductGallery} from './gallery/ProductGallery';
 import {PriceArea} from './PriceArea';
-import {ProductGallery} from './ProductGallery';
 import {ProductStockLine} from './ProductStockLine';
 import {RatingLine} from './RatingLine';
+import {VmConfigurableSectionV2} from './variants/VmConfigurableSectionV2';
 
 interface HeaderActions extends GalleryActions {
   onPressSellerName: (urlKey: string | undefined) => void;

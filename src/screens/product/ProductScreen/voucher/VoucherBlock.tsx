@@ -7,8 +7,8 @@ import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {AFMVoucher} from './services/AFMVoucher';
-import type {CartChoices} from './useCartChoices';
+import {AFMVoucher} from './AFMVoucher';
+import type {CartChoices} from '../useCartChoices';
 
 interface VoucherBlockProps {
   choices: CartChoices;

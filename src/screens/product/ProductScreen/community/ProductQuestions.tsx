@@ -11,7 +11,7 @@ import {ScreenRoutes} from '@/navigation/routes';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {Section} from './Section';
+import {Section} from '../Section';
 import {SectionAction} from './SectionAction';
 
 interface ProductQuestionsProps {

@@ -7,11 +7,11 @@ import {cssAnimation, CssAnimatedView} from '@/platform/cssAnimation';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 
-import {VMProductInfo} from './header/VMProductInfo';
 import {shareProduct} from './shareProduct';
 import {useFavorite} from './useFavorite';
-import type {PageScroll} from './usePageScroll';
-import type {ProductFacts} from './useProduct';
+import {VMProductInfo} from './VMProductInfo';
+import type {PageScroll} from '../usePageScroll';
+import type {ProductFacts} from '../useProduct';
 import {useProductDelivery} from './useProductDelivery';
 
 interface HeaderBlockProps {

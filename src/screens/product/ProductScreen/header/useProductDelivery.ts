@@ -8,8 +8,8 @@ import type {CatalogProduct} from '@/models/product';
 import {getAuthInfoState, getCartInfoState} from '@/state/selectors';
 
 import type {ProductDelivery} from './DeliveryLines';
-import {DEFAULT_LOCALITY, requestEstimate, localityOf, requestShippingTax} from './productRequests';
-import type {ProductFacts} from './useProduct';
+import {DEFAULT_LOCALITY, requestEstimate, localityOf, requestShippingTax} from '../productRequests';
+import type {ProductFacts} from '../useProduct';
 
 /** The delivery locality; undefined while it loads. */
 function useLocality(isNeeded: boolean) {

@@ -7,6 +7,7 @@ const priceOf = ({price}: ResealedOffer) => toBani(price?.selling_price) || Infi
 export const cheapestFirst = (offers: readonly ResealedOffer[] | undefined): ResealedOffer[] =>
   [...(offers ?? [])].sort((one, other) => {
     const [price, otherPrice] = [priceOf(one), priceOf(other)];
+    // Two offers without a price would differ by `Infinity - Infinity`, which is NaN.
     return price === otherPrice ? 0 : price - otherPrice;
   });
 

@@ -9,8 +9,8 @@ import type {CatalogProduct} from '@/models/product';
 import {getAuthInfoState} from '@/state/selectors';
 
 import {CreditedProduct} from './CreditedProduct';
-import {FundingSection} from './FundingSection/FundingSection';
-import {FundingSectionSkeleton} from './FundingSection/FundingSectionSkeleton';
+import {FundingSection} from './FundingSection';
+import {FundingSectionSkeleton} from './FundingSectionSkeleton';
 
 interface InstalmentsBlockProps {
   product: CatalogProduct;

@@ -16,8 +16,8 @@ import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
 import {Section} from '../Section';
-import {SectionAction} from '../SectionAction';
 import {NewestReview} from './NewestReview';
+import {SectionAction} from './SectionAction';
 
 interface ProductReviewsProps {
   productSKU: string;

@@ -9,7 +9,7 @@ import {ScreenRoutes} from '@/navigation/routes';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 
 import {ResealedReturnPolicy} from './ResealedReturnPolicy';
-import {productCount, Section} from './Section';
+import {productCount, Section} from '../Section';
 
 interface VMResealedProductProps {
   /** The offer to show. */

@@ -7,10 +7,10 @@ import {getLoadingState, getTabNavigatorState} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
-import {VMReserveAddButton} from './addToCart/VMReserveAddButton';
-import type {CartChoices} from './useCartChoices';
+import {VMReserveAddButton} from './VMReserveAddButton';
+import type {CartChoices} from '../useCartChoices';
 import {useKeyboardHeight} from './useKeyboardHeight';
-import type {ProductFacts} from './useProduct';
+import type {ProductFacts} from '../useProduct';
 
 interface CartBarProps {
   product: CatalogProduct;

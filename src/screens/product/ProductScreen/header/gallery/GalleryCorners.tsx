@@ -11,8 +11,8 @@ import {getCompareProductsState} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {useTheme} from '@/theme/useTheme';
 
-import {VivinoWidget} from '../options/VivinoWidget';
-import {VMEnergyClass} from '../options/VMEnergyClass';
+import {VivinoWidget} from './VivinoWidget';
+import {VMEnergyClass} from './VMEnergyClass';
 
 export interface GalleryActions {
   onFavorite: () => void;

@@ -7,8 +7,8 @@ import type {ReviewsSummary} from '@/models/reviews';
 import {getProductQuestionsStateBySku, getProductReviewsStateBySku} from '@/state/selectors';
 
 import {ProductQuestions} from './ProductQuestions';
-import {ProductReviews} from './ProductReviews/ProductReviews';
-import type {PageScroll} from './usePageScroll';
+import {ProductReviews} from './ProductReviews';
+import type {PageScroll} from '../usePageScroll';
 
 interface CommunitySectionsProps {
   productSKU: string;

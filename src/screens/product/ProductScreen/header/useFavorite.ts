@@ -6,8 +6,7 @@ import {t} from '@/i18n';
 import type {ProductInfoEntry} from '@/state/product/types';
 import {getWishlistIdsInfoState} from '@/state/selectors';
 
-/** The product page's name in analytics events. */
-export const PLACE = {location: 'product details', contentGroup: 'product details'};
+import {PRODUCT_PAGE} from '../useProductEvents';
 
 /** State of the page's favourite button. */
 export function useFavorite(productSKU: string, entry: ProductInfoEntry | undefined) {
@@ -21,7 +20,7 @@ export function useFavorite(productSKU: string, entry: ProductInfoEntry | undefi
       toggleFavorite: askToSignIn,
       withLoader: true,
       product: entry?.product,
-      place: PLACE,
+      place: PRODUCT_PAGE,
       category: entry?.breadcrumbs?.[0]?.name,
     });
   return {isProductInWishlist, toggleFavorite};
