@@ -1,7 +1,6 @@
 import {useState} from 'react';
 
-import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {useTheme} from '@/theme/useTheme';
+import {ErrorSign} from '@/components/form/ErrorSign';
 
 import {VMTextInput, type VMTextInputProps} from './VMTextInput';
 
@@ -20,7 +19,6 @@ export function CheckedTextInput({
   onBlur,
   ...input
 }: CheckedTextInputProps) {
-  const {colors} = useTheme();
   const [isTouched, setIsTouched] = useState(false);
   const shownError = isTouched || isChecked ? error : undefined;
   return (
@@ -29,7 +27,7 @@ export function CheckedTextInput({
       required
       hasError={shownError !== undefined}
       errorMessage={shownError}
-      icon={shownError && <VMIconFont name="error" size={25} color={colors.primaryColor} />}
+      icon={shownError && <ErrorSign />}
       onChange={text => {
         setIsTouched(true);
         onChange?.(text);

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
+import {RadioMark} from '@/components/form/RadioMark';
 import {Touchable} from '@/components/Touchable/Touchable';
-import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
 import type {CustomerAddress} from '@/models/customer';
 import {leafCorners} from '@/theme/leafCorners';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
@@ -32,7 +32,7 @@ export function AddressCard({
   containerStyle,
   children,
 }: AddressCardProps) {
-  const {colors, roles} = useTheme();
+  const {roles} = useTheme();
   return (
     <Touchable
       role="radio"
@@ -41,11 +41,7 @@ export function AddressCard({
       onPress={onCheckBoxPress}
       style={[styles.card, sharedStyles.cardShadow, {backgroundColor: roles.surface}, containerStyle]}
     >
-      <VMIconFont
-        name={isChecked ? 'radiobutton-active' : 'radiobutton-empty'}
-        size={20}
-        color={isChecked ? colors.primaryColor : colors.mediumGray}
-      />
+      <RadioMark isChecked={isChecked} />
       <View style={styles.texts}>
         {children ?? (
           <>

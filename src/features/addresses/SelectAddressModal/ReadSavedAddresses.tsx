@@ -7,7 +7,7 @@ import {useMyAddresses} from '../useMyAddresses';
 const bone = {height: 90, marginHorizontal: MEDIUM_SIZE, marginBottom: MEDIUM_SIZE};
 const bones = ['first', 'second', 'third'].map(key => ({key, ...bone}));
 
-/** Renders nothing: loads the customer's addresses into the store. */
+/** Loads the customer's addresses into the store, and holds the place of their list until they are there. */
 export function ReadSavedAddresses() {
   const {hasFailed, getAddressData} = useMyAddresses();
   return hasFailed ? <LoadFailure onRetry={getAddressData} /> : <SkeletonContent isLoading layout={bones} />;

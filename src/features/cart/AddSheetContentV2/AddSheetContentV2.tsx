@@ -6,9 +6,9 @@ import {useSelector} from 'react-redux';
 import {BottomModal} from '@/components/BottomModal/BottomModal';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {VMWarningCard} from '@/components/VMWarningCard/VMWarningCard';
-import {buildSettings} from '@/config/buildSettings';
 import {Accessories} from '@/features/relatedProducts/Accessories';
 import {ProductSellerInfo} from '@/features/sellers/ProductSellerInfo';
+import {sellerPageParams} from '@/features/sellers/useOpenSeller';
 import {t} from '@/i18n';
 import type {ProductListItem} from '@/models/catalogue';
 import {navigationRef, openCart} from '@/navigation/navigate';
@@ -88,9 +88,7 @@ export function AddSheetContentV2({addition, isOpen, onContinue, onLeave}: AddSh
         {shown && <CartDelivery delivery={shown.delivery} onlyLine={shown.line} />}
         <ProductSellerInfo
           sellerInfo={seller}
-          onPressSellerName={urlKey =>
-            openAbove(ScreenRoutes.VendorPage, {url_key: urlKey || buildSettings.WEBSITE_CODE.toLowerCase()})
-          }
+          onPressSellerName={urlKey => openAbove(ScreenRoutes.VendorPage, sellerPageParams(urlKey))}
         />
         {addition.fromReservation && (
           <VMWarningCard

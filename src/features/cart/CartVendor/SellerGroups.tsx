@@ -1,11 +1,13 @@
 import {Fragment, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
 
+import {getCartInfoState} from '@/state/selectors';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {useCartVendors} from './useCartVendors';
-import type {CartDeliveryGroup} from '../model/vendorGroups';
+import {useCartSellers} from './useCartSellers';
+import {type CartDeliveryGroup, getCartInfoGroupedByVendor} from '../model/vendorGroups';
 import {CartSubTotal} from '../totals/CartSubTotal';
 
 interface SellerGroupsProps {
@@ -14,10 +16,11 @@ interface SellerGroupsProps {
 
 /** The cart by seller: what each one delivers and, where there are several, what it costs. */
 export function SellerGroups({renderDelivery}: SellerGroupsProps) {
-  const {sellerIds, groups} = useCartVendors();
+  const cartInfo = useSelector(getCartInfoState);
+  const sellers = useCartSellers();
   return (
     <View style={styles.groups}>
-      {groups.map(({vendorInfo: {id, name}, deliveries}) => (
+      {getCartInfoGroupedByVendor(cartInfo, sellers).map(({vendorInfo: {id, name}, deliveries}) => (
         <View key={id} style={styles.group}>
           <Text variant="heading" accessibilityRole="header" style={styles.title}>
             Produse vandute de {name}
@@ -27,7 +30,7 @@ export function SellerGroups({renderDelivery}: SellerGroupsProps) {
               {renderDelivery(delivery)}
             </Fragment>
           ))}
-          {sellerIds.length > 1 && <CartSubTotal sellerId={id} />}
+          {sellers.length > 1 && <CartSubTotal sellerId={id} />}
         </View>
       ))}
     </View>

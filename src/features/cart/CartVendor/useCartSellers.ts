@@ -6,16 +6,14 @@ import type {Cart} from '@/models/cart';
 import type {Seller} from '@/models/catalogue';
 import {getCartInfoState} from '@/state/selectors';
 
+import {linesOf, packsOf} from '../model/cartContents';
 import {getVendorIdsFromCart} from '../model/vendorGroups';
 
 const SELLERS_FRESH_FOR = 5 * 60_000; // ms
 
 /** Built from a cart line, so that its products are shown even when the seller request has failed. */
 function sellerInCart(cart: Cart | null, id: number): Seller {
-  const lines = [
-    ...Object.values(cart?.cart_items ?? {}),
-    ...Object.values(cart?.bundle_items ?? {}).flatMap(({products}) => products),
-  ];
+  const lines = [...linesOf(cart), ...packsOf(cart).flatMap(({products}) => products)];
   return {id, name: lines.find(({seller_id}) => seller_id === id)?.seller_name ?? '', url_key: ''};
 }
 

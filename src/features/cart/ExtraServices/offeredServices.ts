@@ -1,11 +1,9 @@
-import {BUYBACK_KEYS} from '@/constants/constants';
+import {isFundVoucher} from '@/features/products/model/ServicesLinks';
 import {findText} from '@/i18n';
 import type {CartLine, CartServiceOffer} from '@/models/cart';
 import {displayLocalCurrencyName, toBani} from '@/utils/prices';
 
 export type ServiceOffers = NonNullable<CartLine['add_to_cart_available_links']>;
-
-const isFundVoucher = ({url_key}: CartServiceOffer) => BUYBACK_KEYS.includes(url_key ?? '');
 
 /** The services that can be chosen for a line. The environment fund's voucher has a form of its own. */
 export const chooseableServices = (offers: ServiceOffers = {}): [string, CartServiceOffer[]][] =>

@@ -26,16 +26,16 @@ const topUpData = ({option: {category_type, guid}, phoneNumber}: TopUp) => ({
   },
 });
 
-const voucherItem = (sku: string, {code, phone, wasteType}: AfmVoucher) => ({
-  ...relatedItem(sku),
-  additional_data: {afm: {voucher_code: code, telephone: phone, waste_type: wasteType}},
+/** The `additional_data` of a voucher of the environment fund. */
+export const fundVoucherData = ({code, phone, wasteType}: AfmVoucher) => ({
+  afm: {voucher_code: code, telephone: phone, waste_type: wasteType},
 });
 
 /** The request body for adding a product with its options. */
 export function cartItem({sku, quantity, seller, topUp, serviceSkus = [], voucher}: CartItemInput) {
   const related = [
     ...serviceSkus.map(relatedItem),
-    ...(voucher ? [voucherItem(voucher.sku, voucher.values)] : []),
+    ...(voucher ? [{...relatedItem(voucher.sku), additional_data: fundVoucherData(voucher.values)}] : []),
   ];
   return {
     sku,

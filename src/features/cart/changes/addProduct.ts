@@ -2,11 +2,11 @@ import {Services} from '@/gateway/services/Services';
 import type {CartAnswer} from '@/models/cart';
 import type {Num} from '@/models/common';
 import {socialSdk} from '@/platform/socialSdk';
+import {eventParams} from '@/tracking/eventParams';
 import {socialProductEvent} from '@/tracking/socialProductEvent';
 import {trackProductAddToCart} from '@/tracking/tracking';
 
 import {sendAddition, showFailedAddition} from './sendAddition';
-import {eventParams} from '../model/currentCart';
 
 /** A product, an open-box unit or a gift card, with the extra fields of its kind. */
 export type AddedProduct = {sku: string; seller_id: number; quantity: number; [member: string]: unknown};

@@ -2,12 +2,13 @@ import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {CartAnswer, CartLine} from '@/models/cart';
 import type {Id} from '@/models/common';
 import {changeCart} from '@/state/cart/changeCart';
+import {eventParams} from '@/tracking/eventParams';
 import {trackProductRemoveFromCart} from '@/tracking/tracking';
 
 import {changeItem} from './itemChange';
 import {fetchRestoreSaveItems} from './savedItems';
 import {correctDeletedTopUp} from './topUpPhone';
-import {eventParams, currentCart} from '../model/currentCart';
+import {currentCart} from '../model/currentCart';
 
 type RemovedLine = Pick<CartLine, 'sku' | 'seller_id'> &
   Partial<Pick<CartLine, 'seller_name' | 'quantity' | 'additional_data'>> & {id?: Id};

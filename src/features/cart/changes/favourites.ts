@@ -4,12 +4,12 @@ import type {CartLine} from '@/models/cart';
 import {getCartInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 import {addWishlistProductSuccess, getWishlistIdsStart, getWishlistStart} from '@/state/wishlist/actions';
+import {eventParams} from '@/tracking/eventParams';
 import {trackProductAddToWishlist} from '@/tracking/tracking';
 
 import {deleteProduct} from './deleteProduct';
 import {changeItem} from './itemChange';
 import {moveToWishlistProductForToLater} from './savedItems';
-import {eventParams} from '../model/currentCart';
 import {getProductSKUForResealed} from '../model/lineKinds';
 
 /** Resolves to whether the line's product is a favourite. Of an open-box line that is the product, not the unit. */

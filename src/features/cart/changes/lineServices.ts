@@ -1,4 +1,4 @@
-import {BUYBACK_KEYS} from '@/constants/constants';
+import {isFundVoucher} from '@/features/products/model/ServicesLinks';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {t} from '@/i18n';
 import type {CartAnswer, CartLine, CartServiceOffer} from '@/models/cart';
@@ -6,6 +6,7 @@ import type {Id} from '@/models/common';
 import {changeCart} from '@/state/cart/changeCart';
 
 import {changeItem} from './itemChange';
+import {type AfmVoucher, fundVoucherData} from '../addToCart/cartItem';
 
 // Each function resolves with a success message, or with undefined on failure. `item` identifies what is blocked while
 // the request is pending: the line's sku, or the id of its promo pack.
@@ -67,15 +68,12 @@ export async function changeQuantityService(
 
 /** The offer by which the environment fund pays a part of the line. */
 export const fundVoucherOffer = (line: CartLine): CartServiceOffer | undefined =>
-  line.add_to_cart_available_links?.buyback?.find(({url_key}) => BUYBACK_KEYS.includes(url_key ?? ''));
+  line.add_to_cart_available_links?.buyback?.find(isFundVoucher);
 
 /** Adds a voucher of the environment fund to a line. */
-export async function handleAfmSubmit(
-  {code, phone, wasteType}: {code: string; phone: string; wasteType?: string},
-  line: CartLine,
-): Promise<boolean> {
+export async function handleAfmSubmit(voucher: AfmVoucher, line: CartLine): Promise<boolean> {
   const body = {
-    additional_data: {afm: {voucher_code: code, telephone: phone, waste_type: wasteType}},
+    additional_data: fundVoucherData(voucher),
     parent_item_id: line.id,
     parent_item_sku: line.sku,
     quantity: 1,

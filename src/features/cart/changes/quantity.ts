@@ -2,11 +2,12 @@ import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {CartAnswer, CartBundle, CartLine} from '@/models/cart';
 import type {Id} from '@/models/common';
 import {changeCart} from '@/state/cart/changeCart';
+import {eventParams} from '@/tracking/eventParams';
 import {trackProductAddToCart, trackProductRemoveFromCart} from '@/tracking/tracking';
 
 import {deleteProduct} from './deleteProduct';
 import {changeItem} from './itemChange';
-import {eventParams, currentCart} from '../model/currentCart';
+import {currentCart} from '../model/currentCart';
 
 /** A line of the cart or, with `bundleId`, a whole promo pack. */
 type CartItemRef = {sku: string; seller_id: number; bundleId?: Id};

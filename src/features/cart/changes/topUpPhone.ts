@@ -45,10 +45,11 @@ export async function correctDeletedTopUp(
   if (!lost || deleted.id === undefined || !left.includes(deleted.id)) {
     return;
   }
-  const isAlike = lost.name === deleted.additional_data?.zivuzer?.name && lost.phone_number;
+  const isWorthTheSame = lost.name === deleted.additional_data?.zivuzer?.name;
   const isCorrected =
-    isAlike &&
-    (await saveTopUpPhone(deleted.id, isAlike).then(
+    isWorthTheSame &&
+    lost.phone_number &&
+    (await saveTopUpPhone(deleted.id, lost.phone_number).then(
       () => true,
       () => false,
     ));

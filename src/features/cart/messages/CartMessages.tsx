@@ -10,11 +10,11 @@ import {useClosableMessages} from './useClosableMessages';
 /** The backend's messages about the whole cart. */
 export function CartMessages({cart}: {cart: Cart | null}) {
   // A response without a list of messages keeps the earlier ones.
-  const [speaker, setSpeaker] = useState(cart);
-  if (speaker !== cart && (!cart || cart.messages)) {
-    setSpeaker(cart);
+  const [source, setSource] = useState(cart);
+  if (source !== cart && (!cart || cart.messages)) {
+    setSource(cart);
   }
-  const {messages, close} = useClosableMessages(speaker);
+  const {messages, close} = useClosableMessages(source);
   return messages.length > 0 ? (
     <View style={styles.messages}>
       {messages.map((message, position) => (

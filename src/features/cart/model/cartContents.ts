@@ -4,11 +4,13 @@ import {asList} from '@/utils/lenient';
 
 const FUND_VOUCHER_SKU = 'BYBRABLAAFM';
 
-const linesOf = (cart: Cart | null | undefined): CartLine[] => Object.values(cart?.cart_items ?? {});
+export const linesOf = (cart: Cart | null | undefined): CartLine[] => Object.values(cart?.cart_items ?? {});
+export const packsOf = (cart: Cart | null | undefined): CartBundle[] =>
+  Object.values(cart?.bundle_items ?? {});
 
 /** Contains neither lines nor packs. */
 export const isCartEmpty = (cart: Cart | null | undefined): boolean =>
-  linesOf(cart).length === 0 && Object.keys(cart?.bundle_items ?? {}).length === 0;
+  linesOf(cart).length === 0 && packsOf(cart).length === 0;
 
 /** A gift card must be ordered alone. */
 export const holdsGiftCard = (cart: Cart | null | undefined): boolean =>
@@ -17,7 +19,7 @@ export const holdsGiftCard = (cart: Cart | null | undefined): boolean =>
 /** Nothing is delivered: a single top-up, or virtual goods only. */
 export const isVirtualCart = (cart: Cart | null | undefined): boolean => {
   const [line, ...others] = linesOf(cart);
-  const isSingle = others.length === 0 && Object.keys(cart?.bundle_items ?? {}).length === 0;
+  const isSingle = others.length === 0 && packsOf(cart).length === 0;
   return Boolean(cart?.virtual) || (isSingle && Boolean(line?.additional_data?.zivuzer));
 };
 
@@ -31,10 +33,8 @@ const hasVoucher = ({child_items}: CartLine) =>
 /** Whether a product, be it one of a promo pack, has been given a voucher of the environment fund. */
 export const cartHasFundVoucher = (cart: Cart | null | undefined): boolean =>
   linesOf(cart).some(hasVoucher) ||
-  Object.values(cart?.bundle_items ?? {}).some(({products}) => asList<CartLine>(products).some(hasVoucher));
+  packsOf(cart).some(({products}) => asList<CartLine>(products).some(hasVoucher));
 
 /** A cart with an unavailable product can't be ordered. */
 export const hasUnavailableProduct = (cart: Cart | null | undefined): boolean =>
-  [...linesOf(cart), ...Object.values<CartBundle>(cart?.bundle_items ?? {})].some(({disabled}) =>
-    Boolean(disabled),
-  );
+  [...linesOf(cart), ...packsOf(cart)].some(({disabled}) => Boolean(disabled));

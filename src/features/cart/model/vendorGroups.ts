@@ -1,6 +1,7 @@
 import type {Cart, CartBundle, CartLine, EstimatedDelivery} from '@/models/cart';
 import type {Seller} from '@/models/catalogue';
 
+import {linesOf, packsOf} from './cartContents';
 import {getVendorTotal, type VendorTotals} from './vendorTotals';
 
 type CartHolder = {cart?: Cart | null};
@@ -27,9 +28,6 @@ export type CartVendorGroup = {
 };
 
 const NO_ESTIMATE = 'no_estimate';
-
-const linesOf = (cart: Cart | null | undefined) => Object.values(cart?.cart_items ?? {});
-const packsOf = (cart: Cart | null | undefined) => Object.values(cart?.bundle_items ?? {});
 
 /** Each seller of the cart once: those of lines first, then those that have packs only. */
 export const getVendorIdsFromCart = ({cart}: CartHolder): number[] => [

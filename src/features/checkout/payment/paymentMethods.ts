@@ -1,6 +1,6 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {CART_REDIRECT_STATUSCODE} from '@/constants/constants';
-import {eventParams, currentCart, currentChoices} from '@/features/cart/model/currentCart';
+import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 import {showFailure} from '@/features/requests/showFailure';
 import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -11,6 +11,7 @@ import {setAllPaymentMethods, updatePaymentMethods, updatePaymentType} from '@/s
 import {loadingFinish} from '@/state/general/actions';
 import {getConsultantModeCustomer} from '@/state/selectors';
 import {store} from '@/state/store';
+import {eventParams} from '@/tracking/eventParams';
 import {trackAddPaymentInfo} from '@/tracking/tracking';
 
 import {choiceAmong, methodsFor} from './paymentChoice';

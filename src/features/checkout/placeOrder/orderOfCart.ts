@@ -1,3 +1,4 @@
+import {linesOf, packsOf} from '@/features/cart/model/cartContents';
 import {packPieces} from '@/features/cart/model/packPieces';
 import type {Cart} from '@/models/cart';
 import type {PlacedOrder} from '@/models/payments';
@@ -11,10 +12,7 @@ export const orderOfCart = (cart: Cart): PlacedOrder => ({
   total: cart.total,
   discount_value: cart.discount_value,
   coupons: cart.coupons,
-  items: [
-    ...Object.values(cart.cart_items ?? {}),
-    ...Object.values(cart.bundle_items ?? {}).flatMap(packPieces),
-  ],
+  items: [...linesOf(cart), ...packsOf(cart).flatMap(packPieces)],
   shipping_method: cart.shipping_method ?? 'internal',
   payment_method: {
     payment_code: cart.payment_method?.payment_code ?? '',

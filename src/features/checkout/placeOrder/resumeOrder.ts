@@ -48,7 +48,7 @@ export async function resumeOrder() {
     showKeptOrder(isPaid ? {...kept, isUnpaid: false} : kept);
   } else {
     store.dispatch(awaitOrder());
-    if (!(await settleOrder(kept, true))) {
+    if (!(await settleOrder(kept, {mayBePending: true}))) {
       addMessage(
         'Comanda ta nu a fost inregistrata. Produsele sunt in continuare in cos.',
         'info',

@@ -3,7 +3,7 @@ import {isAxiosError, isCancel} from 'axios';
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {CART_REDIRECT_STATUSCODE} from '@/constants/constants';
 import {isCartEmpty} from '@/features/cart/model/cartContents';
-import {currentCart, currentChoices, eventParams} from '@/features/cart/model/currentCart';
+import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 import {showFailure} from '@/features/requests/showFailure';
 import {hasFullScreenNotice} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
@@ -15,6 +15,7 @@ import {loadingFinish} from '@/state/general/actions';
 import {getCartInfoState, getStoresInfoState} from '@/state/selectors';
 import {customerSession} from '@/state/session/customerRequests';
 import {store} from '@/state/store';
+import {eventParams} from '@/tracking/eventParams';
 import {trackNewsletterEmailSignUp, trackOrderComplete} from '@/tracking/tracking';
 
 import {checkOrder, checkOlderOrder} from './checkOrder';
@@ -61,7 +62,7 @@ async function explainFailure(error: unknown, kept: KeptOrder, before: Cart | nu
   if (wasRefused(error, before)) {
     forgetOrder();
     showFailure(error, FAILURE);
-  } else if (!(await settleOrder(kept, isUnanswered(error)))) {
+  } else if (!(await settleOrder(kept, {mayBePending: isUnanswered(error)}))) {
     if (isAxiosError(error) && !error.response) {
       addMessage('Comanda nu a fost trimisa, pentru ca s-a intrerupt conexiunea. Te rugam sa reincerci.');
     } else {

@@ -1,10 +1,10 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {eventParams} from '@/features/cart/model/currentCart';
 import {lookUp} from '@/features/requests/sendSurely';
 import {hasFullScreenNotice} from '@/gateway/failureMessage';
 import {awaitOrder} from '@/state/cart/actions';
 import {getStoresInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
+import {eventParams} from '@/tracking/eventParams';
 import {trackOrderComplete} from '@/tracking/tracking';
 
 import {showKeptOrder} from './confirmOrder';
@@ -14,28 +14,33 @@ import {forgetOrder, keepOrder, type KeptOrder} from './keptOrder';
 /** The shop may finish an order after the connection has broken. In ms since it was sent. */
 const LONGEST_WORK = 10_000;
 
+interface SettleOptions {
+  /** The shop may still be processing the order: a missing one is looked for again. */
+  mayBePending: boolean;
+}
+
 /** Waits for the connection if necessary. Null: the order wasn't placed. */
-async function findSurely(kept: KeptOrder, mayBeInWork: boolean): Promise<KeptOrder | null> {
+async function findSurely(kept: KeptOrder, {mayBePending}: SettleOptions): Promise<KeptOrder | null> {
   const found = await lookUp({
     find: () => findOrder(kept),
     onWaiting: () => store.dispatch(awaitOrder()),
     isWanted: () => true,
   });
   const age = Date.now() - kept.sentAt;
-  if (!found && mayBeInWork && age >= 0 && age < LONGEST_WORK) {
+  if (!found && mayBePending && age >= 0 && age < LONGEST_WORK) {
     store.dispatch(awaitOrder());
-    return findSurely(kept, mayBeInWork);
+    return findSurely(kept, {mayBePending});
   }
   return found;
 }
 
 /**
  * Finds out whether an order whose response was lost has been placed, and opens its confirmation if so. Resolves with
- * false if it wasn't. `mayBeInWork`: the shop may still be working on it.
+ * false if it wasn't.
  */
-export async function settleOrder(kept: KeptOrder, mayBeInWork: boolean): Promise<boolean> {
+export async function settleOrder(kept: KeptOrder, options: SettleOptions): Promise<boolean> {
   try {
-    const found = await findSurely(kept, mayBeInWork);
+    const found = await findSurely(kept, options);
     if (!found) {
       forgetOrder();
       return false;

@@ -30,7 +30,7 @@ export function GeneralMessageModal() {
     }
   }, [message]);
 
-  const handleSubmit = () => {
+  const removeShownMessage = () => {
     removeMessage();
     // Checkout shows the cart's error in this sheet. It must not appear again.
     dispatch(setCartError(null));
@@ -50,7 +50,7 @@ export function GeneralMessageModal() {
       name={ModalNames.GeneralErrorSheetContent}
       visible={null}
       modalRef={sheet}
-      onClose={handleSubmit}
+      onClose={removeShownMessage}
     >
       <GeneralErrorSheet
         sheetRef={sheet}
@@ -58,11 +58,11 @@ export function GeneralMessageModal() {
         message={shown.message ?? ''}
         customButton={shown.customButtonName}
         onClose={() => {
-          handleSubmit();
+          removeShownMessage();
           runLater(shown.customCancelAction);
         }}
         customAction={() => {
-          handleSubmit();
+          removeShownMessage();
           runLater(shown.customAction);
         }}
       />

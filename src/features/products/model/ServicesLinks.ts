@@ -19,7 +19,8 @@ export class ServicesLinks {
   }
 }
 
-const isFundVoucher = ({url_key}: ServiceRecord) => BUYBACK_KEYS.includes(url_key);
+/** Whether a service is the environment fund's voucher. */
+export const isFundVoucher = ({url_key = ''}: {url_key?: string}) => BUYBACK_KEYS.includes(url_key);
 
 /** The services of each kind that has any, without the environment fund's voucher, which is offered apart. */
 export const extraServices = (services: ServicesLinks): [ServiceType, ProductService[]][] =>

@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 
 import {afterKeyboard} from '@/components/sheet/afterKeyboard';
 import {Touchable} from '@/components/Touchable/Touchable';
@@ -6,11 +6,17 @@ import {LoginScreenIds} from '@/features/session/testIds';
 import {t} from '@/i18n';
 import {Text} from '@/theme/Text';
 
-/** The link below a password field. `onOpen` opens a `RecoverPasswordSheet`. */
-export const ForgottenPasswordLink = ({onOpen}: {onOpen: () => void}) => (
+interface ForgottenPasswordLinkProps {
+  /** Opens a `RecoverPasswordSheet`. */
+  onOpen: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The link below a password field. */
+export const ForgottenPasswordLink = ({onOpen, style}: ForgottenPasswordLinkProps) => (
   <Touchable
     testID={LoginScreenIds.ForgotPasswordButton}
-    style={styles.link}
+    style={[styles.link, style]}
     onPress={() => afterKeyboard(onOpen)}
   >
     <Text variant="label" tone="primary">

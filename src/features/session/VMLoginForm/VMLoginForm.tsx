@@ -3,18 +3,16 @@ import {useWatch} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
 import {useFormRules} from '@/components/form/useFormRules';
-import {afterKeyboard} from '@/components/sheet/afterKeyboard';
-import {Touchable} from '@/components/Touchable/Touchable';
 import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
-import {Text} from '@/theme/Text';
 import type {TextInput} from '@/theme/TextInput';
 
 import {useLoginForm} from './useLoginForm';
 import {EmailField} from '../form/EmailField';
 import {PasswordField} from '../form/PasswordField';
 import {SubmitButton} from '../form/SubmitButton';
+import {ForgottenPasswordLink} from '../RecoverPassword/ForgottenPasswordLink';
 import {RecoverPasswordSheet} from '../RecoverPassword/RecoverPasswordSheet';
 import {CodeStageFields} from '../smsCode/CodeStageFields';
 import {LoginScreenIds} from '../testIds';
@@ -70,15 +68,7 @@ export function VMLoginForm(props: VMLoginFormProps) {
             returnKeyType="go"
             onSubmitEditing={press}
           />
-          <Touchable
-            testID={LoginScreenIds.ForgotPasswordButton}
-            style={styles.forgotten}
-            onPress={() => afterKeyboard(() => setIsRecoveryOpen(true))}
-          >
-            <Text variant="label" tone="primary">
-              {t('login:forgotPassword')}
-            </Text>
-          </Touchable>
+          <ForgottenPasswordLink onOpen={() => setIsRecoveryOpen(true)} style={styles.forgotten} />
         </>
       )}
       <View style={props.fromRegister && styles.foot}>
@@ -98,5 +88,5 @@ export function VMLoginForm(props: VMLoginFormProps) {
 const styles = StyleSheet.create({
   filled: {flexGrow: 1},
   foot: {marginTop: 'auto', paddingTop: MEDIUM_SIZE},
-  forgotten: {alignSelf: 'flex-end', marginBottom: DEFAULT_SIZE, paddingVertical: 5},
+  forgotten: {marginBottom: DEFAULT_SIZE},
 });

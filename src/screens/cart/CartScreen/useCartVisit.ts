@@ -4,7 +4,6 @@ import {useSelector} from 'react-redux';
 
 import {fetchRestoreSaveItems} from '@/features/cart/changes/savedItems';
 import {isCartEmpty} from '@/features/cart/model/cartContents';
-import {eventParams} from '@/features/cart/model/currentCart';
 import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import {prefetchStores} from '@/features/stores/useStores';
 import type {Cart} from '@/models/cart';
@@ -12,6 +11,7 @@ import {getAddressesStart} from '@/state/addresses/actions';
 import {resetCartSelection} from '@/state/cartSelection/actions';
 import {getAuthInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
+import {eventParams} from '@/tracking/eventParams';
 import {trackViewCart} from '@/tracking/tracking';
 
 /** Prefetches the checkout's data whenever the cart screen is focused. */

@@ -1,9 +1,10 @@
-import {eventParams, currentCart, currentChoices} from '@/features/cart/model/currentCart';
+import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 import {setShippingAddressApi} from '@/features/checkout/checkoutPosts';
 import {buildCartAddress} from '@/features/checkout/delivery/cartAddress';
 import {currentDelivery, currentOffers} from '@/features/checkout/delivery/chosenDelivery';
 import {updateDeliveryAddress, updatePlannedShippingDate} from '@/state/cartSelection/actions';
 import {store} from '@/state/store';
+import {eventParams} from '@/tracking/eventParams';
 import {trackAddShippingInfo} from '@/tracking/tracking';
 
 /** A planned day applies only to home deliveries, and only while the cart offers days. */

@@ -3,7 +3,6 @@ import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isCartEmpty} from '@/features/cart/model/cartContents';
-import {eventParams} from '@/features/cart/model/currentCart';
 import {keepBillingAddress, presetBillingAddress} from '@/features/checkout/billing/billingAddress';
 import {preselectHomeAddress, setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
 import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
@@ -12,6 +11,7 @@ import {clearCartError} from '@/state/cart/actions';
 import {DELIVERY_CHANGED_TO_RESERVATION} from '@/state/cart/deliveryChangedMessage';
 import {getCartInfoState, getCartSelection, getKnownAddresses, getStoresInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
+import {eventParams} from '@/tracking/eventParams';
 import {trackBeginCheckout} from '@/tracking/tracking';
 
 /**
