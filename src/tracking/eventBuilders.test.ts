@@ -98,7 +98,7 @@ describe('cart events', () => {
     expect(event.value).toBe(40.4);
   });
 
-  test('take a removed line from the cart before the removal, and stand a line that nobody knows', () => {
+  test('read a removed line from the cart before the removal; an unknown line has empty values', () => {
     const payload = {sku: 'A1', seller_id: 7};
     tracking.trackProductRemoveFromCart({payload, meta: {actionQuantity: 1, initialCart: cart}});
     expect(lastEvent()[1]).toMatchObject({event_scoped_item_id: 'A1', value: 10.1});
@@ -107,7 +107,7 @@ describe('cart events', () => {
     expect(lastEvent()[1]).toMatchObject({value: 0, items: [{item_id: '', stock_status: 'N/A', price: 0}]});
   });
 
-  test('leave out services added to a line', () => {
+  test('are not sent for services that are added to a line', () => {
     tracking.trackProductAddToCart({cart, payload: {sku: 'GAR', parentId: 4}, meta: {actionQuantity: 1}});
     expect(logEvent).not.toHaveBeenCalled();
   });

@@ -84,7 +84,7 @@ test('instalments lead to their details while the product can be bought', () => 
   expect(textOf({...price, disabled: true})).not.toContain('Detalii');
 });
 
-test('the cart button says what a press does', () => {
+test('the text of the cart button names what a press does', () => {
   const translate = (key: string) => key;
   const label = (isPreorder: boolean, resealed: boolean, isPrepay = false, hasVariations = false) =>
     buttonLabelReducer(isPreorder, true, 1, resealed, translate, isPrepay, hasVariations);
@@ -97,7 +97,7 @@ test('the cart button says what a press does', () => {
   ]).toEqual(['Configureaza', 'Vezi resigilate', 'Selecteaza varianta', 'misc:preorder', 'misc:addToCart']);
 });
 
-test('tells partner products and resealed listings', () => {
+test('recognises products of marketplace sellers only, and the filter for open-box products', () => {
   expect([[5, 1], [5], [], undefined].map(hasVendorProductsItem)).toEqual([false, true, false, false]);
   expect([{data: 'filter=resigilate:1'}, {data: ''}, {}].map(isResealedFilterApplied)).toEqual([
     true,

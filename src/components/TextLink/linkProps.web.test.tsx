@@ -5,7 +5,7 @@ import {linkProps} from './linkProps';
 
 Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: true});
 
-test('a touchable link is a real one for the browser, which leaves the way to the app', () => {
+test('a touchable link has an href, but a press is handled by the app and not by the browser', () => {
   const follow = jest.fn();
   const rootTag = document.body.appendChild(document.createElement('div'));
   const Page = () => <TouchableOpacity {...linkProps('/promo', follow)} />;

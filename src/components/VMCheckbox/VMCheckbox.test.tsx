@@ -3,7 +3,7 @@ import {Pressable, View} from 'react-native';
 
 import {VMCheckbox} from './VMCheckbox';
 
-test('says what it is and whether it is chosen', () => {
+test('has the role, name and state of a checkbox or a radio button, and can be disabled', () => {
   const onPress = jest.fn();
   render(
     <View>
@@ -19,7 +19,7 @@ test('says what it is and whether it is chosen', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('leaves the press to the row that it stands in when it has no handler', () => {
+test('without a handler it is no button: the row around it handles the press', () => {
   const chooseRow = jest.fn();
   render(
     <Pressable onPress={chooseRow}>

@@ -13,7 +13,7 @@ const show = (header: VMHeaderProps) =>
     </LightTheme>,
   );
 
-test('goes back the way that the screen asks for', () => {
+test('the back button calls `customBackAction`, else `popToTop` if asked for, else `goBack`', () => {
   const navigationRef = {goBack: jest.fn(), popToTop: jest.fn()};
   const customBackAction = jest.fn();
   const back = () => fireEvent.press(screen.getByTestId('Header/Back'));
@@ -36,7 +36,7 @@ test('goes back the way that the screen asks for', () => {
   expect(navigationRef.popToTop).toHaveBeenCalledTimes(1);
 });
 
-test('without a navigation there is nowhere to go', () => {
+test('without a navigation object there are no back and search buttons', () => {
   show({title: 'Cos'});
   expect(screen.queryByTestId('Header/Back')).toBeNull();
   expect(screen.queryByTestId('Header/Search')).toBeNull();

@@ -46,7 +46,7 @@ test.each([
   expect(screen.queryByTestId('InputError') !== null).toBe(isShown);
 });
 
-test('focuses itself after a moment, unless the caller holds the input', () => {
+test('`autoFocus` sets the focus after a moment, unless the caller passes a ref', () => {
   jest.useFakeTimers();
   const input = createRef<TextInput>();
   render(field({autoFocus: true, ref: input}));
@@ -66,7 +66,7 @@ test('focuses itself after a moment, unless the caller holds the input', () => {
 describe('phone mode', () => {
   const germany = {code: 'DE', name: 'Germania', phone_prefix: '+49', active: true};
 
-  test('begins with Romania, of which the caller hears once', () => {
+  test('selects Romania at first and reports it once; later props replace it', () => {
     const onSelectedCountry = jest.fn();
     const {rerender} = render(field({isPhoneNumber: true, onSelectedCountry}));
     expect(screen.getByTestId('phonePrefix')).toHaveTextContent('🇷🇴+40|');

@@ -19,7 +19,7 @@ test.each([
   expect(pageOutcome(address, endPath)).toBe(outcome);
 });
 
-test('what the shop has a page post can not leave its field', () => {
+test('the self-posting page escapes names and values, so that they can’t add markup', () => {
   const page = selfPostingPage({
     form_submit_url: 'https://pay.example/?a=1&b=2',
     form_inputs: {'ITEM"': ['x', 7], name: `"><script>alert('&quot;')</script>`, empty: null as never},

@@ -48,7 +48,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('a fifth product is refused, and a listed one makes room', async () => {
+test('a fifth product is refused; a listed one is removed', async () => {
   const screen = open(4);
   await screen.toggle('E');
   expect(screen.shown()).toBe('Poti compara maxim patru produse');
@@ -57,7 +57,7 @@ test('a fifth product is refused, and a listed one makes room', async () => {
   expect(screen.skus()).toEqual(['A', 'C', 'D']);
 });
 
-test('the screen in front tells why a product was refused', async () => {
+test('only the focused screen shows why the backend refused a product', async () => {
   const screen = open(1);
   screen.gateway.fail('GET catalog/product/compare_status/?current=A&product=E', 404);
   mockIsFocused = false;

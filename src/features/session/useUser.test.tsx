@@ -48,7 +48,7 @@ test.each([
   ]);
 });
 
-test('a sign-in brings the whole app up to date', async () => {
+test('after a sign-in the customer is stored, the device registered, and cart and favourites requested', async () => {
   const {gateway, store, signedIn} = await signIn({[CUSTOMER]: {customer}});
   expect(signedIn).toEqual(customer);
   expect(store.getState().authInfo.customer_data).toEqual({customer});
@@ -68,7 +68,7 @@ test('a sign-in brings the whole app up to date', async () => {
   );
 });
 
-test('a customer who can not be read is nobody until the shop answers again', async () => {
+test('a customer whose record fails to load is loaded once the backend responds again', async () => {
   const {gateway, store, signedIn} = await signIn({});
   expect(signedIn).toBeUndefined();
   expect(store.getState().authInfo.customer_data).toBeNull();

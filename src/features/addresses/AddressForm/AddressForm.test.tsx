@@ -189,7 +189,7 @@ describe('the fiscal code of a company', () => {
     return opened;
   };
 
-  test('brings the data of the register, which stay locked', async () => {
+  test('fills in the company’s data from the register and locks these fields', async () => {
     await openCompany({[COMPANY]: {data: registered}});
     expect(field('company').props.editable).toBe(false);
     await lookUp('12345674');
@@ -213,7 +213,7 @@ describe('the fiscal code of a company', () => {
     expect(field('company').props.editable).toBe(true);
   });
 
-  test('is refused when it is nobody’s, also by the button', async () => {
+  test('is refused if the register doesn’t know it, also when the button is pressed at once', async () => {
     const {gateway} = await openForm(
       {selectedAddress: savedCompany},
       {script: {[ANOTHER_COMPANY]: {data: {is_valid: false}}}},
@@ -224,7 +224,7 @@ describe('the fiscal code of a company', () => {
     expect(gateway.names().some(name => name.startsWith('PUT'))).toBe(false);
   });
 
-  test('is looked up only when it changes, and a change loses nothing that the register lacks', async () => {
+  test('is looked up only when it changes, and fields that the register lacks keep their values', async () => {
     const {gateway} = await openForm({selectedAddress: savedCompany});
     await lookUp('12345674');
     expect(gateway.names()).not.toContain(COMPANY);
@@ -243,7 +243,7 @@ describe('the fiscal code of a company', () => {
     expect(screen.getByText('Paşcani')).toBeTruthy();
   });
 
-  test('takes along what the register gave for another company', async () => {
+  test('clears what the register had filled in for the previous company', async () => {
     const {company, region} = registered;
     await openCompany({
       [COMPANY]: {data: registered},
@@ -255,7 +255,7 @@ describe('the fiscal code of a company', () => {
     expect(screen.getByText('Selecteaza o localitate')).toBeTruthy();
   });
 
-  test('of another company leaves nothing of the saved one but what was typed since', async () => {
+  test('of another company clears the saved company’s data, but not what is typed during the lookup', async () => {
     const {gateway} = await openForm(
       {selectedAddress: {...savedCompany, zip_code: '700001'}},
       {script: {'PUT customer-management/address/8': {}}},
@@ -276,7 +276,7 @@ describe('the fiscal code of a company', () => {
     });
   });
 
-  test('that was replaced meanwhile brings nothing', async () => {
+  test('ignores a late answer for the code that was typed before', async () => {
     const {gateway} = await openCompany({[ANOTHER_COMPANY]: {data: {...registered, company: 'FERMA SRL'}}});
     const late = gateway.hold(COMPANY);
     await lookUp('12345674');
@@ -341,7 +341,7 @@ test('another locality doesn’t keep the zip code of the one before', async () 
 });
 
 describe('in the checkout', () => {
-  test('the address goes to the order, and where else the shopper wants it', async () => {
+  test('the address goes to the order and, if ticked, also to the account and the invoice', async () => {
     const onConfirm = jest.fn();
     const {gateway, store} = await openForm({onConfirm}, {script: {[POST]: {data: []}}});
     await fillPlace();
@@ -360,7 +360,7 @@ describe('in the checkout', () => {
     });
   });
 
-  test('a consultant’s form begins with the client’s phone and offers no place among the own addresses', async () => {
+  test('a consultant’s form starts with the client’s phone number and can’t save to the account', async () => {
     await openForm({onConfirm: jest.fn()}, {customer: consultant});
     expect(['first_name', 'last_name', 'telephone'].map(valueOf)).toEqual(['', '', '0744111222']);
     expect(screen.queryByTestId('AddressForm/SaveToAccount')).toBeNull();
@@ -394,13 +394,13 @@ describe('abroad', () => {
     );
   });
 
-  test('a delivery abroad does not begin in Romania', async () => {
+  test('no country is preselected for a delivery abroad when the customer’s phone number is Romanian', async () => {
     await openForm({onConfirm: jest.fn(), fromAbroad: true});
     expect(screen.getByText('Selecteaza o tara')).toBeTruthy();
     expect(field('telephone').props.editable).toBe(false);
   });
 
-  test('without the list of countries a delivery abroad asks for it again', async () => {
+  test('a delivery abroad can load the list of countries again after a failure', async () => {
     const {gateway} = await openForm(
       {onConfirm: jest.fn(), fromAbroad: true},
       {script: {'GET cms/countries': undefined}},

@@ -78,7 +78,7 @@ test('the extra charge is that of the shown address, whenever the answers come',
   expect(shownTax()).toBeNull();
 });
 
-test('an empty record does not take the place of the address; no address does', async () => {
+test('an empty record keeps the shown address; null removes it', async () => {
   const {show} = await openPreview({});
   await show({address_type: 2});
   expect(screen.getByText(/Str. Turda/)).toBeTruthy();
@@ -96,7 +96,7 @@ test('another saved address is picked, and reported when it is confirmed', async
   expect(screen.getByTestId('AddressPreview/FullAddress')).toHaveTextContent(/Str. Dej/);
 });
 
-test('saved addresses that could not be read can be asked for again', async () => {
+test('saved addresses that failed to load can be requested again', async () => {
   const {gateway} = await openPreview({});
   await press(screen.getByTestId('AddressPreview/Saved'));
   gateway.answer('GET customer-management/address', {addresses: [far]});

@@ -93,7 +93,7 @@ test.each<[string, CartLine, string[], object?]>([
   expect(CONTROLS.filter(id => screen.queryByTestId(id))).toEqual(shown);
 });
 
-test('of a line that is sold out there can only be less', async () => {
+test('the quantity of a sold-out line can be reduced, but not increased', async () => {
   const gateway = openLine({...LINE, disabled: true});
   await press('Cart/Plus');
   gateway.answer(CHANGE, {cart: cartWith({...LINE, quantity: 1})});
@@ -140,7 +140,7 @@ test('guests are asked to sign in before anything is moved', async () => {
   expect(gateway.names()).toEqual([]);
 });
 
-test('a line goes once it was confirmed, and not before', async () => {
+test('a line is deleted only after the confirmation, and only once', async () => {
   const gateway = openLine(LINE);
   gateway.answer(DELETE, {cart: {token: 'C1', cart_items: {}}});
   await press('Cart/Delete');

@@ -101,7 +101,7 @@ test('a typed code is sent as it is; refused, it leaves a message, applied, it s
   screen.getByText('Cupoane / carduri cadou aplicate (2)');
 });
 
-test('a code is taken off as the cart spells it', async () => {
+test('a code is removed in the spelling of the cart, not in the shown capitals', async () => {
   const gateway = openCart({coupons: 'abc10'});
   gateway.answer(`DELETE ${COUPON}`, {});
   gateway.answer(CART, {cart: cartWith({coupons: ''})});

@@ -26,7 +26,7 @@ test.each([
   expect(onEnd).toHaveBeenLastCalledWith(quantity);
 });
 
-test('what was typed for an earlier cart is dropped with it', () => {
+test('the typed number is discarded when the cart’s quantity changes meanwhile', () => {
   const {rerender} = render(field(2));
   fireEvent.changeText(input(), '7');
   rerender(field(3));

@@ -166,7 +166,7 @@ test('an addition without an answer says what is going on', async () => {
   expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Magazinul raspunde greu/), 'info']]);
 });
 
-test('an offline device says so by itself', async () => {
+test('no message is shown while the device is offline, because the app has one already', async () => {
   jest.spyOn(onlineManager, 'isOnline').mockReturnValue(false);
   expect(await addProduct({...a, quantity: 1})).toBeUndefined();
   expect(shown).not.toHaveBeenCalled();

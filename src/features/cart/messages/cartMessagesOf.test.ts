@@ -2,7 +2,7 @@ import type {Cart} from '@/models/cart';
 
 import {cartMessagesOf} from './cartMessagesOf';
 
-test('the level of a message tells its kind', () => {
+test('the backend’s levels 1 to 4 are info, success, error and warning', () => {
   const messages = [
     {message: 'a', level: 1},
     {message: 'b', level: 2},

@@ -1,3 +1,4 @@
+import {setGlobalServices} from '@/app/start/setGlobalServices';
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
 import type {Cart} from '@/models/cart';
 import {updateCartSuccess} from '@/state/cart/actions';
@@ -18,6 +19,7 @@ const asksBank = placedWith({resultCode: 'ChallengeShopper', action: {paymentDat
 const card = {paymentMethod: {type: 'scheme', sealedCard: 'S1'}};
 const cancelled = {errorCode: 'canceledByShopper'};
 
+setGlobalServices();
 let gateway: ReturnType<typeof scriptGateway>;
 let store: ReturnType<typeof createAppStore>;
 let confirm: jest.SpyInstance;

@@ -146,7 +146,7 @@ test.each([
     [expect.stringMatching(/^Valoarea/)],
   ],
   ['nobody is asked to try again when the order is sent', 100.1, 1, []],
-])('a lost answer has the cart read again: %s', async (_, total, orders, said) => {
+])('after a lost answer the cart is requested again: %s', async (_, total, orders, said) => {
   gateway.fail(PAYMENT);
   gateway.answer(CART, {cart: {...cart, total}});
   await sendOrder();
@@ -340,7 +340,7 @@ test.each([
   expect([stage(), ordersSent()]).toEqual([left, orders]);
 });
 
-test('a changed cart is there before the customer is sent to it', async () => {
+test('the store holds the changed cart before the message with the button to it is shown', async () => {
   gateway.fail(ORDER, 442, {message: 'Cosul s-a modificat'});
   gateway.answer(CART, {cart: {...cart, total: 50}});
   shown.mockImplementation(() => expect(store.getState().cartInfo.cart?.total).toBe(50));
@@ -414,7 +414,7 @@ describe('an order whose number was not seen is shown when the shop opens again'
     expect(stage()).toBeNull();
   });
 
-  test('if the shop has it: else the shopper reads that it was not placed', async () => {
+  test('an order that the shop doesn’t have is reported as not placed, after a second look', async () => {
     gateway.answer(CART, {cart});
     keepOrder({...unanswered, sentAt: Date.now()});
     void resumeOrder();
@@ -425,7 +425,7 @@ describe('an order whose number was not seen is shown when the shop opens again'
     expect(shown.mock.lastCall[0]).toMatch(/^Comanda ta nu a fost inregistrata/);
   });
 
-  test('but not before it is known whether the customer is still signed in', async () => {
+  test('it is shown only once it is known whether the customer is still signed in', async () => {
     await secureStorage.setItem('userToken', 'T7');
     keepOrder({...placed, customerId: 7});
     void resumeOrder();
@@ -436,7 +436,7 @@ describe('an order whose number was not seen is shown when the shop opens again'
     expect(result()).toEqual(['CartConfirmationScreen', '7001']);
   });
 
-  test('unless its answer is still to come after a restart of the app', async () => {
+  test('after a restart of the app a pending order is left to its own request', async () => {
     const answer = gateway.hold(ORDER);
     void sendOrder();
     await wait();
@@ -448,7 +448,7 @@ describe('an order whose number was not seen is shown when the shop opens again'
     expect(result()).toEqual(['CartConfirmationScreen', '7001']);
   });
 
-  test('as during maintenance there is no screen to open', async () => {
+  test('during maintenance, when no screen can open, the order is kept for later', async () => {
     jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
     await sendOrder();
     await wait(1000);

@@ -45,7 +45,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('takes one tap at a time, on the screen in front', async () => {
+test('ignores a second tap within 300 ms, and all taps while the screen isn’t focused', async () => {
   const entries = [
     [row('Adrese'), row('Parola')],
     [row('Magazine'), row('Versiune', {hasArrow: false})],
@@ -86,7 +86,7 @@ test('shows the rows that concern this customer and this device', async () => {
   expect(visibleTexts()).toEqual(['Date', 'Comenzi', 'Carduri']);
 });
 
-test('the shop names the communication row', async () => {
+test('the row "Comunicare" gets its name from the backend', async () => {
   communicationMenuName = 'Noutati si oferte';
   await showMenu([[row('Comunicare')]]);
   expect(screen.getByText('Noutati si oferte')).toBeOnTheScreen();

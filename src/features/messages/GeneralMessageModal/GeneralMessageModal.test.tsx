@@ -104,7 +104,7 @@ test('pulling the sheet down runs no action', () => {
   expect(action).not.toHaveBeenCalled();
 });
 
-test('a message that the app takes back closes', () => {
+test('`removeMessage` closes the sheet', () => {
   raise('Asteptam raspunsul magazinului.');
   act(() => messages.removeMessage('Asteptam raspunsul magazinului.'));
   wait(300);

@@ -24,14 +24,14 @@ test.each([
   expect(labels).toEqual(given);
 });
 
-test('a unit stands behind the price of products that are priced by it', () => {
+test('only a product that is priced per unit has a unit behind its price', () => {
   const perFactor = {priceUnit: 'lei/m2', sellingPrice: 10, pricePerPackage: true};
   expect(packageUnitOf(perFactor)).toBe('m2');
   expect(packageUnitOf({...perFactor, pricePerPackage: false})).toBeUndefined();
   expect(packageUnitOf({...perFactor, priceUnit: 'lei'})).toBeUndefined();
 });
 
-test('one variant is no choice', () => {
+test('the number of variants is shown from two on', () => {
   expect(variationInputs({variations_info: {size: 1}})).toEqual({
     hasVariationsInfo: false,
     variationInfoText: '',

@@ -101,7 +101,7 @@ afterEach(() => {
 });
 
 describe('quick add', () => {
-  test('takes over the cart of the answer and asks for the seller', async () => {
+  test('stores the cart from the answer, then requests the seller’s name for analytics', async () => {
     const cart = {token: 'cart-1', cart_items: {}};
     const reply = gateway.hold(ADD);
     gateway.answer(SELLER, {seller: {name: 'Magazin'}});
@@ -188,7 +188,7 @@ test.each([
 });
 
 describe('favourites', () => {
-  test('a guest only gets the answer of the screen', async () => {
+  test('for a guest the screen’s handler is called and nothing is sent', async () => {
     const toggleFavorite = jest.fn();
     showGrid({toggleFavorite});
     await press(ids.Favorite);

@@ -69,7 +69,7 @@ test('the earlier vote is taken back first; presses meanwhile send nothing', asy
   ]);
 });
 
-test('a vote that fails stays marked', async () => {
+test('a vote stays selected when its request fails', async () => {
   openCard(5);
   await press('like');
   expect(votes()).toEqual([
@@ -78,7 +78,7 @@ test('a vote that fails stays marked', async () => {
   ]);
 });
 
-test('guests are asked to sign in', async () => {
+test('a guest who votes is asked to sign in', async () => {
   const gateway = openCard();
   screen.getByText('17.03.2026 la 14:05');
   screen.getByText('AM', {includeHiddenElements: true});

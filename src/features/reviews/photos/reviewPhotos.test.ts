@@ -12,7 +12,7 @@ const picked = (given: Partial<PickedPhoto>): PickedPhoto => ({
   ...given,
 });
 
-test('a removed photo takes none along whose name holds its own', () => {
+test('only the removed photo is deleted, not others whose file name contains its name', () => {
   const review = {_id: 'r1', images: ['1.jpg', '11.jpg', 'poza 1.jpg']};
   const [first, ...others] = storedPhotos(review);
   const added = picked({extension: 'jpeg'});

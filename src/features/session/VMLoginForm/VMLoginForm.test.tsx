@@ -51,7 +51,7 @@ test.each([
   expect(screen.getByTestId('loginButton')).toBeEnabled();
 });
 
-test('a customer who can not be read is asked for again by the next press', async () => {
+test('if the customer’s record fails to load after the sign-in, the next press only requests the record', async () => {
   const {gateway, store} = await signIn({[SIGN_IN]: {token: 'T1'}});
   expect(await secureStorage.getItem('userToken')).toBe('T1');
   expect(await keptPassword()).toBe('Pârola1!');
@@ -76,7 +76,7 @@ test('two presses send one request, and a code that was checked is not checked t
   expect(gateway.names().filter(name => name === CUSTOMER)).toHaveLength(2);
 });
 
-test('a sign-in that ends beneath another screen closes the form alone', async () => {
+test('a sign-in that finishes below another screen closes the form, not that screen', async () => {
   const gateway = scriptGateway({[CUSTOMER]: {customer}});
   const answer = gateway.hold(SIGN_IN);
   renderScreen(() => null, {name: 'Tab', otherScreens: {VMLoginForm, Register: () => null}});

@@ -48,7 +48,7 @@ test.each([
   expect(gateway.names()).toEqual([]);
 });
 
-test('a checked number joins the record as it stands then, and the owner hears of it once', async () => {
+test('the validated number is added to the customer’s current record, and `onClose` is called once', async () => {
   const {gateway, store} = await openSheet();
   type('mobileField', '0722000111');
   await press('Send');
@@ -73,7 +73,7 @@ test('a checked number joins the record as it stands then, and the owner hears o
   expect(onClose.mock.calls).toEqual([[true]]);
 });
 
-test('a number that was mended while its code was on the way gets a code of its own at once', async () => {
+test('a number that is corrected while its code is being sent can get another code at once', async () => {
   const {gateway} = await openSheet();
   const sent = gateway.hold(SEND);
   type('mobileField', '0722000112');
@@ -84,7 +84,7 @@ test('a number that was mended while its code was on the way gets a code of its 
   expect(screen.getByTestId('PhoneValidation/Send')).toHaveTextContent('Retrimite SMS');
 });
 
-test('with countries a stored number is split, and sent whole', async () => {
+test('with a country selection the field holds the number without its prefix, and the request has both', async () => {
   const {gateway} = await openSheet(
     {telephone: '+40722000111', disabledPhoneInput: true},
     {abroadDelivery: true},

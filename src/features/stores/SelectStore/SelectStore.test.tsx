@@ -129,7 +129,7 @@ test('a page reports each pick; a sheet only the one that is applied', async () 
   expect(sheet.applySelectedStore.mock.calls).toEqual([[stores[4]]]);
 });
 
-test('without the list of counties a store can be picked all the same', async () => {
+test('a store can be selected although the list of counties fails to load', async () => {
   areRegionsKnown = false;
   const {applySelectedStore} = await openPicker({
     inPopup: false,
