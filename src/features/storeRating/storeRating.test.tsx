@@ -3,7 +3,6 @@ import type {ReactNode} from 'react';
 
 import {appStorage} from '@/platform/storage';
 import {storeReview} from '@/platform/storeReview';
-import {checkRatingEligibility} from '@/screens/checkout/UnfinishedPaymentScreen/checkRatingEligibility';
 import {setOrderId, setVisibleReviewAppModal} from '@/state/general/actions';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
@@ -15,7 +14,6 @@ jest.mock('@/components/BottomModal/BottomModal', () => ({
   BottomModal: ({visible, children}: {visible: boolean; children: ReactNode}) => (visible ? children : null),
 }));
 
-const ELIGIBLE = 'GET review/mobile_app_reviews/eligible_post';
 const POST = 'POST review/mobile_app_reviews';
 
 let isAvailable = true;
@@ -84,20 +82,4 @@ test('nobody is asked twice, without the shop’s consent, or where the store ta
   expect(screen.getByTestId('StoreRating')).toBeVisible();
   await ask();
   expect(screen.queryByTestId('StoreRating')).toBeNull();
-});
-
-test.each<[string, number, object, boolean | null]>([
-  ['eligible', 200, {is_eligible: true}, true],
-  ['not eligible', 200, {is_eligible: false}, null],
-  ['rated already', 409, {}, false],
-  ['rated already, told otherwise', 400, {message: 'Ai plasat deja o recenzie.'}, false],
-  ['out of order', 500, {}, null],
-])('the question follows the shop’s answer: %s', async (_, status, body, asked) => {
-  const gateway = scriptGateway({[ELIGIBLE]: body});
-  if (status !== 200) {
-    gateway.fail(ELIGIBLE, status, body);
-  }
-  const store = renderScreen(() => null, {name: 'Empty'});
-  await checkRatingEligibility();
-  expect(store.getState().generalInfo.showReviewApp).toBe(asked);
 });

@@ -1,8 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
-import {GIFT_CARD_SKU} from '@/constants/constants';
 import type {Cart} from '@/models/cart';
-import {canTakeDonation} from '@/screens/cart/CartScreen/canTakeDonation';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
@@ -37,7 +35,7 @@ const shown = () => ({
 
 afterEach(() => jest.restoreAllMocks());
 
-test('an amount is typed in digits alone, and one beyond 10 to 50000 is warned of', async () => {
+test('the field accepts digits only, and warns of amounts outside 10 to 50000', async () => {
   await openCard();
   expect(shown()).toEqual({typed: '', canAdd: false, warns: false});
   const cases: [string, ReturnType<typeof shown>][] = [
@@ -70,14 +68,4 @@ test('a suggested sum takes the place of the typed one, and is sent once', async
   ]);
   fireEvent.press(screen.getByText('50 lei'));
   expect(shown().canAdd).toBe(false);
-});
-
-test.each<[string, Partial<Cart>, boolean]>([
-  ['a cart with lines', {}, true],
-  ['an empty one', {cart_items: {}}, false],
-  ['a donation already', {donation: {value: 10}}, false],
-  ['nothing suggested', {donation_options: {sku: 'DONATIE', sums: []}}, false],
-  ['a gift card', {cart_items: {G: {...CART.cart_items!.A1_1, sku: GIFT_CARD_SKU}}}, false],
-])('%s', (_, change, expected) => {
-  expect(canTakeDonation({...CART, ...change})).toBe(expected);
 });

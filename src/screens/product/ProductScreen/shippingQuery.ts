@@ -1,6 +1,7 @@
-import {attributeValue, isSoldByCase} from '@/features/products/model/attributes';
 import type {Num} from '@/models/common';
 import type {CatalogProduct, OfferSeller} from '@/models/product';
+
+import {attributeValue, isSoldByCase} from './attributes';
 
 /** The query for a product's delivery costs. The backend requires this order. */
 export const shippingQuery = (

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
-import {ratingOf} from '@/features/products/model/headerFacts';
 import {AddReviewSheet} from '@/features/reviews/AddReview/AddReviewSheet';
 import {useAddReview} from '@/features/reviews/AddReview/useAddReview';
 import type {ReviewImageEntry} from '@/features/reviews/reviewImages';
 import {AverageRating} from '@/features/reviews/summary/AverageRating';
+import {ratingOf} from '@/features/reviews/summary/ratingOf';
 import {VMReviewDistributionStats} from '@/features/reviews/summary/VMReviewDistributionStats';
 import {t} from '@/i18n';
 import type {ProductReview, ReviewsSummary} from '@/models/reviews';

@@ -2,13 +2,14 @@ import {StyleSheet, View} from 'react-native';
 
 import {ProductPrice} from '@/components/ProductPrice/ProductPrice';
 import {ProductTestIDs} from '@/constants/enums';
-import {priceAndStock} from '@/features/products/model/headerFacts';
 import {t} from '@/i18n';
 import type {CatalogProduct} from '@/models/product';
 import {leafCorners} from '@/theme/leafCorners';
 import {SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+
+import {priceAndStock} from './priceAndStock';
 
 interface PriceAreaProps {
   product: CatalogProduct;

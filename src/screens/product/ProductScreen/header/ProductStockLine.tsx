@@ -6,10 +6,11 @@ import {
   generateStockLabel,
   generateStockStyle,
 } from '@/components/labels/stock';
-import {priceAndStock} from '@/features/products/model/headerFacts';
 import type {CatalogProduct} from '@/models/product';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+
+import {priceAndStock} from './priceAndStock';
 
 /** The product's availability. In the second edition the text comes from the backend. */
 export function ProductStockLine({product}: {product: CatalogProduct}) {

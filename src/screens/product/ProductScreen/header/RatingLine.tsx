@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {generateStarList} from '@/components/labels/StarList';
 import {Touchable} from '@/components/Touchable/Touchable';
-import {ratingOf} from '@/features/products/model/headerFacts';
+import {ratingOf} from '@/features/reviews/summary/ratingOf';
 import {t} from '@/i18n';
 import type {ReviewsSummary} from '@/models/reviews';
 import {Text} from '@/theme/Text';

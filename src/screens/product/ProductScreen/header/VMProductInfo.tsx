@@ -3,8 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {SkeletonContent} from '@/components/SkeletonContent/SkeletonContent';
 import {TextLink} from '@/components/TextLink/TextLink';
 import {ProductTestIDs} from '@/constants/enums';
-import {isSoldByCase} from '@/features/products/model/attributes';
-import {depositText, priceAndStock} from '@/features/products/model/headerFacts';
 import {ProductSellerInfo} from '@/features/sellers/ProductSellerInfo';
 import type {CatalogProduct} from '@/models/product';
 import type {ReviewsSummary} from '@/models/reviews';
@@ -13,11 +11,14 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+import {displayLocalCurrencyName, formatProductPrice} from '@/utils/prices';
 
 import {DeliveryLines, type ProductDelivery} from './DeliveryLines';
+import {isSoldByCase} from '../attributes';
 import type {ProductFacts} from '../useProduct';
 import {GalleryCorners, type GalleryActions} from './gallery/GalleryCorners';
 import {ProductGallery} from './gallery/ProductGallery';
+import {priceAndStock} from './priceAndStock';
 import {PriceArea} from './PriceArea';
 import {ProductStockLine} from './ProductStockLine';
 import {RatingLine} from './RatingLine';
@@ -41,6 +42,9 @@ interface VMProductInfoProps {
   sgrTax?: number;
   actions: HeaderActions;
 }
+
+const depositText = (deposit: number): string =>
+  `Taxa garantie returnabila: ${formatProductPrice(deposit)} ${displayLocalCurrencyName(deposit)}`;
 
 /** The card at the top of the product page: pictures, name, price, stock and delivery. */
 export function VMProductInfo({

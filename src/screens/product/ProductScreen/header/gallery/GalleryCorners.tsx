@@ -5,7 +5,7 @@ import {Icons} from '@/brands/Icons';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMCompareIcon} from '@/components/VMCompareIcon/VMCompareIcon';
 import {VMWishlistIcon} from '@/components/VMWishlistIcon/VMWishlistIcon';
-import {energyLabelOf, wineIdOf} from '@/features/products/model/headerFacts';
+import {buildSettings} from '@/config/buildSettings';
 import type {CatalogProduct} from '@/models/product';
 import {getCompareProductsState} from '@/state/selectors';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
@@ -13,6 +13,7 @@ import {useTheme} from '@/theme/useTheme';
 
 import {VivinoWidget} from './VivinoWidget';
 import {VMEnergyClass} from './VMEnergyClass';
+import {attributeValue} from '../../attributes';
 
 export interface GalleryActions {
   onFavorite: () => void;
@@ -27,6 +28,15 @@ interface GalleryCornersProps extends GalleryActions {
   outOfCatalog: boolean;
   isSpecialCampaign: boolean;
 }
+
+/** The product's id in the wine-rating service; undefined in editions without it. */
+const wineIdOf = (product: CatalogProduct): string | undefined =>
+  buildSettings.WINE_WIDGET_SCRIPT ? attributeValue(product, 'vivino_id') : undefined;
+
+const energyLabelOf = ({energy_class, energy_class_image}: CatalogProduct) =>
+  energy_class && energy_class_image && !energy_class_image.includes('no_selection')
+    ? {energyType: energy_class, energyImage: energy_class_image}
+    : undefined;
 
 /** The badges and buttons over the gallery's corners. */
 export function GalleryCorners({

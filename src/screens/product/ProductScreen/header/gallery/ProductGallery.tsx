@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {Icons} from '@/brands/Icons';
 import {ImageZoomViewer} from '@/components/ImageZoomViewer/ImageZoomViewer';
 import {VMImageSlider} from '@/components/VMImageSlider/VMImageSlider';
-import {inGalleryOrder} from '@/features/products/model/headerFacts';
 import {tappedCard} from '@/features/products/tappedCard';
 import type {CatalogProduct} from '@/models/product';
 import {getImagesForImageViewer} from '@/utils/images';
@@ -13,7 +12,7 @@ import {getImagesForImageViewer} from '@/utils/images';
 export function ProductGallery({product: {sku, gallery}}: {product: CatalogProduct}) {
   const [isFirstCached] = useState(() => tappedCard(sku) !== undefined);
   const [openPage, setOpenPage] = useState<number>();
-  const images = inGalleryOrder(gallery);
+  const images = [...(gallery ?? [])].sort((one, other) => one.position - other.position);
   if (images.length === 0) {
     return (
       <View style={styles.placeholder}>
