@@ -1,6 +1,5 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {useForm, useFormState} from 'react-hook-form';
-import {useSelector} from 'react-redux';
+import {useState} from 'react';
+import {useFormState} from 'react-hook-form';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
@@ -13,16 +12,15 @@ import {t} from '@/i18n';
 import type {Country} from '@/models/content';
 import {openCart} from '@/navigation/navigate';
 import {updateCartSuccess} from '@/state/cart/actions';
-import {getCartInfoState} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 import {defaultCountry} from '@/utils/defaultCountry';
 import {internationalNumber, INVALID_PHONE_NUMBER} from '@/utils/internationalNumber';
 
-import {getCart} from './openedCheckout';
+import {getCart} from './checkoutData';
+import {type CartAuthForm, useCartAuthForm} from './useCartAuthForm';
 import {useCheckoutSignIn} from './useCheckoutSignIn';
 import {useNextCheckoutStep} from './useNextCheckoutStep';
 
-type CartAuthForm = {email: string; telephone: string; password: string};
 type CartAuthStep = 'email' | 'phone' | 'password';
 
 /** Identifies the shopper: customers sign in, guests enter an e-mail and a phone number. */
@@ -31,30 +29,12 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
   const addMessage = useAddMessage();
   const runAlone = useLock();
   const deliversAbroad = useFeatureFlag().getFeatureFlagValue('abroadDelivery');
-  const {cart} = useSelector(getCartInfoState);
   const [step, setStep] = useState<CartAuthStep>('email');
   const [country, setCountry] = useState(defaultCountry);
   const [isPhoneSheetOpen, setIsPhoneSheetOpen] = useState(justWithPhoneValidation);
   const {setNext, openNext} = useNextCheckoutStep();
-  const form = useForm<CartAuthForm>({
-    mode: 'onChange',
-    defaultValues: {email: cart?.email ?? '', telephone: '', password: ''},
-  });
+  const form = useCartAuthForm();
   const {isValid} = useFormState({control: form.control});
-
-  // Fills in a returning guest's e-mail, also when the cart loads after the screen has mounted.
-  const hadCart = useRef(cart !== null);
-  const takeEmail = useEffectEvent((email: string | undefined) => {
-    if (email && !form.getValues('email')) {
-      form.setValue('email', email, {shouldValidate: true});
-    }
-  });
-  useEffect(() => {
-    if (cart && !hadCart.current) {
-      hadCart.current = true;
-      takeEmail(cart.email);
-    }
-  }, [cart]);
 
   const {codeStage, signIn, pressInCodeStage} = useCheckoutSignIn((customer, hasCartChanged) => {
     if (!customer.telephone && !isStaff(customer)) {

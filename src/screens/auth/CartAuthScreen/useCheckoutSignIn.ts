@@ -6,7 +6,7 @@ import {openCart} from '@/navigation/navigate';
 import {clearCartStart} from '@/state/cart/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 
-import {getCart, getUserAddresses} from './openedCheckout';
+import {getCart, getUserAddresses} from './checkoutData';
 
 /** `onSignedIn` is called with whether the cart contains more than before. */
 export function useCheckoutSignIn(onSignedIn: (customer: Customer, hasCartChanged: boolean) => void) {

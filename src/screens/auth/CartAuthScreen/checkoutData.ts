@@ -17,10 +17,10 @@ export async function getUserAddresses(): Promise<CustomerAddress[] | undefined>
   }
 }
 
-/** Pauses before each repetition, in ms. */
+/** Pauses before each retry, in ms. */
 const PAUSES = [500, 2000];
 
-async function readCartSurely() {
+async function readCartWithRetries() {
   for (const pause of PAUSES) {
     try {
       await readCart();
@@ -41,7 +41,7 @@ export async function getCart(): Promise<Cart | null | undefined> {
     return undefined;
   }
   try {
-    await readCartSurely();
+    await readCartWithRetries();
   } catch {
     return undefined;
   }
