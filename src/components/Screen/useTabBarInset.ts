@@ -5,8 +5,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {tabBarHeight} from '@/navigation/tabBar';
 
 /** Height of the tab bar, which overlaps the screen, plus the bottom safe-area inset. */
-export function useTabBarInset(isTabBarHidden = false): number {
+export function useTabBarInset(): number {
   const {bottom} = useSafeAreaInsets();
   const isInTab = use(TabBarLayoutContext) !== undefined;
-  return isInTab && !isTabBarHidden ? tabBarHeight(bottom) : bottom;
+  return isInTab ? tabBarHeight(bottom) : bottom;
 }

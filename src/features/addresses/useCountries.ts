@@ -10,10 +10,10 @@ const homeOnly = [defaultCountry];
  * The countries that the shop delivers to; undefined while they load. They are requested when the app starts, and again
  * by a form that needs them after that has failed. If that fails too, the list contains only Romania.
  */
-export function useCountries(isNeeded: boolean) {
+export function useCountries({isEnabled}: {isEnabled: boolean}) {
   const {countries, setCountries} = use(GeneralStateContext);
   const [hasFailed, setHasFailed] = useState(false);
-  const isAwaited = isNeeded && !countries && !hasFailed;
+  const isAwaited = isEnabled && !countries && !hasFailed;
 
   useEffect(() => {
     if (isAwaited) {

@@ -28,7 +28,7 @@ export function AddressForm(options: AddressFormProps) {
   // An address abroad keeps its country also while the shop doesn't deliver there.
   const fromAbroad = options.fromAbroad || !isRomanian(selectedAddress);
   const props = {...options, fromAbroad};
-  const {countries, hasFailed, reload} = useCountries(fromAbroad);
+  const {countries, hasFailed, reload} = useCountries({isEnabled: fromAbroad});
   // Without a list of countries the form still works for Romania.
   const isForDeliveryAbroad = fromAbroad && onConfirm && !fromBilling;
   if (hasFailed && isForDeliveryAbroad) {

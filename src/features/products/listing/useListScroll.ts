@@ -17,7 +17,7 @@ export function useListScroll<Product>() {
   return {
     listRef,
     isFarFromTop,
-    scrollToTop: (isAnimated: boolean) => listRef.current?.scrollToOffset({offset: 0, animated: isAnimated}),
+    scrollToTop: ({animated = true} = {}) => listRef.current?.scrollToOffset({offset: 0, animated}),
     /** For a list that mounts anew, and so starts at its top. */
     resetOffset: () => setIsFarFromTop(false),
     onScroll: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {

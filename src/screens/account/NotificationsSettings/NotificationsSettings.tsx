@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {SettingCard} from '@/components/Card/SettingCard';
 import {SwitchRow} from '@/components/form/SwitchRow';
 import {HtmlSheet} from '@/components/HtmlSheet/HtmlSheet';
 import {Screen} from '@/components/Screen/Screen';
-import {useTabBarInset} from '@/components/Screen/useTabBarInset';
 import {SpinnerLayer} from '@/components/SpinnerLayer/SpinnerLayer';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
@@ -24,7 +24,7 @@ import {useSubscriptionChange} from './useSubscriptionChange';
 /** What the shop may send to the customer, and to this device. */
 export function NotificationsSettings() {
   const {colors} = useTheme();
-  const paddingBottom = useTabBarInset(true) + MEDIUM_SIZE;
+  const {bottom} = useSafeAreaInsets();
   const title = useSelector(getCommunicationMenuName) || 'Comunicare';
   const isSignedIn = useSelector(getAuthInfoState) !== null;
   const {pending, isCovered, change} = useSubscriptionChange();
@@ -34,7 +34,7 @@ export function NotificationsSettings() {
   return (
     <Screen title={title} headerProps={{showSearchIcon: false}}>
       <View style={styles.body}>
-        <ScrollView contentContainerStyle={[styles.content, {paddingBottom}]}>
+        <ScrollView contentContainerStyle={[styles.content, {paddingBottom: bottom + MEDIUM_SIZE}]}>
           {isSignedIn && (
             <SubscriptionRows
               pending={pending}

@@ -195,7 +195,7 @@ export function ProductsScreen() {
             view={{isGrid, switchView}}
           />
         )}
-        <ScrollToTop isShown={isFarFromTop} onPress={() => scrollToTop(true)} />
+        <ScrollToTop isShown={isFarFromTop} onPress={() => scrollToTop()} />
       </View>
       <CompareProductsSideBar containerBottom={isIOS ? 230 : 250} />
     </Screen>

@@ -24,7 +24,10 @@ import {useSelectorWhileFocused} from './useSelectorWhileFocused';
  * Loads the listing of the route's parameters, and again when the shopper filters or sorts it. All listings share one
  * slice of the store, so a screen that gets the focus back may have to load its own again.
  */
-export function useProducts(params: ProductsScreenParams, scrollToTop: (isAnimated: boolean) => void) {
+export function useProducts(
+  params: ProductsScreenParams,
+  scrollToTop: (options?: {animated: boolean}) => void,
+) {
   const {shouldSkipReload = false} = params;
   const {source, key} = listingOf(params);
   const dispatch = useAppDispatch();
@@ -55,7 +58,7 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: (isAnimat
   };
   const change = (next: ListingChoice) => {
     load(next);
-    scrollToTop(true);
+    scrollToTop();
   };
 
   const requestInitial = () => {
@@ -73,7 +76,7 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: (isAnimat
     if (!shouldSkipReload) {
       setChoice(initialChoice(params));
       requestInitial();
-      scrollToTop(false);
+      scrollToTop({animated: false});
     }
   };
 
@@ -99,7 +102,7 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: (isAnimat
     if (choice) {
       dispatch(clearProductsListStart());
       load(choice);
-      scrollToTop(false);
+      scrollToTop({animated: false});
     } else {
       loadData();
     }
@@ -135,7 +138,7 @@ export function useProducts(params: ProductsScreenParams, scrollToTop: (isAnimat
     scrollToTopFlatlist: (isApplied: boolean, filters: FiltersData) => {
       if (isApplied) {
         setChoice(current => ({...current, filters}));
-        scrollToTop(true);
+        scrollToTop();
       }
     },
   };

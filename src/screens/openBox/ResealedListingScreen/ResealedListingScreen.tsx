@@ -59,7 +59,7 @@ function ResealedListing({params}: {params: NonNullable<ReturnType<typeof useRou
   const {listRef, isFarFromTop, scrollToTop, resetOffset, onScroll} = useListScroll<ProductListItem>();
   const {isGrid, switchView} = useProductsViewMode(resetOffset);
   const {choice, list, meta, groups, activeFilters, changeSort, changeFilters, changeCategory} =
-    useResealedListing(params, () => scrollToTop(true));
+    useResealedListing(params, scrollToTop);
   const tree = useRequest(['resealed categories'], loadTree, {isPublic: true});
   const toggleFavorite = useGuestFavorite('error', t('misc:login'));
   const compare = useCompareToggle();
@@ -142,7 +142,7 @@ function ResealedListing({params}: {params: NonNullable<ReturnType<typeof useRou
             view={{isGrid, switchView}}
           />
         )}
-        <ScrollToTop isShown={isFarFromTop} onPress={() => scrollToTop(true)} />
+        <ScrollToTop isShown={isFarFromTop} onPress={scrollToTop} />
       </View>
       <CompareProductsSideBar containerBottom={isIOS ? 230 : 210} />
       <CategoriesSheet

@@ -47,20 +47,20 @@ export function AddressChoice({
   const [isEditing, setIsEditing] = useState(false);
   const isDelivery = use === 'delivery';
   const close = () => setOpenSheet(undefined);
-  const openForm = (edits: boolean) => {
-    setIsEditing(edits);
+  const openForm = (options: {isEditing: boolean}) => {
+    setIsEditing(options.isEditing);
     setOpenSheet('form');
   };
 
   return (
     <>
       <VMCartAddressView
-        onEditPress={selectedAddress && canEdit ? () => openForm(true) : undefined}
+        onEditPress={selectedAddress && canEdit ? () => openForm({isEditing: true}) : undefined}
         deliveryAddress={isDelivery ? selectedAddress : undefined}
         buttons={
           <OptionButtons
             onOpenSaved={isSignedIn && hasSaved ? () => setOpenSheet('saved') : undefined}
-            onAdd={() => openForm(false)}
+            onAdd={() => openForm({isEditing: false})}
           />
         }
       >

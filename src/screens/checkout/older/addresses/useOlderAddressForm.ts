@@ -38,7 +38,7 @@ export function useOlderAddressForm({
   const customer = useSelector(getAuthInfoState)?.customer;
   const email = useSelector(getCartInfoState).cart?.email;
   // The list is only loaded where deliveries abroad are on. Otherwise Romania is the only country.
-  const countries = useCountries(false).countries ?? [defaultCountry];
+  const countries = useCountries({isEnabled: false}).countries ?? [defaultCountry];
   const [savesAddress, setSavesAddress] = useState(false);
 
   const [defaultValues] = useState(() => {
