@@ -29,8 +29,8 @@ export function MyAccountScreen() {
   // The customer whose QR code is open. An id and not a flag, so that it closes when another customer signs
   // in.
   const [codeOwner, setCodeOwner] = useState<number>();
-  const column = useRef<ScrollView>(null);
-  useScrollToTop(column);
+  const scrollView = useRef<ScrollView>(null);
+  useScrollToTop(scrollView);
 
   return (
     <Screen
@@ -39,7 +39,7 @@ export function MyAccountScreen() {
       testID="Account"
     >
       <ScrollView
-        ref={column}
+        ref={scrollView}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.column, {paddingBottom}]}
       >

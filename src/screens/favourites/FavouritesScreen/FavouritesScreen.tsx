@@ -32,9 +32,9 @@ export function FavouritesScreen() {
   const tabBarInset = useTabBarInset();
   const customer = useSelector(getAuthInfoState)?.customer;
   const {totalItems, list} = useFavourites();
-  const column = useRef<FlatList<ProductListItem>>(null);
+  const listRef = useRef<FlatList<ProductListItem>>(null);
   const compare = useCompareToggle();
-  useScrollToTop(column);
+  useScrollToTop(listRef);
   useFinishedLoader();
 
   const openProduct = ({sku, name}: ProductListItem) => {
@@ -57,7 +57,7 @@ export function FavouritesScreen() {
     >
       {customer ? (
         <PagedList
-          ref={column}
+          ref={listRef}
           list={list}
           keyOf={({sku}) => sku}
           renderItem={product => (

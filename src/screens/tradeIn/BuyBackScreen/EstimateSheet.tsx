@@ -38,11 +38,11 @@ export function EstimateSheet({
   onClose,
 }: EstimateSheetProps) {
   const {roles} = useTheme();
-  const column = useRef<FlatList<BuyBackDevice>>(null);
+  const listRef = useRef<FlatList<BuyBackDevice>>(null);
   const [searchText, setSearchText] = useState('');
   const [device, setDevice] = useState<BuyBackDevice>();
-  /** The estimate for the shopper to accept. Without a price the phone isn't accepted. */
-  const [estimate, setEstimate] = useState<{price?: number; request?: BuyBackRequest}>();
+  /** The offer for the phone. With the price 0 the phone isn't accepted. */
+  const [estimate, setEstimate] = useState<{price: number; request?: BuyBackRequest}>();
 
   const search = (text: string) => {
     setSearchText(text);
@@ -61,7 +61,7 @@ export function EstimateSheet({
     }
     const price = bestOffer(device, weakestGrade);
     if (price === undefined) {
-      setEstimate({});
+      setEstimate({price: 0});
       return;
     }
     const {make, model, memory} = device;
@@ -80,12 +80,11 @@ export function EstimateSheet({
   };
 
   const devices = buybackInfo?.devices ?? [];
-  const price = estimate && (estimate.price ?? 0);
-  const request = price ? estimate?.request : undefined;
+  const request = estimate?.price ? estimate.request : undefined;
 
   return (
     <FlatList
-      ref={column}
+      ref={listRef}
       data={device ? [] : handleSearch(devices, searchText)}
       keyExtractor={(_, index) => String(index)}
       renderItem={({item}) => (
@@ -127,9 +126,9 @@ export function EstimateSheet({
             <BuyBackQuestions
               buybackInfo={buybackInfo}
               unavailableMessage={texts.buybackUnavailableMessage}
-              offerPrice={price}
+              offerPrice={estimate?.price}
               onSubmit={verifyPriceProduct}
-              onLayout={() => setTimeout(() => column.current?.scrollToEnd({animated: true}), SCROLL_DELAY)}
+              onLayout={() => setTimeout(() => listRef.current?.scrollToEnd({animated: true}), SCROLL_DELAY)}
             />
             {request && (
               <OfferDecision
