@@ -40,7 +40,6 @@ export const ScreenRoutes = {
   WebViewScreen: 'WebViewScreen',
   Vouchers: 'Vouchers',
   TwoXDifference: 'TwoXDifference',
-  OrderDetails: 'OrderDetails',
   PayUCards: 'PayUCardsScreen',
   StoresWrapper: 'StoresWrapper',
   Register: 'RegisterScreen',
@@ -116,6 +115,7 @@ export const ScreenRoutes = {
   SearchSuggestions: 'SearchSuggestionsScreen',
   MyAccountDetails: 'MyAccountDetails',
   OtherOffersScreen: 'OtherOffersScreen',
+  OrderDetails: 'OrderDetails',
 } as const;
 
 /** Names that nothing opens. */

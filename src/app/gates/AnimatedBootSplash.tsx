@@ -9,7 +9,7 @@ const LONGEST_DURATION = 2000; // ms
 const LOGO_FADE_DURATION = 350;
 const DURATION = 500;
 
-/** The way of a spring from 0 to 1, on which it first swings a little too far. */
+/** The position of a spring that moves from 0 to 1, with a slight overshoot. */
 function springAt(time: number): number {
   const [damping, frequency] = [11, 10.4]; // per second
   const angle = (frequency * time) / 1000;
@@ -19,7 +19,7 @@ function springAt(time: number): number {
 
 const logoGrowth = cssAnimation({
   from: {opacity: 1, transform: [{scale: 0}]},
-  // CSS has no springs, so this one is written down point by point.
+  // CSS has no spring easing, so the keyframes are samples of one.
   steps: Object.fromEntries(
     [10, 20, 30, 40, 50, 60, 70, 80, 90].map(percent => [
       `${percent}%`,
@@ -46,9 +46,8 @@ const logos = {
 };
 
 /**
- * Takes over from the system's boot splash and uncovers the first screen. It moves by itself while the first screen is
- * rendered, which keeps JavaScript busy, and reports its end twice: the later report also counts for a caller that
- * couldn't use the first one.
+ * Takes over from the system's boot splash and uncovers the first screen. CSS animates it, because JavaScript is busy
+ * rendering that screen. `onAnimationEnd` is called twice, so a second call must do no harm.
  */
 export function AnimatedBootSplash({onAnimationEnd}: {onAnimationEnd: () => void}) {
   const {isKelda} = useTheme();

@@ -8,7 +8,7 @@ import {quickActions, type QuickAction} from '@/platform/quickActions';
 import {systemAlert} from '@/platform/systemAlert';
 import {isShopAddress, readAddress} from '@/utils/webAddresses';
 
-const FACILITIES_DELAY = 100;
+const FACILITIES_DELAY = 100; // ms
 const SCANNER_URL = `${buildSettings.BASE_URL}/QRScanner`;
 
 type FollowLink = (url: string) => void;

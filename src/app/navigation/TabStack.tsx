@@ -35,9 +35,9 @@ const getCommon = (tab: TabRoute, prefix: string) =>
 
 function tabStack(tab: TabRoute, prefix: string): ComponentType {
   function TabStack() {
-    const firstCartScreen = cartScreen(useFeatureFlag().getFeatureFlagValue('oldCart'));
-    const otherCartScreen = cartScreen(firstCartScreen === ScreenRoutes.CartScreen);
-    const ownScreens = TAB_SCREENS[tab].filter(route => route !== otherCartScreen);
+    const isOldCart = useFeatureFlag().getFeatureFlagValue('oldCart');
+    const unusedCartScreen = cartScreen(!isOldCart);
+    const ownScreens = TAB_SCREENS[tab].filter(route => route !== unusedCartScreen);
     return (
       <Stack.Navigator
         initialRouteName={ownScreens[0]}

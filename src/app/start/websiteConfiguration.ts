@@ -25,7 +25,7 @@ const RECORD_SETTINGS = [
 const valueOf = (entries: WebsiteConfigEntry[], code: string) =>
   entries.find(entry => entry.code === code)?.value;
 
-/** The entry's parsed JSON value; undefined if it is missing, malformed or empty. */
+/** The entry's parsed JSON value; null if it is missing, malformed or empty. */
 function parsedValue(entries: WebsiteConfigEntry[], code: string, form: Form<any> = anything) {
   try {
     const value = JSON.parse(valueOf(entries, code) ?? 'null');

@@ -35,7 +35,7 @@ function coveredHeight(scrollView: Element): number {
   return edge > top ? bottom - edge : 0;
 }
 
-// The browser scrolls to a focused element after this event, and to beneath a bar if it doesn't know of it.
+// After this event the browser scrolls the focused element into view. It would end beneath a bar, if not for this padding.
 document.addEventListener('focusin', ({target}) => {
   const scrollView = scrollViewAround(target as Element);
   if (scrollView) {

@@ -142,9 +142,9 @@ export function changeCart<Answer = {cart?: Cart | null}>(
     if (session !== customerSession()) {
       throw new CanceledError('The session that wanted this change has ended');
     }
-    const carriesOut = () => carryOut(send, cartIn);
+    const run = () => carryOut(send, cartIn);
     // The first change creates the guest's cart. Another tab that does so at the same time must get the same one.
-    return (await hasStoredToken()) ? carriesOut() : browserTabs.alone('newCart', carriesOut);
+    return (await hasStoredToken()) ? run() : browserTabs.alone('newCart', run);
   });
   lastChange = change.catch(() => undefined);
   return change;

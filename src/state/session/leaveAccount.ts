@@ -30,7 +30,7 @@ const CUSTOMER_SCREENS: readonly string[] = [
 
 const isCustomerScreen = ({name}: {name: string}) => CUSTOMER_SCREENS.includes(name);
 
-/** Closes the customer's screens in a stack. Answers whether one of them was in front. */
+/** Closes the customer's screens in a stack. Returns whether one of them was in front. */
 function closeCustomerScreens(stack: NavigationState | undefined): boolean {
   // An unopened tab has no key yet, and no screens.
   if (!stack?.key || !stack.routes.some(isCustomerScreen)) {

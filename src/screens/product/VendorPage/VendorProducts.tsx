@@ -21,7 +21,7 @@ interface VendorProductsProps {
   onRetry: () => void;
 }
 
-/** Skips categories without subcategories. */
+/** Categories without subcategories aren't shown. */
 const hasSubcategories = ({subcategories}: SellerCategory) => Boolean(subcategories?.length);
 
 const countText = (productsNr: number) =>
