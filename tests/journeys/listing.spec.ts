@@ -93,7 +93,7 @@ test('a double tap opens one category', async ({page}) => {
   await expect(page).toHaveURL(/\/tablete\/cpl/);
 });
 
-test('up from a listing the shopper meets each category once', async ({page}) => {
+test('Back from a listing’s parent category opens each category above it once', async ({page}) => {
   await openPhones(page);
   await openCategory(page, 'Smartphone');
   await expect(page).toHaveURL(/\/smartphone\/cpl/);

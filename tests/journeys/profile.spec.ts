@@ -71,7 +71,7 @@ test('another password is taken only with the old one', async ({page, shop}) => 
   expect(shop.world.accounts.find(KNOWN_PEOPLE.newcomer)?.password).toBe(NEW_PASSWORD);
 });
 
-test('a device that is signed out is out', async ({page, shop}) => {
+test('a device that is signed out in the account loses its session', async ({page, shop}) => {
   await signIn(page, 'ana@example.com');
   const token = shop.world.sessions.signIn(KNOWN_PEOPLE.regular, {
     client_type: 'web',

@@ -63,6 +63,9 @@ test.each([
   // What anybody may see stays, without the customer's screens below it.
   ['MyAccountTab', [MyAccount, MyOrdersScreen, Product], [], ['MyAccountTab', [MyAccount, Product], []]],
   ['HomeTab', [MyAccount], [Vouchers, BuyGiftCardScreen], ['HomeTab', [MyAccount], [BuyGiftCardScreen]]],
-])('on %s, with %p in the account and %p above', (tab, inAccount, aboveTabs, expected) => {
-  expect(afterSignOut(tab, inAccount, aboveTabs)).toEqual(expected);
-});
+])(
+  'after a sign-out on %s, with %p in the account tab and %p above the tabs',
+  (tab, inAccount, aboveTabs, expected) => {
+    expect(afterSignOut(tab, inAccount, aboveTabs)).toEqual(expected);
+  },
+);

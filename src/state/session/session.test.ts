@@ -119,7 +119,7 @@ test('sign-out leaves nothing of the customer, in the store or on the device', a
   expect(await deviceStorage.getItem('userInfo')).toBeNull();
 });
 
-test('a key that can not be removed leaves the customer token no less removed', async () => {
+test('a sign-out removes the tokens also when another stored value can’t be removed', async () => {
   scriptGateway();
   appStorage.set('cartToken', 'C1');
   const {removeItem} = deviceStorage;
@@ -131,7 +131,7 @@ test('a key that can not be removed leaves the customer token no less removed', 
   expect(appStorage.getString('cartToken')).toBeUndefined();
 });
 
-test('what was asked for before a sign-out brings nothing back, whoever asked', async () => {
+test('responses to requests from before a sign-out restore nothing of the customer', async () => {
   const gateway = scriptGateway();
   const answers = Object.entries(signedIn).map(([name, body]) => ({request: gateway.hold(name), body}));
   const added = gateway.hold('POST checkout/cart/item');

@@ -83,7 +83,7 @@ test('a card is deleted after a question, and stays when the shop refuses', asyn
   expect(screen.getByText('4111 1')).toBeTruthy();
 });
 
-test('cards that could not be read are not taken for none', async () => {
+test('a failed request isn’t shown as an empty list of cards', async () => {
   gateway.fail(CARDS, 500);
   await open();
   expect(screen.queryByText('Nu ai niciun card salvat.')).toBeNull();

@@ -129,7 +129,7 @@ test.each([
   expect(screen.queryByTestId('smsCodeField') !== null).toBe(route === 'SuccessRegister');
 });
 
-test('a switch whose check the user leaves goes back, and former credentials are gone', async () => {
+test('quick sign-in stays off when the biometric check is cancelled, and older credentials are removed', async () => {
   await secureStorage.setItem('biometricLoginPassword', 'x');
   jest.mocked(biometrics.authenticate).mockResolvedValueOnce(false);
   await register({});

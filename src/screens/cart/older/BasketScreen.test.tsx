@@ -119,7 +119,7 @@ test('two quick presses are one piece more, and the line can be changed again af
   expect(screen.getByTestId('Cart/Quantity')).toHaveTextContent('2 buc');
 });
 
-test('a service can be added once one is chosen, and what the shop no longer offers can only be less', async () => {
+test('a service can be added once it is selected; one that is no longer offered can only be reduced', async () => {
   const offer = {sku: 'W1', name: '1 an', price: 50};
   const bought = {sku: 'W9', name: '9 ani', price: 90, quantity: 2, category: 'extra_warranty'};
   const gateway = await openBasket(
@@ -161,7 +161,7 @@ test.each<[string, object, boolean, string]>([
   ['a customer', {sub_total_min_amount_restriction: 10}, true, 'BillingScreen'],
   ['less than the least order', {sub_total_min_amount_restriction: 10.01}, true, 'BasketScreen'],
   ['a sold-out product', {cart_items: {A_1: line('A', {disabled: true})}}, true, 'BasketScreen'],
-])('the way on with %s', async (_, change, isSignedIn, expected) => {
+])('the next screen with %s', async (_, change, isSignedIn, expected) => {
   await openBasket(cartOf({cart_items: {A_1: line('A')}, ...change}), isSignedIn);
   await press('Cart/Next');
   expect(openedScreen()).toBe(expected);

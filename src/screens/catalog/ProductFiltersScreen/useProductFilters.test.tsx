@@ -105,7 +105,7 @@ test('a choice shows at once, and late counts of an older one change nothing', a
   expect(filters.current.isLoading).toBe(false);
 });
 
-test('a pill that tells late of its press takes away its own option alone', async () => {
+test('two filters that are removed before the next render are both removed', async () => {
   const {filters, group, brand, chosen} = await openFilters([APPLE, NORDEK]);
   const {removeOption} = filters.current;
   const [drawnGroup, apple, nordek] = [group(), brand(APPLE), brand(NORDEK)];
@@ -117,7 +117,7 @@ test('a pill that tells late of its press takes away its own option alone', asyn
   expect(chosen()).toEqual([]);
 });
 
-test('a lost connection leaves the choice, and the next one is made on top of it', async () => {
+test('a choice is kept after a lost connection, and the next one is added to it', async () => {
   const {gateway, store, filters, press, chosen} = await openFilters();
   await act(async () => {
     press(APPLE);

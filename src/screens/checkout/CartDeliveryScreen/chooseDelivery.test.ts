@@ -75,7 +75,7 @@ beforeEach(async () => {
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a planned day goes with each address at home, and with none once the shopper leaves for a store', async () => {
+test('a planned day is sent with each home address, and removed when the shopper switches to a store', async () => {
   await chooseDeliveryAddress(home);
   planDelivery('2027-01-05');
   await untilIdle();
@@ -90,7 +90,7 @@ test('a planned day goes with each address at home, and with none once the shopp
   expect(choices().deliveryMethod).toMatchObject({type: 'ship_to_store', plannedShippingDate: null});
 });
 
-test('a day that was dropped stays dropped, whether or not the cart heard of it or offers days any more', async () => {
+test('a deselected day stays deselected, also after a failed request or when the cart offers no days any more', async () => {
   await chooseDeliveryAddress(home);
   planDelivery('2027-01-05');
   await untilIdle();
@@ -107,7 +107,7 @@ test('a day that was dropped stays dropped, whether or not the cart heard of it 
   expect(posted().at(-1)).toMatchObject({street: other.street, delivery_date: null});
 });
 
-test('a look abroad costs nobody the address that was typed for home', async () => {
+test('switching to delivery abroad and back keeps the home address', async () => {
   await chooseDeliveryAddress(home);
   store.dispatch(updateCartSuccess({cart: cart({shipping_address: home})}));
   await onChangeDeliveryMethod({type: 'abroad_delivery'});
@@ -116,7 +116,7 @@ test('a look abroad costs nobody the address that was typed for home', async () 
   expect(choices().deliveryMethod.address).toMatchObject(home);
 });
 
-test('another address abroad asks for the carrier anew', async () => {
+test('another address abroad resets the carrier', async () => {
   store.dispatch(updateDeliveryMethod('abroad_delivery'));
   await chooseDeliveryAddress(abroad);
   await chooseCarrier({productName: 'Economic'});
@@ -128,7 +128,7 @@ test('another address abroad asks for the carrier anew', async () => {
   expect(posted().at(-1)).not.toHaveProperty('delivery_method_options');
 });
 
-test('the cart hears of a store that was chosen before, unless that can not hand it over', async () => {
+test('a store chosen earlier is sent with the new method, unless the cart isn’t available there', async () => {
   store.dispatch(updateDeliveryStore(iasi));
   await onChangeDeliveryMethod({type: 'ship_to_store'});
   await untilIdle();
@@ -140,10 +140,10 @@ test('the cart hears of a store that was chosen before, unless that can not hand
   expect(choices().deliveryMethod.store).toBeNull();
 });
 
-describe('a store’s van', () => {
+describe('delivery by a store', () => {
   const regional = () => choices().deliveryMethod.reserveInStoreOptions?.address?.street;
 
-  test('goes where it was sent as long as it drives there, else to the first person in reach', async () => {
+  test('keeps the address if it is in the store’s area, else takes the first saved one there that isn’t a company’s', async () => {
     store.dispatch(updateDeliveryMethod('reservation'));
     store.dispatch(getAddressesSuccess([company, inCluj, home, other]));
     await reserve(iasi, 'regional_delivery');
@@ -158,7 +158,7 @@ describe('a store’s van', () => {
     expect(regional()).toBe(inCluj.street);
   });
 
-  test('goes nowhere without an address in reach', async () => {
+  test('sends nothing without an address in the store’s area', async () => {
     store.dispatch(getAddressesSuccess([company]));
     await reserve(cluj, 'regional_delivery');
     expect([regional(), posted()]).toEqual([undefined, []]);
@@ -200,7 +200,7 @@ describe('the invoice', () => {
     expect(choices().billingMethod.address).toBe(other);
   });
 
-  test('a refusal leads nowhere, and says why', async () => {
+  test('a refused address isn’t confirmed, and the reason is shown', async () => {
     store.dispatch(updateDeliveryAddress(home));
     store.dispatch(updateBillingAddress(home));
     gateway.fail(ADDRESS, 400, {message: 'Strada nu există.'});
@@ -210,7 +210,7 @@ describe('the invoice', () => {
   });
 });
 
-test('a consultant’s cart brings no address of the client before', () => {
+test('a consultant’s cart preselects no address of the previous client', () => {
   const client = {isGuest: false, phone: '0722', email: '', customerId: 1, addresses: [other]};
   store.dispatch(setConsultantModeCustomer({...client, isGuest: true, addresses: []}));
   store.dispatch(updateCartSuccess({cart: cart({shipping_address: home, billing_address: home})}));

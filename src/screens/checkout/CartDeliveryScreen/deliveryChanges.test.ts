@@ -91,14 +91,14 @@ test.each([
   expect(buildCartAddress(chosen as Parameters<typeof buildCartAddress>[0])).toEqual(record);
 });
 
-test('leaving a planned delivery at home keeps the tapped kind and the address, without the day', async () => {
+test('switching from a planned home delivery to a store keeps the address, without the day', async () => {
   store.dispatch(updateDeliveryAddress({...home, delivery_date: '2027-01-05'}));
   await onChangeDeliveryMethod({type: 'ship_to_store'});
   expect(posted()).toEqual([expect.objectContaining({street: home.street, delivery_date: null})]);
   expect(delivery()).toMatchObject({type: 'ship_to_store', address: home, addressLoading: false});
 });
 
-test('a home address that is still being posted does not bring home delivery back', async () => {
+test('a late response for a home address doesn’t switch back to home delivery', async () => {
   const answer = gateway.hold(ADDRESS);
   updateCartDeliveryMethod(home);
   await untilIdle();

@@ -116,7 +116,7 @@ test.each([
   expect(present()).toBe(next);
 });
 
-test('goods that go where the invoice goes follow it, on their planned day', async () => {
+test('a delivery to the billing address is saved along with it, with its planned day', async () => {
   const gateway = await open(BillingScreen, {
     cart: {
       shipping_address: {...home, same_as_shipping: true},
@@ -203,7 +203,7 @@ test('an address that is chosen while another one is sent isn’t passed over', 
   expect(screen.getByText(/Str. Noua 7/)).toBeVisible();
 });
 
-test('with cards the first that is still good is chosen, and its instalments have to be', async () => {
+test('the first saved card that hasn’t expired is preselected, and needs a number of instalments', async () => {
   const expired = card(1, {cc_exp_date: '2020-01-31'});
   const card_tokens = {a: expired, b: card(2, {installments: [3, 6]}), c: card(3)};
   const gateway = await open(CheckoutStep4, {
@@ -229,7 +229,7 @@ test('with cards the first that is still good is chosen, and its instalments hav
   expect(sent(gateway, PAYMENT)[1]).toEqual({payment_code: 'payu_cc', form_data: {enable_pbc: true}});
 });
 
-test('whoever has chosen another card than the saved ones finds it so again', async () => {
+test('the earlier choice not to pay with a saved card is kept', async () => {
   const payment_method = {payment_code: 'payu_cc', form_data: {enable_pbc: false}};
   const gateway = await open(CheckoutStep4, {
     cart: {payment_method},

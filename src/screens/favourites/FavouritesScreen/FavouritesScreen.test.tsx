@@ -44,7 +44,7 @@ test('a page that was asked for before a favourite was removed does not bring it
   expect(screen.getByText('2 produse')).toBeTruthy();
 });
 
-test('a pull ends, whatever comes of it', async () => {
+test('pulling to refresh ends after a success and after a failure', async () => {
   const {gateway} = await open({[FIRST]: page(2, 'A', 'B')});
   const answer = gateway.hold(FIRST);
   await pull();

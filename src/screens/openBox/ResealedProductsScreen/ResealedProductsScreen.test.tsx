@@ -60,7 +60,7 @@ test('few offers stand in their order, those of the favourite store first', () =
   expect(screen.queryByText(/^Sorteaza/)).toBeNull();
 });
 
-test('a wish for an order holds for all offers; those that were handed over keep their own', () => {
+test('sorting applies to all offers, and doesn’t change the list in the route’s parameters', () => {
   const offers = [...OFFERS];
   open(offers);
   press(/^Sorteaza/);
@@ -69,7 +69,7 @@ test('a wish for an order holds for all offers; those that were handed over keep
   expect(offers).toEqual(OFFERS);
 });
 
-test('the list goes back to its top with each choice of an order, also of the one that stands there', () => {
+test('each choice of a sort order scrolls the list to its top, also that of the current order', () => {
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
   open(OFFERS);
   scroll.mockClear();

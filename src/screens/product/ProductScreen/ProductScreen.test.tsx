@@ -127,7 +127,7 @@ test('a chosen service goes into the cart with the product, once for two presses
   expect(bodiesOf(gateway, 'POST checkout/cart/item')[1]).toEqual({sku: 'TV2', quantity: 1, seller_id: 1});
 });
 
-test('a voucher that is wanted goes along complete, or nothing is sent', async () => {
+test('with a selected voucher the product is only added once the voucher is complete', async () => {
   const gateway = gatewayWith({
     'GET catalog/product/TV1': productOf('TV1', {
       product_links: {buyback: [{sku: 'AFM', name: 'Cupon', url_key: 'rabla-afm'}]},
@@ -148,7 +148,7 @@ test('a voucher that is wanted goes along complete, or nothing is sent', async (
   });
 });
 
-test('a late answer for the variant before shows nothing on the next', async () => {
+test('a late answer for the previous variant changes nothing on the next one’s page', async () => {
   const gateway = gatewayWith();
   const member = {sku: 'A', name: 'Suport', price: 1, regular_price: 2};
   const packs = gateway.hold('GET v1/bundles/TV1');

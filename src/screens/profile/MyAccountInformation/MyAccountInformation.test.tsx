@@ -53,7 +53,7 @@ test.each([
   expect(gateway.names()).toEqual([]);
 });
 
-test('a record that changes meanwhile fills only what nobody has typed', async () => {
+test('a customer record that changes meanwhile fills only the fields that nobody has edited', async () => {
   const gateway = scriptGateway({[PUT]: {messages: ['Salvat']}});
   renderScreen(MyAccountInformation, {store});
   await typeInto('firstNameField', ' Ioana ');
@@ -111,7 +111,7 @@ test('a refused password stays in its form, any success closes it', async () => 
   });
 });
 
-test('a repeated request finds the old password wrong: the new one counts, for quick sign-in too', async () => {
+test('a repeated request is refused because the password has changed already, which counts as a success', async () => {
   await keepCredentials({email: customer.email, password: 'Parola1!'});
   const gateway = scriptGateway();
   const first = gateway.hold(PUT);

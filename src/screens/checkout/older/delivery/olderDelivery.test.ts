@@ -41,7 +41,7 @@ test('what was typed as another address is there again after a look at the store
   ]);
 });
 
-test('the only address that there is stays with another method', () => {
+test('without any other known address, another method keeps the typed one', () => {
   const typed: DeliveryChoice = {type: 'otherAddress', address: at('typed'), day: null};
   const known = {cart: cartWith(), saved: [], remembered: undefined};
   const home = withType(typed, 'sameAsBilling', known);
@@ -49,7 +49,7 @@ test('the only address that there is stays with another method', () => {
   expect(summary(withType(home, 'otherAddress', known))).toEqual(['otherAddress', 'typed']);
 });
 
-test('the cart is told a store with whom to bill, and a day only as long as it is planned', () => {
+test('a store is sent with the billing address, and a home address with its day or null', () => {
   const planned_shipping = {additional_delivery_dates: ['2027-01-07'], delivery_date: '2027-01-07'};
   const cart = cartWith({billing_address: at('billed', {email: 'ana@example.ro'}), planned_shipping});
   const told = (choice: Partial<DeliveryChoice>) =>

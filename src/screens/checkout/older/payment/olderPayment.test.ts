@@ -37,7 +37,7 @@ test.each([
   expect(shown(codes)).toEqual(expected);
 });
 
-test('a delivery to a store is paid by what goes with it, or by anything when nothing does', () => {
+test('a delivery to a store offers the payment methods for stores, or all if there are none', () => {
   const cart = {shipping_address: {store_location_id: 7}};
   expect(shown(['payu_cc', 'payu_wire'], cart)).toEqual(['payu_wire']);
   expect(shown(['payu_cc', 'ipay'], cart)).toEqual(['payu_cc', 'ipay']);

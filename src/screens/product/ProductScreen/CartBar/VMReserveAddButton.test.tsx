@@ -59,7 +59,7 @@ test('packages are counted from 1 to 20', () => {
   expect(onAdd).toHaveBeenCalledWith(20);
 });
 
-test('a typed quantity has to be one', () => {
+test('typed text that isn’t an allowed quantity is ignored', () => {
   expect(['3', '2,5', '0', '-1', '', 'doi'].map(readQuantity)).toEqual([
     3,
     2.5,

@@ -47,7 +47,7 @@ test('the blocks keep their order; the product of the page is not among the view
   expect(screen.queryByText('Vazut A1')).toBeNull();
 });
 
-test('a top-up has neither accessories nor company in the cart, and nothing was viewed before it', async () => {
+test('a top-up shows only similar products, and no history that consists of itself', async () => {
   await openProducts(['A1'], {prepayProduct: true});
   expect(titles()).toEqual(['Produse similare']);
 });

@@ -39,7 +39,7 @@ function openSection(
   return onAdd;
 }
 
-test('each plan tells its even share, and the sheet what is paid when', () => {
+test('a plan shows the price in equal parts, its sheet the exact instalments', () => {
   openSection({oney_facilypay});
   screen.getByText('300,00 lei');
   expect(screen.queryByTestId('Product/Credit')).toBeNull();

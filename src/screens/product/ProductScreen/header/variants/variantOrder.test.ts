@@ -20,7 +20,7 @@ test.each([
   expect(chips([group('culoare', ['a', 'b', 'c', 'd'])], sku)).toEqual([row]),
 );
 
-test('each size and each colour has one chip, which changes nothing else where it can', () => {
+test('each size and each colour has one chip, which keeps the other attribute if there is such a variant', () => {
   const groups = [
     group('marime', ['S', 'S', 'M', 'M', 'L']),
     group('culoare', ['alb', 'negru', 'alb', 'negru', 'negru']),
