@@ -31,10 +31,7 @@ export function registerContact(app: FastifyInstance, {received}: World) {
   });
 }
 
-/**
- * Each chosen subject must be a child of the one before it. The placeholder for an empty level is sent as
- * `null`.
- */
+/** Each chosen subject must be a child of the one before it. The placeholder for an empty level is sent as `null`. */
 function checkSubjects(body: Record<string, unknown>) {
   let parent: unknown;
   for (const {field} of subjects.levels.fields.filter(({level}) => level > 0)) {

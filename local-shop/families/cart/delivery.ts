@@ -67,8 +67,7 @@ function setDelivery(cart: StoredCart, address: CustomerAddress, world: World) {
     if (!abroad.country_code || abroad.country_code === 'RO') {
       throw refuse(400, 'Alege o adresă din afara României.');
     }
-    // The request names one of the carrier's offers. Its price is looked up here and never taken from the
-    // request.
+    // The request names one of the carrier's offers. Its price is looked up here and never taken from the request.
     const carrierOffer = abroadOffers(world.now()).find(
       ({productName}) => productName === wanted?.productName,
     );

@@ -80,8 +80,7 @@ export function listShelf(shelf: Article[], query: ListingQuery, rules: ListingR
         }
       }
     } else if (missed.length === 1 && priceFits) {
-      // The article fails only the filter of this attribute, so it counts for the attribute's other
-      // options.
+      // The article fails only the filter of this attribute, so it counts for the attribute's other options.
       counter.add(
         options.filter(option => attributeOf(option) === missed[0].attribute),
         model,

@@ -47,10 +47,7 @@ function closeCustomerScreens(stack: NavigationState | undefined): boolean {
   return isInFront;
 }
 
-/**
- * Call it after a sign-out. Closes the screens that show the customer's data, because their requests would
- * fail.
- */
+/** Call it after a sign-out. Closes the screens that show the customer's data, because their requests would fail. */
 export function leaveAccount() {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const tabs = root?.routes.find(({name}) => name === ScreenRoutes.Tab)?.state;

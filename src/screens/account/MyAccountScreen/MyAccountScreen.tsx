@@ -26,8 +26,7 @@ const isTestEnvironment = buildSettings.ENV_NAME === 'Stage';
 export function MyAccountScreen() {
   const customer = useSelector(getAuthInfoState)?.customer;
   const paddingBottom = useTabBarInset() + MEDIUM_SIZE;
-  // The customer whose QR code is open. An id and not a flag, so that it closes when another customer signs
-  // in.
+  // The customer whose QR code is open. An id and not a flag, so that it closes when another customer signs in.
   const [codeOwner, setCodeOwner] = useState<number>();
   const scrollView = useRef<ScrollView>(null);
   useScrollToTop(scrollView);
@@ -47,8 +46,7 @@ export function MyAccountScreen() {
           <ConsultantStore storeId={customer.store_id} />
         ) : null}
         {customer ? (
-          // The key remounts it for another customer, so that it never shows the orders of the previous
-          // one.
+          // The key remounts it for another customer, so that it never shows the orders of the previous one.
           <MyAccountLogged key={customer.id} consultantId={customer.sales_consultant_id} />
         ) : (
           <MenuCard menu={defaultMenu} />

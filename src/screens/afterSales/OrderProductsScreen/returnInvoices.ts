@@ -9,10 +9,7 @@ type SuborderInvoice = ReturnInvoice & {increment_id: string};
 export type FormattedItem = InvoiceItem & {maxQty?: number};
 export type FormattedInvoice = Omit<SuborderInvoice, 'items'> & {items: FormattedItem[]};
 
-/**
- * The invoices of all parts of an order in one list. `answers` has one response for each part, in the same
- * order.
- */
+/** The invoices of all parts of an order in one list. `answers` has one response for each part, in the same order. */
 export const mapInvoices = (
   answers: readonly {invoices?: ReturnInvoice[]}[],
   suborders: readonly ReturnSuborder[],

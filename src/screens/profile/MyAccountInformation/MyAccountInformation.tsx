@@ -14,10 +14,7 @@ import {ProfileFields} from './ProfileFields';
 import {TwoSteps} from './TwoSteps';
 import {useProfileForm} from './useProfileForm';
 
-/**
- * The customer's name, e-mail and phone number, with buttons to change the password and to delete the
- * account.
- */
+/** The customer's name, e-mail and phone number, with buttons to change the password and to delete the account. */
 export function MyAccountInformation() {
   const insets = useSafeAreaInsets();
   const {form, customer, hasSmsValidation, isPhoneValidated, isSaving, save} = useProfileForm();

@@ -36,10 +36,7 @@ const signedInCustomer = () => getAuthInfoState(store.getState())?.customer;
 
 const readEmail = async () => (await loadCustomer())?.email;
 
-/**
- * The backend accepts each link once. Its result is stored, so that opening the link again shows the same
- * result.
- */
+/** The backend accepts each link once. Its result is stored, so that opening the link again shows the same result. */
 const outcomeKey = (token: string) => `confirmedAction/${token}`;
 
 async function sendToken(token: string): Promise<string> {
