@@ -42,7 +42,7 @@ beforeEach(() => {
   jest.mocked(openAddress).mockImplementation(async address => Boolean(calls.push(`open ${address}`)));
 });
 
-test('the service is prepared once, and asked, only after the shop has allowed ads', async () => {
+test('the ad service is initialised once, and asked for ads only while they are switched on', async () => {
   const {rerender} = render(page(false));
   await act(async () => undefined);
   expect(retailMedia.configure).not.toHaveBeenCalled();

@@ -23,7 +23,7 @@ function applyIn(build: {isKeldaEdition: boolean; isStageBuild: boolean}, consen
   return told;
 }
 
-test('each service hears its own answer, whatever else the list holds', () => {
+test('each service gets its own consent, and unknown services in the list are ignored', () => {
   const consents = [
     {templateId: PUSH, status: true},
     {templateId: 'unknown', status: true},

@@ -44,7 +44,7 @@ export function useSignInSteps({source, codeLifetime, enter}: SignInStepsOptions
   };
 
   /** Continues if the error only reports a changed cart. Resolves with whether it did. */
-  const admitDespite = async (refusal: unknown, isDirect: boolean) => {
+  const admitDespite = async (refusal: unknown, {isDirect}: Pick<Admission, 'isDirect'>) => {
     const signedIn = readCartRefusal(refusal);
     if (signedIn) {
       addMessage(signedIn.message, 'info');
@@ -62,7 +62,7 @@ export function useSignInSteps({source, codeLifetime, enter}: SignInStepsOptions
         codeStage.begin({...answer.codeRequest, email, password});
       }
     } catch (error) {
-      if (await admitDespite(error, true)) {
+      if (await admitDespite(error, {isDirect: true})) {
         return;
       }
       if (hasStatus(error, NOT_FOUND_STATUS_CODE)) {
@@ -87,7 +87,7 @@ export function useSignInSteps({source, codeLifetime, enter}: SignInStepsOptions
         const token = await verifyCode(pending, code, source);
         await admit({token, hasCartChanged: false, isDirect: false});
       } catch (error) {
-        if (!(await admitDespite(error, false))) {
+        if (!(await admitDespite(error, {isDirect: false}))) {
           setError(failureText(error) ?? '');
         }
       }

@@ -44,7 +44,7 @@ test.each([
   expect(request).toHaveBeenCalledTimes(given.length);
 });
 
-test('the Huawei store gets the token that it gave', async () => {
+test('the request for the version in the Huawei store carries the access token', async () => {
   Object.assign(deviceInfo, {platformName: 'android', hasHuaweiServices: true});
   answers = [answer({access_token: 'T'}), answer({appInfo: {versionNumber: '5.1.0'}})];
   await findStoreVersion();

@@ -83,7 +83,7 @@ test('a product that has completed a pack is found in the pack', async () => {
   expect(screen.queryByText('Accesorii')).toBeNull();
 });
 
-test('the sheet closes with the removal of its line, and does not come back with it', async () => {
+test('the sheet closes when its line is removed, and stays closed when the line is added again', async () => {
   scriptGateway({[CROSS_SELL]: ACCESSORIES});
   const cart = cartOf([line(1, 'A1', 1, 'Telefon')]);
   const {receive} = openShop(cart);

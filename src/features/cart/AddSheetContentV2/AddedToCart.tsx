@@ -1,17 +1,18 @@
 import {type ComponentProps, type ComponentType, useEffect, useState} from 'react';
 
 import {navigationRef} from '@/navigation/navigate';
-import {cartScreen} from '@/navigation/tabScreens';
+import {ScreenRoutes} from '@/navigation/routes';
 
 import type {AddSheetContentV2} from './AddSheetContentV2';
 import {type Addition, subscribeToAdditions} from './showAddedToCart';
 
-const CART_SCREENS = [true, false].map(cartScreen);
+/** The cart, and the older one that a remote flag brings back. */
+const CART_SCREENS: readonly (string | undefined)[] = [ScreenRoutes.CartScreen, ScreenRoutes.Basket];
 
 type AddSheet = ComponentType<ComponentProps<typeof AddSheetContentV2>>;
 
 const frontRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
-const isCartInFront = () => CART_SCREENS.some(name => name === frontRoute()?.name);
+const isCartInFront = () => CART_SCREENS.includes(frontRoute()?.name);
 
 /** Renders the sheet that `showAddedToCart` opens. Mounted once, above all screens. */
 export function AddedToCart() {

@@ -2,9 +2,9 @@ import {useEffect, useState} from 'react';
 
 import {isMarketplaceSeller} from '@/features/products/model/offers';
 import {useRequest} from '@/features/requests/useRequest';
+import {useSellers} from '@/features/sellers/useSellers';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
-import {Services} from '@/gateway/services/Services';
 import type {CrossSellTab} from '@/models/product';
 
 import type {Addition} from './showAddedToCart';
@@ -15,18 +15,17 @@ const LONGEST_WAIT = 1000;
 
 type CrossSellAnswer = {data?: {cross_sell_tabs?: CrossSellTab[]}};
 
-/** Recommendations and services for the sheet, which waits briefly for them, so that its layout doesn't jump. */
+/**
+ * Accessories and, for a marketplace product, the seller. The sheet waits briefly for them, so that its layout doesn't
+ * jump.
+ */
 export function useSheetExtras({sku, seller_id}: Addition) {
   const accessories = useRequest(
     ['cross-sell', sku],
     async () => (await orvikAxiosInstance.get<CrossSellAnswer>(pathOf`/cross-sell/${sku}`)).data,
     {isPublic: true, freshFor: FRESH_FOR},
   );
-  const sellers = useRequest(
-    ['sellers', seller_id],
-    async () => (await Services.vendorsService.getVendorsInfo([seller_id])).data.sellers,
-    {isPublic: true, freshFor: FRESH_FOR, isEnabled: isMarketplaceSeller({id: seller_id, name: ''})},
-  );
+  const sellers = useSellers(isMarketplaceSeller({id: seller_id}) ? [seller_id] : []);
   const [hasWaited, setHasWaited] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT);

@@ -1,15 +1,12 @@
 import {useSelector} from 'react-redux';
 
-import {useRequest} from '@/features/requests/useRequest';
-import {Services} from '@/gateway/services/Services';
+import {useSellers} from '@/features/sellers/useSellers';
 import type {Cart} from '@/models/cart';
 import type {Seller} from '@/models/catalogue';
 import {getCartInfoState} from '@/state/selectors';
 
 import {linesOf, packsOf} from '../model/cartContents';
 import {getVendorIdsFromCart} from '../model/vendorGroups';
-
-const SELLERS_FRESH_FOR = 5 * 60_000; // ms
 
 /** Built from a cart line, so that its products are shown even when the seller request has failed. */
 function sellerInCart(cart: Cart | null, id: number): Seller {
@@ -21,11 +18,7 @@ function sellerInCart(cart: Cart | null, id: number): Seller {
 export function useCartSellers(): Seller[] {
   const cartInfo = useSelector(getCartInfoState);
   const sellerIds = getVendorIdsFromCart(cartInfo);
-  const {data: knownSellers} = useRequest(
-    ['sellers', ...sellerIds],
-    async () => (await Services.vendorsService.getVendorsInfo(sellerIds)).data.sellers,
-    {isPublic: true, isEnabled: sellerIds.length > 0, freshFor: SELLERS_FRESH_FOR},
-  );
+  const {data: knownSellers} = useSellers(sellerIds);
   return sellerIds.map(
     id => knownSellers?.find(seller => seller.id === id) ?? sellerInCart(cartInfo.cart, id),
   );

@@ -5,17 +5,15 @@ import {useSelector} from 'react-redux';
 import {CardFrame} from '@/components/Card/CardFrame';
 import {RadioMark} from '@/components/form/RadioMark';
 import {Touchable} from '@/components/Touchable/Touchable';
-import {CreditPromo} from '@/features/credit/CreditPromo';
-import {creditPromo} from '@/features/credit/creditTexts';
 import {OwnCreditOffer} from '@/features/credit/OwnCreditOffer';
 import {t} from '@/i18n';
 import type {CheckoutPaymentMethod} from '@/models/payments';
-import {getAuthInfoState, getCartInfoState, getGlobalConfig} from '@/state/selectors';
+import {getAuthInfoState, getCartInfoState} from '@/state/selectors';
 import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 
-import {CashOnDeliveryMethod} from '../payment/CashOnDeliveryMethod';
+import {PaymentMethodNote} from './PaymentMethodNote';
 import {isPaymentMethodEnabled} from '../payment/paymentWarning';
 
 interface CartCheckboxItemProps {
@@ -29,7 +27,7 @@ interface CartCheckboxItemProps {
   isPending?: boolean;
   /** Only for payment methods. */
   paymentMethod?: CheckoutPaymentMethod;
-  /** Replaces what the card says about the payment method: the credit's offers, the fee for cash on delivery. */
+  /** Replaces the `PaymentMethodNote` and the credit's offer for chosen customers. */
   note?: ReactNode;
   /** The options below the card, shown while it is selected. */
   checkedContent?: ReactNode;
@@ -53,13 +51,11 @@ export function CartCheckboxItem({
   uncheckedContent,
 }: CartCheckboxItemProps) {
   const {cart} = useSelector(getCartInfoState);
-  const creditSettings = useSelector(getGlobalConfig);
   const hasOwnOffer = Boolean(useSelector(getAuthInfoState)?.customer.has_promo?.length);
   const customerType = cart?.billing_address?.customer_type;
 
   const code = paymentMethod?.code;
   const isOpen = !disabled && (!paymentMethod || isPaymentMethodEnabled(paymentMethod, customerType));
-  const promo = code === 'fintara' && !isChecked && creditPromo(paymentMethod!, creditSettings);
   const row = {
     role: 'radio',
     'aria-checked': isChecked,
@@ -70,6 +66,7 @@ export function CartCheckboxItem({
   } as const;
   const content = isChecked && (checkedContent ?? placeholder);
 
+  // Customers with a credit promotion see its instalment in place of the card's usual head.
   if (code === 'fintara' && hasOwnOffer && note === undefined) {
     return (
       <View style={[styles.place, !isOpen && styles.closed]}>
@@ -97,9 +94,8 @@ export function CartCheckboxItem({
           </View>
         </View>
         {note}
-        {note === undefined && promo && <CreditPromo>{promo}</CreditPromo>}
-        {note === undefined && code === 'cash_on_delivery' && (
-          <CashOnDeliveryMethod method={paymentMethod!} customerType={customerType} />
+        {note === undefined && paymentMethod && (
+          <PaymentMethodNote method={paymentMethod} isChecked={isChecked} customerType={customerType} />
         )}
         {!isChecked && uncheckedContent}
       </Touchable>

@@ -90,7 +90,7 @@ test('the card form closes when the connection broke while the order was sent', 
   expect(mockRunningTasks.size).toBe(0);
 });
 
-test('the app keeps no timers running for a form that the shopper has closed', async () => {
+test('no timers are left running after the shopper has closed the card form', async () => {
   await openForm();
   expect(mockRunningTasks.size).toBe(1);
   mockReportError({errorCode: 'canceledByShopper'}, mockForm);

@@ -135,7 +135,7 @@ test.each([
   expect(confirm).not.toHaveBeenCalled();
 });
 
-test('an order that the shop refuses gives the step back to the shopper', async () => {
+test('a refused order closes the form without a confirmation and shows the reason', async () => {
   gateway.fail(ORDER, 400, {message: 'Stoc epuizat'});
   await begin().submit({}, card, form);
   expect(shown.mock.calls[0][0]).toBe('Stoc epuizat');

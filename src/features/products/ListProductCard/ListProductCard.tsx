@@ -28,7 +28,7 @@ import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-import {ExtraOptions} from './ExtraOptions';
+import {PriceAndButtonRow} from './PriceAndButtonRow';
 
 export interface ListProductCardProps extends CardProps {
   /** Shows the price and a small button in a separate row at the bottom. */
@@ -170,7 +170,7 @@ export function ListProductCard(props: ListProductCardProps) {
           </View>
         </View>
         {extraOptions && (
-          <ExtraOptions
+          <PriceAndButtonRow
             price={{...priceInputs, disabled: disabled && !resealed}}
             label={cartButtonLabel(props)}
             isAddDisabled={isAddDisabled}

@@ -63,7 +63,7 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
   const [isSending, setIsSending] = useState(false);
   const [requestId, setRequestId] = useState<Id>();
   /** The number to which the last code was sent. */
-  const [served, setServed] = useState<object>();
+  const [numberWithCode, setNumberWithCode] = useState<object>();
   const [code, setCode] = useState('');
   const [codeError, setCodeError] = useState('');
   const [canSave, setCanSave] = useState(false);
@@ -91,7 +91,7 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
         id => {
           if (id) {
             setRequestId(id);
-            setServed(number.typed);
+            setNumberWithCode(number.typed);
             countdown.start();
           }
         },
@@ -119,7 +119,8 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
       );
     });
 
-  const canSend = number.text !== '' && !isSending && (number.typed !== served || countdown.isExpired);
+  const canSend =
+    number.text !== '' && !isSending && (number.typed !== numberWithCode || countdown.isExpired);
 
   return {
     phone: {

@@ -11,7 +11,7 @@ import {sharedStyles} from '@/theme/sharedStyles';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 
-interface ExtraOptionsProps {
+interface PriceAndButtonRowProps {
   price: ProductPriceProps;
   label: string;
   isAddDisabled: boolean;
@@ -20,7 +20,13 @@ interface ExtraOptionsProps {
 }
 
 /** A row with the price and a small button that adds the product to the cart or opens its page. */
-export function ExtraOptions({price, label, isAddDisabled, isPrepayProduct, onPress}: ExtraOptionsProps) {
+export function PriceAndButtonRow({
+  price,
+  label,
+  isAddDisabled,
+  isPrepayProduct,
+  onPress,
+}: PriceAndButtonRowProps) {
   const {colors, roles} = useTheme();
   const showsLabel = isPrepayProduct || price.resealed;
   const fill = price.resealed && !isPrepayProduct ? colors.resealedGreen : colors.primaryColor;
