@@ -1,4 +1,4 @@
-import type {FastifyInstance} from 'fastify';
+import type {FastifyInstance, FastifyRequest} from 'fastify';
 
 import type {PaymentMethodData} from '../../src/models/payments';
 import {refuse} from '../core/refusals';
@@ -11,6 +11,7 @@ import {
   requireCustomer,
   shopAddress,
 } from '../core/requests';
+import type {StoredCart} from '../world/carts/StoredCart';
 import {toBani} from '../world/money';
 import type {World} from '../world/World';
 import {cartOf, showCart} from './cart/cartAnswers';
@@ -18,7 +19,7 @@ import {subscribe} from './customer/profile';
 import {registerCards} from './payments/cards';
 import {simulateLoans} from './payments/loans';
 import {paymentMethods, paymentObstacle} from './payments/methods';
-import {paymentSteps, placeOrder} from './payments/placeOrder';
+import {type Buyer, paymentSteps, placeOrder} from './payments/placeOrder';
 
 export function registerPayments(app: FastifyInstance, world: World) {
   const {accounts, cardGateway, orders} = world;
@@ -45,41 +46,10 @@ export function registerPayments(app: FastifyInstance, world: World) {
     const consultantId = queryText(request, 'sales_consultant_id');
     if (consultantId !== undefined) {
       checkConsultant(requireCustomer(request), consultantId);
-      const telephone = bodyText(body, 'customer_account_telephone', {least: 0});
-      const typedEmail = bodyText(body, 'email', {least: 0}).trim();
-      const client =
-        accounts.find(Number(body.customer_id) || undefined) ?? accounts.findByTelephone(telephone);
-      if (!client && !telephone && !typedEmail) {
-        throw refuse(400, 'Introdu numărul de telefon al clientului.');
-      }
-      const {placed} = placeOrder(
-        cart,
-        {
-          customerId: client?.customer.id,
-          // The cart may still hold what belongs to the client before.
-          email: typedEmail || client?.customer.email || '',
-          telephone,
-          // The consultant has shown the client what stands on display.
-          acceptsDisplayUnit: true,
-        },
-        world,
-      );
+      const {placed} = placeOrder(cart, clientIn(body, world), world);
       return {order: placed, payment_form_data: null};
     }
-    const email = cart.email || request.customer?.email || cart.billing?.email;
-    if (!email) {
-      throw refuse(400, 'Introdu o adresă de e-mail pentru a continua.');
-    }
-    const {placed, order} = placeOrder(
-      cart,
-      {
-        customerId: request.customer?.id,
-        email,
-        telephone: cart.telephone || bodyText(body, 'customer_account_telephone', {least: 0}),
-        acceptsDisplayUnit: body.reserve_last_product_on_shelf_user_agreement === true,
-      },
-      world,
-    );
+    const {placed, order} = placeOrder(cart, shopperOf(request, cart, body), world);
     if (request.customer) {
       subscribe(accounts.of(request.customer).newsletters, body.newsletters);
       subscribe(accounts.of(request.customer).campaigns, body.campaigns);
@@ -124,6 +94,42 @@ export function registerPayments(app: FastifyInstance, world: World) {
   });
 
   registerCards(app, world);
+}
+
+/** The client for whom a consultant orders. */
+function clientIn(body: Record<string, unknown>, {accounts}: World): Buyer {
+  const telephone = bodyText(body, 'customer_account_telephone', {least: 0});
+  const typedEmail = bodyText(body, 'email', {least: 0}).trim();
+  const client = accounts.find(Number(body.customer_id) || undefined) ?? accounts.findByTelephone(telephone);
+  if (!client && !telephone && !typedEmail) {
+    throw refuse(400, 'Introdu numărul de telefon al clientului.');
+  }
+  return {
+    customerId: client?.customer.id,
+    // Not the cart's e-mail, which may be that of the previous client.
+    email: typedEmail || client?.customer.email || '',
+    telephone,
+    // The consultant has shown the client the unit on display.
+    acceptsDisplayUnit: true,
+  };
+}
+
+/** The customer or guest who orders for themselves. */
+function shopperOf(
+  {customer}: Pick<FastifyRequest, 'customer'>,
+  cart: StoredCart,
+  body: Record<string, unknown>,
+): Buyer {
+  const email = cart.email || customer?.email || cart.billing?.email;
+  if (!email) {
+    throw refuse(400, 'Introdu o adresă de e-mail pentru a continua.');
+  }
+  return {
+    customerId: customer?.id,
+    email,
+    telephone: cart.telephone || bodyText(body, 'customer_account_telephone', {least: 0}),
+    acceptsDisplayUnit: body.reserve_last_product_on_shelf_user_agreement === true,
+  };
 }
 
 /** A store consultant signs with the own consultant number, a phone-sales agent with the customer id. */

@@ -136,18 +136,7 @@ function addService(cart: StoredCart, body: Body, world: World) {
     throw refuse(400, 'Serviciul nu este disponibil pentru acest produs.');
   }
   if (afm) {
-    const details = record(afm);
-    line.services = line.services.filter(service => !service.afm);
-    line.services.push({
-      sku: FUND_VOUCHER_SKU,
-      category: 'buyback',
-      quantity: 1,
-      afm: {
-        voucher_code: typedText(details, 'voucher_code', {least: 5, most: 30}, 'Introdu un voucher valid.'),
-        telephone: typedTelephone(details, 'telephone'),
-        waste_type: String(details.waste_type ?? ''),
-      },
-    });
+    addFundVoucher(line, record(afm));
     return;
   }
   const known = line.services.find(service => service.sku === sku);
@@ -159,6 +148,21 @@ function addService(cart: StoredCart, body: Body, world: World) {
     line.services = line.services.filter(service => service.category !== category);
   }
   line.services.push({sku, category, quantity: 1});
+}
+
+/** A line has one voucher of the environment fund: another one replaces it. */
+function addFundVoucher(line: StoredLine, details: Body) {
+  line.services = line.services.filter(service => !service.afm);
+  line.services.push({
+    sku: FUND_VOUCHER_SKU,
+    category: 'buyback',
+    quantity: 1,
+    afm: {
+      voucher_code: typedText(details, 'voucher_code', {least: 5, most: 30}, 'Introdu un voucher valid.'),
+      telephone: typedTelephone(details, 'telephone'),
+      waste_type: String(details.waste_type ?? ''),
+    },
+  });
 }
 
 export function setServiceQuantity(cart: StoredCart, line: StoredLine, sku: string, quantity: number) {

@@ -12,7 +12,7 @@ import {productsIn, takeSingleUnits} from '../../world/orders/singleUnits';
 import type {StoredOrder} from '../../world/orders/StoredOrder';
 import type {World} from '../../world/World';
 
-interface Buyer {
+export interface Buyer {
   customerId?: number;
   /** Empty when a consultant's client has none. */
   email: string;
