@@ -56,7 +56,7 @@ export class WebBuild {
     if (file) {
       return this.send(request, reply, path!, file);
     }
-    const page = path && !TYPES[extname(path)] ? await this.open('index.html') : undefined;
+    const page = TYPES[extname(path ?? '')] ? undefined : await this.open('index.html');
     return page
       ? this.send(request, reply, 'index.html', page)
       : reply.code(404).type('text/plain').send('Not found.');
