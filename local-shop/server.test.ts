@@ -25,6 +25,10 @@ describe('gateway requests', () => {
     expect((await shopper.get('catalog/category/tree')).status).toBe(200);
   });
 
+  it('may have a query with a bare percent sign', async () => {
+    expect(await shopper.get('catalog/brands?name=100%')).toEqual(await shopper.get('catalog/brands'));
+  });
+
   it('end the session of a customer token that is not known, and of no other', async () => {
     const stranger = new TestShopper(app);
     stranger.customerToken = 'veche';
@@ -107,7 +111,7 @@ describe('one origin', () => {
   const frame = {'sec-fetch-dest': 'iframe'};
 
   it('gives the app to people and the shop page to frames', async () => {
-    for (const url of ['/', '/pag/garantie', '/x/cpd/TEL1001']) {
+    for (const url of ['/', '/pag/garantie', '/x/cpd/TEL1001', '/pag/garan%C8']) {
       expect((await app.inject(url)).payload).toContain('<title>App</title>');
     }
     expect((await app.inject({url: '/pag/noutati', headers: frame})).payload).toContain('productAddToCart');

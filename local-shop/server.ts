@@ -58,7 +58,7 @@ export function buildServer({seed, webBuild}: ShopOptions = {}): FastifyInstance
   const app = Fastify({
     bodyLimit: LARGEST_BODY,
     forceCloseConnections: true,
-    rewriteUrl: ({url = '/'}) => (canBeDecoded(url) ? url : '/'),
+    rewriteUrl: ({url = '/'}) => (canBeDecoded(url.split('?')[0]) ? url : '/'),
     routerOptions: {ignoreTrailingSlash: true, ignoreDuplicateSlashes: true, maxParamLength: 4000},
   });
   const world = createWorld(seed);
@@ -92,9 +92,9 @@ export function buildServer({seed, webBuild}: ShopOptions = {}): FastifyInstance
 }
 
 /** A link that was cut off in the middle of a letter still opens the app, which then sees the address as it is. */
-function canBeDecoded(url: string): boolean {
+function canBeDecoded(path: string): boolean {
   try {
-    return Boolean(decodeURIComponent(url));
+    return Boolean(decodeURIComponent(path));
   } catch {
     return false;
   }
