@@ -62,7 +62,8 @@ await Promise.all([
   check('browser build, main edition', buildForBrowser('velmar')),
 ]);
 
-const jestArguments = ['--ci', '--forceExit', '--json', `--outputFile=${results('unit')}`];
+// Silent: what tests of failures make the app log would bury a failed test. `npm run test:unit` shows it.
+const jestArguments = ['--ci', '--silent', '--forceExit', '--json', `--outputFile=${results('unit')}`];
 run(node, [...packageTool('jest/bin/jest.js'), ...jestArguments], {}, LONGEST_RUN);
 countReport('unit', ({numPassedTests, numFailedTests, numRuntimeErrorTestSuites}) => [
   numPassedTests,
