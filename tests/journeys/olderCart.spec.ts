@@ -21,6 +21,8 @@ test('with the remote flag the cart tab holds the older cart, which leads to who
   await visible(page, 'Cart/Plus').first().click();
   await expect(visible(page, 'Cart/Quantity').first()).toHaveText('2 buc');
 
+  // The loader covers the cart until the change is through.
+  await expect(page.getByTestId('animatedLoader')).toHaveCount(0);
   // Swipes the second line aside, which reveals the delete button.
   const line = await visible(page, 'removeElement').nth(1).boundingBox();
   const y = line!.y + line!.height + 20;

@@ -53,6 +53,7 @@ test('a customer bills a saved company, collects in a store and changes the paym
   await next(page, 'BillingScreen');
   await lostRequest;
   controls.switchOff('lost');
+  await button(page, 'Inchide').click();
   await next(page, 'BillingScreen');
 
   await way(page, /^Ridicare din magazin/).click();
