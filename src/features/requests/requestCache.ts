@@ -1,4 +1,4 @@
-import {onlineManager, QueryClient} from '@tanstack/react-query';
+import {onlineManager, type Query, QueryClient, type QueryKey} from '@tanstack/react-query';
 
 import {isReplacedRequest} from '@/gateway/pendingRequests';
 import {network} from '@/platform/network';
@@ -32,3 +32,27 @@ onlineManager.setEventListener(setOnline =>
 );
 // Without a QueryClientProvider nobody else subscribes the client to the connection.
 requestCache.mount();
+
+/** A request that has been pending for longer may never be answered. */
+const LONGEST_SHARED_WAIT = 4000; // ms
+const startTimes = new WeakMap<Query, number>();
+
+/**
+ * Whoever needs an answer waits for a request that is already pending. Call this before, so that a stalled one is
+ * dropped and a new one is sent. It also answers those who have been waiting.
+ */
+export function dropStalledRequest(queryKey: QueryKey) {
+  const query = requestCache.getQueryCache().find({queryKey});
+  if (query?.state.fetchStatus === 'fetching' && Date.now() - startTimes.get(query)! > LONGEST_SHARED_WAIT) {
+    void query.cancel({silent: true, revert: true});
+  }
+}
+
+requestCache.getQueryCache().subscribe(event => {
+  if (event.type === 'updated' && event.action.type === 'fetch') {
+    startTimes.set(event.query, Date.now());
+  } else if (event.type === 'observerAdded' && event.observer.options.enabled !== false) {
+    // A component has mounted, and is about to request what it shows.
+    dropStalledRequest(event.query.queryKey);
+  }
+});

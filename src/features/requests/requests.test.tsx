@@ -10,6 +10,8 @@ import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {countedPage} from './countedPage';
 import {prefetchPublicRequest} from './prefetchPublicRequest';
+import {readPublicRequest} from './readPublicRequest';
+import {repeatIfReplaced} from './repeatIfReplaced';
 import {usePagedRequest} from './usePagedRequest';
 import {useRequest} from './useRequest';
 
@@ -179,15 +181,85 @@ describe('pages', () => {
     expect(list.current).toMatchObject({items: ['A', 'B'], hasMore: false});
     expect(gateway.names()).toEqual(['GET orders/1', 'GET orders/2']);
   });
+});
 
-  test('a list that mounts again does not wait for a page that was never answered', async () => {
-    gateway.hold('GET reviews/1');
-    const {unmount} = open();
+describe('a request that is never answered', () => {
+  const load = () => readItems('stores');
+  const screen = {
+    one: () => renderHook(() => useRequest(['stores'], load, {isPublic: true}), {wrapper}),
+    paged: () =>
+      renderHook(
+        () =>
+          usePagedRequest(['stores'], async () => ({items: await load()}), {
+            idOf: item => item,
+            isPublic: true,
+          }),
+        {wrapper},
+      ),
+  };
+  const later = (ms: number) => {
+    const now = Date.now();
+    jest.spyOn(Date, 'now').mockReturnValue(now + ms);
+  };
+
+  test.each<[what: string, kind: keyof typeof screen, again: (first: {unmount: () => void}) => unknown]>([
+    [
+      'a screen that opens again',
+      'one',
+      ({unmount}) => {
+        unmount();
+        screen.one();
+      },
+    ],
+    [
+      'a list that opens again',
+      'paged',
+      ({unmount}) => {
+        unmount();
+        screen.paged();
+      },
+    ],
+    ['a second screen', 'one', () => screen.one()],
+    ['code outside of components', 'one', () => void readPublicRequest(['stores'], load)],
+  ])('%s waits for it only if it was sent just now', async (_, kind, again) => {
+    const requests = () => gateway.names().length;
+    gateway.hold('GET stores');
+    const first = screen[kind]();
     await settle();
-    unmount();
-    gateway.answer('GET reviews/1', ['A']);
-    const {result: list} = open();
+    again(first);
     await settle();
-    expect(list.current).toMatchObject({items: ['A'], isLoading: false});
+    expect(requests()).toBe(1);
+
+    later(5000);
+    gateway.answer('GET stores', ['Brasov']);
+    again(first);
+    await settle();
+    expect(requests()).toBe(2);
   });
+
+  test.each(['one', 'paged'] as const)('a return to the screen sends it again (%s)', async kind => {
+    gateway.hold('GET stores');
+    const {result} = screen[kind]();
+    await settle();
+    later(5000);
+    gateway.answer('GET stores', ['Brasov']);
+    const {current} = result;
+    await act(async () => ('refresh' in current ? current.refresh() : current.reload()));
+    await settle();
+    expect(result.current).toMatchObject(
+      kind === 'one' ? {data: ['Brasov'], isLoading: false} : {items: ['Brasov'], isLoading: false},
+    );
+  });
+});
+
+test('a read outside of components is sent again when the same request of a screen has replaced it', async () => {
+  gateway.hold('GET orders');
+  const found = repeatIfReplaced(() => read('orders'));
+  await untilIdle();
+  const second = gateway.hold('GET orders');
+  const shown = read('orders');
+  await untilIdle();
+  gateway.answer('GET orders', {text: 'with the latest'});
+  await second.answer({text: 'of the screen'});
+  expect(await Promise.all([found, shown])).toEqual(['with the latest', 'of the screen']);
 });

@@ -3,7 +3,7 @@ import {useState} from 'react';
 
 import type {Id} from '@/models/common';
 
-import {requestCache} from './requestCache';
+import {dropStalledRequest, requestCache} from './requestCache';
 import {type RequestKey, useRequestKey} from './useRequestKey';
 
 export type Page<Item, Extra = undefined> = {
@@ -50,12 +50,7 @@ export function usePagedRequest<Item, Extra = undefined>(
   const queryKey = useRequestKey(key, isPublic);
   const pages = {
     queryKey,
-    queryFn: (context: {pageParam: number; signal: AbortSignal}) => {
-      // Once the signal has been read, the cache drops a pending page when the list unmounts. Otherwise a list that
-      // mounts again would wait for the old request, which may never be answered.
-      void context.signal;
-      return loadPage(context.pageParam);
-    },
+    queryFn: ({pageParam}: {pageParam: number}) => loadPage(pageParam),
     initialPageParam: firstPage,
     getNextPageParam: (last: Page<Item, Extra>, loaded: Page<Item, Extra>[], lastNumber: number) => {
       const hasNewItems = uniqueItems(loaded, idOf).length > uniqueItems(loaded.slice(0, -1), idOf).length;
@@ -103,6 +98,9 @@ export function usePagedRequest<Item, Extra = undefined>(
     },
     isReloading,
     /** Requests the loaded pages again, in their place. */
-    refresh: () => void query.refetch(),
+    refresh: () => {
+      dropStalledRequest(queryKey);
+      void query.refetch();
+    },
   };
 }

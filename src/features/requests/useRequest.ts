@@ -1,6 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 
-import {requestCache} from './requestCache';
+import {dropStalledRequest, requestCache} from './requestCache';
 import {type RequestKey, useRequestKey} from './useRequestKey';
 
 interface RequestOptions {
@@ -37,6 +37,7 @@ export function useRequest<Answer>(
     hasFailed: isError && !isFetching && data === undefined,
     /** Sends the request again; `data` stays until the answer arrives. */
     reload: async () => {
+      dropStalledRequest(queryKey);
       await refetch();
     },
     isReloading: isFetching && data !== undefined,
