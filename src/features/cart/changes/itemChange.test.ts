@@ -124,25 +124,33 @@ test('saved items are read again after each move, and after a removal from their
   expect(busy()).toEqual([]);
 });
 
-const topUp = (id: number, name: string, phone_number: string) => ({
+const topUp = (id: number, selling_price: number, phone_number: string, isCode = false) => ({
   id,
   sku: 'T',
   seller_id: 1,
-  additional_data: {zivuzer: {name, phone_number}},
+  selling_price,
+  additional_data: {
+    zivuzer: {
+      name: 'credit',
+      phone_number,
+      category_type: isCode ? ('CASHUP_PINPRINTING' as const) : ('DIRECT_RECHARGE' as const),
+    },
+  },
 });
 
 test.each([
   [
     'of the same value gets its phone number',
-    '5 EUR',
+    topUp(1, 50, '0711'),
     [['PATCH checkout/cart/item', {id: 1, phone_number: '0722'}]],
     0,
   ],
-  ['of another value is reported', '9 EUR', [], 1],
+  ['of another value is reported', topUp(1, 75, '0711'), [], 1],
+  ['that is a code is reported', topUp(1, 50, '', true), [], 1],
 ])(
   'the shop deletes another top-up of the operator than the pressed one: one %s',
-  async (_, name, patches, told) => {
-    const [pressed, other] = [topUp(1, '5 EUR', '0711'), topUp(2, name, '0722')];
+  async (_, pressed, patches, told) => {
+    const other = topUp(2, 50, '0722');
     store.dispatch(
       updateCartSuccess({cart: {...holding(1), cart_items: {T_1: pressed, T_1_2: other}} as never}),
     );

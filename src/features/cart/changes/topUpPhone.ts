@@ -34,7 +34,7 @@ export async function changeTopUpPhone(itemId: Id, phoneNumber: string): Promise
  * one than `deleted`. If both are worth the same, the remaining one gets the other's phone number.
  */
 export async function correctDeletedTopUp(
-  deleted: Partial<Pick<CartLine, 'sku' | 'additional_data'>> & {id?: Id},
+  deleted: Partial<Pick<CartLine, 'sku' | 'selling_price' | 'additional_data'>> & {id?: Id},
   before: Cart | null,
 ) {
   const left: Id[] = Object.values(currentCart()?.cart_items ?? {}).map(({id}) => id);
@@ -45,7 +45,12 @@ export async function correctDeletedTopUp(
   if (!lost || deleted.id === undefined || !left.includes(deleted.id)) {
     return;
   }
-  const isWorthTheSame = lost.name === deleted.additional_data?.zivuzer?.name;
+  const pressed = deleted.additional_data?.zivuzer;
+  // An operator's top-ups of all values may have the same name.
+  const isWorthTheSame =
+    gone.selling_price === deleted.selling_price &&
+    lost.name === pressed?.name &&
+    lost.category_type === pressed.category_type;
   const isCorrected =
     isWorthTheSame &&
     lost.phone_number &&
