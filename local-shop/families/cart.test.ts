@@ -243,7 +243,7 @@ describe('the cart', () => {
   });
 
   it('asks what the page and the shelf ask, and brings a pre-order when the page says so', async () => {
-    const {secondSeller, preorder} = KNOWN_PRODUCTS;
+    const {secondSeller, preorder, perSquareMetre} = KNOWN_PRODUCTS;
     const {product} = (await new TestShopper(app).get(`/catalog/product/${secondSeller}`)).body;
     const sellerId = product.offers[product.mainOffer].seller.id;
     const shopper = new TestShopper(app);
@@ -255,6 +255,10 @@ describe('the cart', () => {
       breadcrumbs: card.breadcrumbs,
     });
     expect(card.price).toBe(product.offers[0].price.selling_price);
+
+    const [tiles] = app.world.catalogue.product(perSquareMetre)!.offers!;
+    const {cart} = (await add(shopper, perSquareMetre)).body;
+    expect(cart.cart_items[`${perSquareMetre}_1`].total).toBe(tiles.price.package_selling_price);
 
     const {items_order} = (await add(shopper, preorder)).body.cart as Cart;
     const days = items_order!.find(({sku}) => sku === preorder)!.estimated_delivery!;

@@ -27,7 +27,7 @@ it.each([
   );
 });
 
-it('sells a gift card alone, and mails its code once it is paid', async () => {
+it.each(['payu_cc', 'payu_wire'])('mails a code for each gift card once %s has paid them', async payment => {
   const shop = buildServer();
   const shopper = new TestShopper(shop);
   const {mailbox, orders} = shop.world;
@@ -36,16 +36,22 @@ it('sells a gift card alone, and mails its code once it is paid', async () => {
   shopper.customerToken = (await shopper.post('/v2/customer-management/customer/login', login)).body.token;
   const {cart} = (await shopper.get('/checkout/cart?collect_totals=1')).body;
   expect(Object.values(cart.cart_items)).toMatchObject([{sku: body.sku}]);
+  await shopper.put('/checkout/cart/item', {sku: body.sku, seller_id: 1, quantity: 3});
 
   const {addresses} = (await shopper.get('/customer-management/address')).body;
   await shopper.post('checkout/cart/address', {...addresses[0], address_type: 1});
-  await shopper.post('/checkout/cart/paymentMethod', {payment_code: 'payu_cc', form_data: {}});
-  const sent = () => mailbox.sent.find(({to}) => to === gift.to_email);
+  const choose = (payment_code: string) =>
+    shopper.post('/checkout/cart/paymentMethod', {payment_code, form_data: {}});
+  expect((await choose('cash_on_delivery')).status).toBe(400);
+  await choose(payment);
+  const sent = () => mailbox.sent.filter(({to}) => to === gift.to_email);
   const before = sent();
   const {order} = (await shopper.post('v2/checkout/order', {})).body;
-  expect(sent()).toBe(before);
+  expect(sent()).toEqual(before);
   orders.settlePayment(order.increment_id, true);
-  const code = sent()!.subject.split(': ')[1];
+  const codes = sent().map(({subject}) => subject.split(': ')[1]);
+  expect(new Set(codes).size).toBe(before.length + 3);
+  const [code] = codes;
 
   expect((await shopper.post('/price-and-promo/gift-card', {code: ` ${code} `})).status).toBe(200);
   const {coupons} = (await shopper.get('/customer-management/coupons')).body;

@@ -14,7 +14,7 @@ const paysInApp = ({controls, settings}: World) => controls.flags.useAdyen ?? se
 
 /** The methods for a cart, in the order shown, each with the ways of delivery it goes with. */
 export function paymentMethods(cart: StoredCart, world: World): CheckoutPaymentMethod[] {
-  const {totals} = drawCart(cart, world);
+  const {cart: drawn, totals} = drawCart(cart, world);
   const amount = totals.total - totals.paymentFee;
   const method = (code: string, options: CheckoutPaymentMethod['options'] = {}): CheckoutPaymentMethod => ({
     code,
@@ -38,15 +38,20 @@ export function paymentMethods(cart: StoredCart, world: World): CheckoutPaymentM
           enable_pbc: customerId !== undefined,
           card_tokens: Object.fromEntries(cards.map(card => [String(card.id), card])),
         }),
-    {
-      ...method(CASH, {
-        has_ship_to_store: false,
-        has_reserve_in_store_same_day: true,
-        warning: {'2': 'Plata în numerar nu este disponibilă pentru persoane juridice.'},
-      }),
-      additional_data: {payment_tax_total: toLei(paymentFee(CASH))},
-    },
-    method('milestone', {has_regional_delivery: true}),
+    // Only what a courier brings can be paid to the courier.
+    ...(drawn.virtual
+      ? []
+      : [
+          {
+            ...method(CASH, {
+              has_ship_to_store: false,
+              has_reserve_in_store_same_day: true,
+              warning: {'2': 'Plata în numerar nu este disponibilă pentru persoane juridice.'},
+            }),
+            additional_data: {payment_tax_total: toLei(paymentFee(CASH))},
+          },
+          method('milestone', {has_regional_delivery: true}),
+        ]),
     ...(amount >= LEAST_ONEY
       ? [method('oney_facilypay', {has_ship_to_store: true, installments: oneyPlans(amount)})]
       : []),

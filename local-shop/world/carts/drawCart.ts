@@ -82,7 +82,7 @@ export function drawCart(stored: StoredCart, shop: CartShop): {cart: Cart; total
   const applied = stored.coupons.map(code => shop.vouchers.find(code, account));
   const withoutFee = addUp(bills, applied, 0);
   const totals =
-    withoutFee.total > 0 && paysAtDoor(stored)
+    withoutFee.total > 0 && !isVirtual && paysAtDoor(stored)
       ? addUp(bills, applied, paymentFee(stored.payment?.payment_code))
       : withoutFee;
   const bySeller = (pick: (seller: CartTotals['sellers'][number]) => Bani) =>

@@ -38,8 +38,10 @@ export function priceLine(stored: StoredLine, shop: Shop): PricedLine {
   const article = shop.catalogue.article(stored.sku);
   const offer = offerOf(product, stored.sellerId);
   const ownPrice = stored.donation ?? stored.giftCard?.value ?? rechargePrice(stored);
-  const selling = ownPrice ?? toBani(offer?.price.selling_price);
-  const base = ownPrice ?? toBani(offer?.price.base_price);
+  // Tiles have a price for a square metre, and are sold in packages.
+  const factor = Number(product?.price_factor ?? 1);
+  const selling = ownPrice ?? Math.round(toBani(offer?.price.selling_price) * factor);
+  const base = ownPrice ?? Math.round(toBani(offer?.price.base_price) * factor);
   const isVirtual = ownPrice !== undefined || VIRTUAL_TYPES.includes(product?.type_id ?? '');
   const status = offer?.stock.status;
   const resealed = product?.resealed?.find(({sku}) => sku === stored.sku);

@@ -41,11 +41,11 @@ export class OrderBook {
     trackParcels(stored);
   }
 
-  /** The order is paid, or will be at the door: its papers are written, its gift cards sent. */
+  /** The order is paid, or will be at the door: its papers are written, its gift cards sent, a code for each. */
   confirm(stored: StoredOrder, at: Date) {
     issueInvoices(stored, at);
-    for (const {giftCard} of stored.lines) {
-      if (giftCard) {
+    for (const {giftCard, quantity} of stored.lines) {
+      for (let card = 0; giftCard && card < quantity; card++) {
         this.shop.mailbox.sendGiftCard(
           giftCard.to_email,
           this.shop.vouchers.issueGiftCard(toLei(giftCard.value)),
@@ -59,10 +59,13 @@ export class OrderBook {
     return this.orders[0];
   }
 
-  /** A payment page came to its end. A paid order goes on its way, an unpaid one waits for another try. */
+  /**
+   * A payment page came to its end, or a transfer arrived. A paid order goes on its way, an unpaid one waits for
+   * another try.
+   */
   settlePayment(key: string, isPaid: boolean) {
     const order = this.find(key);
-    if (order?.order.status_code === 'pending_payment' && isPaid) {
+    if (order && isPaid && order.invoices.length === 0 && order.order.status_code !== 'canceled') {
       this.moveOn(order, 'registered');
     }
   }

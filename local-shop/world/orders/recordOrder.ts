@@ -95,7 +95,9 @@ export function recordOrder(stored: StoredCart, terms: OrderTerms, world: World)
       suborders,
     },
   };
-  if (isUnderWay(terms.state)) {
+  // What comes by e-mail has no door to be paid at: it waits for the money.
+  const isUnpaid = cart.virtual && terms.state === 'registered' && totals.total > 0;
+  if (isUnderWay(terms.state) && !isUnpaid) {
     world.orders.confirm(order, terms.placedAt);
   }
   world.orders.add(order);
