@@ -1,6 +1,6 @@
 import {themeStyles} from './palettes';
 
-/** Icons of the two buttons below an address card. */
+/** The icons agreed for the buttons below an address card. No screen uses them: the buttons name theirs. */
 export const icons = {
   plusIcon: {name: 'plus', size: 18, color: themeStyles.primaryColor},
   refreshIcon: {name: 'refresh', size: 18, color: themeStyles.primaryColor},

@@ -47,7 +47,8 @@ const logos = {
 
 /**
  * Takes over from the system's boot splash and uncovers the first screen. CSS animates it, because JavaScript is busy
- * rendering that screen. `onAnimationEnd` is called twice, so a second call must do no harm.
+ * rendering that screen. `onAnimationEnd` is called twice, for a caller that couldn't use the first call, so a second
+ * one must do no harm.
  */
 export function AnimatedBootSplash({onAnimationEnd}: {onAnimationEnd: () => void}) {
   const {isKelda} = useTheme();

@@ -39,7 +39,7 @@ import {staticPages} from './staticPages';
 import {unsubscribedNewsletter} from './unsubscribedNewsletter';
 import {vendor} from './vendor';
 
-/** Every text that the screens show, by namespace. */
+/** All texts agreed with the shop, by namespace. Some of them no screen shows. */
 export const roTranslation = {
   staticPages,
   phoneValidation,

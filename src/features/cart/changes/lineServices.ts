@@ -8,8 +8,8 @@ import {changeCart} from '@/state/cart/changeCart';
 import {changeItem} from './itemChange';
 import {type AfmVoucher, fundVoucherData} from '../addToCart/cartItem';
 
-// Each function resolves with a success message, or with undefined on failure. `item` identifies what is blocked while
-// the request is pending: the line's sku, or the id of its promo pack.
+// A text that a function resolves with is a success message. `item` identifies what is blocked while the request is
+// pending: the line's sku, or the id of its promo pack.
 
 const ITEM = 'checkout/cart/item';
 

@@ -13,7 +13,7 @@ export type VendorTotals = {
   discountTotals?: number;
   subtotal?: number;
   totals?: number;
-  /** The deposit of the whole cart: the backend doesn't split it by seller. */
+  /** The deposits of all sellers: `details` names each one's. */
   sgrTaxes?: Cart['sgr_taxes'];
 };
 

@@ -18,7 +18,7 @@ interface CartSummaryProps {
   testID?: string;
 }
 
-/** The bottom bar with the total and the button to the next step. An empty cart leads back to the cart screen. */
+/** The bottom bar with the button to the next step. An empty cart leads back to the cart screen. */
 export function CartSummary({
   buttonText,
   disabledButton = false,
