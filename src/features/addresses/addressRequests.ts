@@ -1,5 +1,5 @@
 import {addsTo} from '@/features/requests/addsTo';
-import {holds} from '@/features/requests/holds';
+import {holds, isChanged} from '@/features/requests/holds';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
 import type {CustomerAddress} from '@/models/customer';
@@ -30,12 +30,21 @@ export const deleteAddress = (id: CustomerAddress['id']) =>
 /** Without the instructions for the backend. */
 const recordOf = ({saveAddress, same_as_shipping, ...address}: CustomerAddress) => address;
 
-/** The saved address, if it is as it was sent. */
-export const findChangedAddress = async (sent: CustomerAddress) =>
-  (await loadAddresses()).find(held => held.id === sent.id && holds(held, recordOf(sent))) ?? null;
+/** For `useChange`: whether the saved address has changed as it was sent. */
+export const findsChangedAddress = (before: CustomerAddress) => ({
+  findAnswer: async (sent: CustomerAddress) => {
+    const held = (await loadAddresses()).find(({id}) => id === sent.id);
+    return held && isChanged(held, recordOf(sent), before) ? held : null;
+  },
+});
 
 /** For `useChange`. The backend numbers a new address, and makes the first one the default. */
-export const findsAddedAddress = addsTo(loadAddresses, (held, sent: CustomerAddress) => {
-  const {id, default_billing, default_shipping, ...address} = recordOf(sent);
-  return holds(held, address);
-});
+export const findsAddedAddress = (known: CustomerAddress[] | undefined) =>
+  addsTo(
+    loadAddresses,
+    (held, sent: CustomerAddress) => {
+      const {id, default_billing, default_shipping, ...address} = recordOf(sent);
+      return holds(held, address);
+    },
+    known,
+  );

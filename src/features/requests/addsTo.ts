@@ -1,29 +1,39 @@
 import type {Id} from '@/models/common';
 
+import {useRequest} from './useRequest';
+import type {RequestKey} from './useRequestKey';
+
 /**
- * For the options of `useChange`, when the change adds a record to a list: `...addsTo(loadLatest, isSent)`. An added
- * record proves the change only if it holds what was sent, because another device may have added something, too.
- * `loadLatest` loads the list or, if it has pages, the one with the latest records.
+ * For the options of `useChange`, when the change adds a record to a list: `...addsTo(loadLatest, isSent, known)`. An
+ * added record proves the change only if it holds what was sent, because another device may have added something, too.
+ * `loadLatest` loads the list or, if it has pages, the one with the latest records. `known` are the records before the
+ * change, undefined if they haven't been read.
  */
 export const addsTo = <Item extends {id?: Id | null}, Input>(
   loadLatest: () => Promise<Item[]>,
   isSent: (record: Item, input: Input) => boolean | Promise<boolean>,
+  known: Item[] | undefined,
 ) => ({
-  readBefore: loadLatest,
-  findAnswer: async (input: Input, before: Item[] | undefined): Promise<Item | null> => {
-    const latest = await loadLatest();
-    const added = latest.filter(({id}) => !before?.some(record => record.id === id));
+  findAnswer: async (input: Input): Promise<Item | null> => {
+    if (!known) {
+      throw new Error('A record that holds what was sent may be older than the change');
+    }
+    const added = (await loadLatest()).filter(({id}) => !known.some(record => record.id === id));
     for (const record of added) {
       if (await isSent(record, input)) {
-        if (before) {
-          return record;
-        }
-        throw new Error('The record may be older than the change');
+        return record;
       }
     }
-    if (before && added.length > 0) {
+    if (added.length > 0) {
       throw new Error('The added record may be another one, or the backend writes it in another way');
     }
     return null;
   },
 });
+
+/** The records that exist when a form opens, for `addsTo`. The form can be sent before they are there. */
+export function useKnownRecords<Item>(key: RequestKey, loadLatest: () => Promise<Item[]>, isEnabled = true) {
+  // Not under the key of the list itself: both would be requested again at once, and cancel each other.
+  const {data, isReloading} = useRequest(['known', ...key], loadLatest, {isEnabled});
+  return isReloading ? undefined : data;
+}

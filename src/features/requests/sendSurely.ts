@@ -3,6 +3,8 @@ import {isAxiosError, isCancel} from 'axios';
 import {untilReachable} from '@/gateway/reachability';
 import {LateAnswerError} from '@/state/cart/changeCart';
 
+import {repeatIfReplaced} from './repeatIfReplaced';
+
 type Outcome<Answer> =
   | {answer: Answer}
   /** `mayBeDone`: it is unknown whether the backend has made the change. */
@@ -10,7 +12,7 @@ type Outcome<Answer> =
 
 interface Lookup<Answer> {
   /** Requests whether the backend has made the change. Resolves with null if it hasn't. */
-  find: () => Promise<Answer | null>;
+  find: (isRefused?: boolean) => Promise<Answer | null>;
   /** Called once if the backend can't be reached for now. */
   onWaiting: () => void;
   /** Return false to stop waiting for the backend. */
@@ -48,12 +50,12 @@ function isUnclear(error: unknown): boolean {
 }
 
 async function lookTwice<Answer>(find: Lookup<Answer>['find']) {
-  const found = await find();
+  const found = await repeatIfReplaced(find);
   if (found !== null) {
     return found;
   }
   await new Promise(resolve => setTimeout(resolve, SECOND_LOOK_DELAY));
-  return find();
+  return repeatIfReplaced(find);
 }
 
 /**
@@ -92,7 +94,9 @@ export async function sendSurely<Answer, Found>(
     }
     if (!isUnclear(error)) {
       // Browsers repeat a request whose connection broke. The repetition may be refused because the first has succeeded.
-      const first = isCancel(error) ? null : await lookup.find().catch(() => null);
+      const first = isCancel(error)
+        ? null
+        : await repeatIfReplaced(() => lookup.find(true)).catch(() => null);
       return first === null ? {error, mayBeDone: false} : {answer: first};
     }
     return lookUp(lookup).then(

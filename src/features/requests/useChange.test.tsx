@@ -10,7 +10,7 @@ import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {addsTo} from './addsTo';
-import {holds} from './holds';
+import {holds, isChanged} from './holds';
 import {type ChangeOptions, useChange} from './useChange';
 import {useRequest} from './useRequest';
 
@@ -34,9 +34,7 @@ const wrapper = ({children}: {children: ReactNode}) => (
 const readReturns = async () => (await orvikAxiosInstance.get<string[]>('returns')).data;
 const onDone = jest.fn();
 
-async function open<Found = number, Before = unknown>(
-  options: ChangeOptions<string, number, Found, Before> = {},
-) {
+async function open<Found = number>(options: ChangeOptions<string, number, Found> = {}) {
   onDone.mockClear();
   const {result} = renderHook(
     () => ({
@@ -152,7 +150,7 @@ const ours = {id: 2, name: 'TV', note: ''};
 const another = {id: 2, name: 'TV', note: 'Alt cont'};
 
 test.each<
-  [answer: string, status: number | undefined, before: object[] | undefined, after: object[], said: unknown]
+  [answer: string, status: number | undefined, known: object[] | undefined, after: object[], said: unknown]
 >([
   ['a refusal', 400, [earlier], [earlier], REFUSED],
   ['a refusal', 400, [earlier], [another, earlier], REFUSED],
@@ -164,20 +162,17 @@ test.each<
   ['a lost answer', undefined, [earlier], [ours, earlier], undefined],
 ])(
   'only a record that is new and equal proves what was added (%s, %s, %j, %j)',
-  async (_, status, before, after, said) => {
+  async (_, status, known, after, said) => {
     const load = async () => (await orvikAxiosInstance.get<{id: number; name: string}[]>('records')).data;
     const screen = await open({
       key: ['add'],
-      ...addsTo(load, (record, name: string) => holds(record, {name, note: ''})),
+      ...addsTo(load, (record, name: string) => holds(record, {name, note: ''}), known as typeof after),
     });
-    gateway.fail('GET records', before ? 200 : 500, before);
-    const post = gateway.hold('POST returns');
+    gateway.answer('GET records', after);
+    gateway.fail('POST returns', status, {message: REFUSED});
     jest.useFakeTimers();
     await act(async () => {
       void screen.current.change.send('TV');
-      await jest.advanceTimersByTimeAsync(0);
-      gateway.answer('GET records', after);
-      void post.fail(status, {message: REFUSED});
       await jest.advanceTimersByTimeAsync(2500);
     });
     expect(screen.current.message).toEqual(said);
@@ -209,14 +204,40 @@ test('somebody who has signed out meanwhile hears nothing of the change', async 
   expect(screen.current.message).toBeUndefined();
 });
 
-test('a change that is still being prepared at a sign-out is never sent', async () => {
-  const screen = await open({readBefore: () => orvikAxiosInstance.get('records')});
-  const read = gateway.hold('GET records');
+test('changes that are pressed offline are neither delayed nor sent again', async () => {
+  const options = {findAnswer: async () => ((await readReturns()).length > 1 ? 2 : null)};
+  const [first, second] = [await open(options), await open(options)];
+  gateway.fail('GET returns');
+  gateway.fail('POST returns');
+  jest.useFakeTimers();
   await act(async () => {
-    void screen.current.change.send('second');
-    await untilIdle();
-    endCustomerSession();
-    await read.answer([]);
+    void first.current.change.send('first');
+    void second.current.change.send('second');
+    await jest.advanceTimersByTimeAsync(20);
   });
-  expect(gateway.names()).not.toContain('POST returns');
+  expect(posts()).toBe(2);
+
+  gateway.answer('GET returns', ['first']);
+  gateway.answer('POST returns', 2);
+  await act(async () => {
+    reportAnswer();
+    await jest.advanceTimersByTimeAsync(60_000);
+  });
+  expect(posts()).toBe(2);
+  expect(second.current).toMatchObject({message: NOT_DONE, change: {isBusy: false}});
+});
+
+test.each<[after: object, known: boolean | 'unclear']>([
+  [{street: 'Str. Noua 2', phone: '0722', isMain: true}, true],
+  [{street: 'Str. Veche 1', phone: '0722', isMain: true}, false],
+  [{street: 'Strada Noua 2', phone: '+40722', isMain: true}, 'unclear'],
+])('a changed record that is neither as it was nor as it was sent proves nothing: %j', (after, known) => {
+  const sent = {street: 'Str. Noua 2 ', phone: '0722', isMain: 1};
+  const before = {street: 'Str. Veche 1', phone: '0722', isMain: 1, id: 7};
+  const look = () => isChanged(after, sent, before);
+  if (known === 'unclear') {
+    expect(look).toThrow();
+  } else {
+    expect(look()).toBe(known);
+  }
 });

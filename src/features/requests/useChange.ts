@@ -1,11 +1,9 @@
 import {useIsMutating, useMutation, useMutationState} from '@tanstack/react-query';
-import {CanceledError} from 'axios';
 import {useId} from 'react';
 
 import {addMessage, removeMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isUnanswered} from '@/gateway/isUnanswered';
 import {t} from '@/i18n';
-import {browserTabs} from '@/platform/browserTabs';
 import {loadingFinish} from '@/state/general/actions';
 import {customerSession} from '@/state/session/customerRequests';
 import {store} from '@/state/store';
@@ -16,7 +14,7 @@ import {sendSurely} from './sendSurely';
 import {showFailure} from './showFailure';
 import type {RequestKey} from './useRequestKey';
 
-export interface ChangeOptions<Input, Answer, Found = Answer, Before = unknown> {
+export interface ChangeOptions<Input, Answer, Found = Answer> {
   /** Keys of the answers that the change makes old. They are requested again, also after a refusal. */
   refreshes?: readonly RequestKey[];
   /** Check `navigation.isFocused()` before opening a screen: the shopper may have left this one. */
@@ -28,14 +26,9 @@ export interface ChangeOptions<Input, Answer, Found = Answer, Before = unknown> 
   /**
    * Requests whether the backend has made the change: null if it hasn't; rejects if that can't be told. Used when the
    * response was lost, so that nobody orders, returns or reserves twice, and after a refusal, because browsers repeat
-   * requests and the first one may have succeeded. For a change that adds something see `addsTo`.
+   * requests and the first one may have succeeded. See `findAdded` and `isChanged`.
    */
-  findAnswer?: (input: Input, before: Before | undefined) => Promise<Found | null>;
-  /**
-   * Requests what the backend holds immediately before the change is sent, because the screen's copy may be old.
-   * `findAnswer` gets it, or undefined if this fails.
-   */
-  readBefore?: (input: Input) => Promise<Before>;
+  findAnswer?: (input: Input, isRefused?: boolean) => Promise<Found | null>;
   /** Locks the same change everywhere, also in a sheet that is closed and opened again. */
   key?: RequestKey;
 }
@@ -62,11 +55,11 @@ const showNotDone = () =>
  * Sends what a button changes. Further presses are ignored until the answer is there and the mounted screens show the
  * new state. Nothing is reported to somebody who has signed out meanwhile.
  */
-export function useChange<Input = void, Answer = unknown, Found = Answer, Before = unknown>(
+export function useChange<Input = void, Answer = unknown, Found = Answer>(
   send: (input: Input) => Promise<Answer>,
-  options: ChangeOptions<Input, Answer, Found, Before> = {},
+  options: ChangeOptions<Input, Answer, Found> = {},
 ) {
-  const {refreshes = [], onDone, failure = FAILURE, onFailure, findAnswer, readBefore, key} = options;
+  const {refreshes = [], onDone, failure = FAILURE, onFailure, findAnswer, key} = options;
   const ownId = useId();
   const mutationKey = key ?? [ownId];
   const filters = {mutationKey, exact: true};
@@ -74,19 +67,10 @@ export function useChange<Input = void, Answer = unknown, Found = Answer, Before
   const change = async (input: Input): Promise<boolean> => {
     const session = customerSession();
     const isWanted = () => session === customerSession();
-    const carryOut = async () => {
-      const before = await readBefore?.(input).catch(() => undefined);
-      if (!isWanted()) {
-        // It would be sent for whoever has signed in meanwhile.
-        return {error: new CanceledError(), mayBeDone: false};
-      }
-      return sendSurely(
-        () => send(input),
-        findAnswer && {find: () => findAnswer(input, before), onWaiting, isWanted},
-      );
-    };
-    // What another tab adds to the same records meanwhile would be taken for this change.
-    const outcome = await (readBefore ? browserTabs.alone(JSON.stringify(refreshes), carryOut) : carryOut());
+    const outcome = await sendSurely(
+      () => send(input),
+      findAnswer && {find: isRefused => findAnswer(input, isRefused), onWaiting, isWanted},
+    );
     const isDone = 'answer' in outcome;
     removeMessage(MAY_BE_DONE);
     if (isWanted()) {

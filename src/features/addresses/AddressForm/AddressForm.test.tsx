@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 
 import type {Customer, CustomerAddress} from '@/models/customer';
-import {setConsultantModeCustomer} from '@/state/addresses/actions';
+import {getAddressesSuccess, setConsultantModeCustomer} from '@/state/addresses/actions';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {setUserInformation} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
@@ -156,7 +156,8 @@ test('a new address begins with the customer, and is saved once', async () => {
 
 test('a new address whose answer was lost is in the account, so the form closes', async () => {
   const LIST = 'GET customer-management/address';
-  const {gateway, onCloseModal} = await openForm({}, {script: {[LIST]: {addresses: [savedCompany]}}});
+  const {gateway, store, onCloseModal} = await openForm();
+  act(() => void store.dispatch(getAddressesSuccess([savedCompany])));
   await fillPlace();
   const answer = gateway.hold(POST);
   await save();

@@ -6,15 +6,15 @@ import {useChange} from '@/features/requests/useChange';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesStart} from '@/state/addresses/actions';
 import {updateBillingAddress} from '@/state/cartSelection/actions';
-import {getAuthInfoState} from '@/state/selectors';
+import {getAuthInfoState, getOwnAddresses} from '@/state/selectors';
 import {useAppDispatch} from '@/state/storeHooks';
 
 import {
   addAddress,
   addressesKey,
   changeAddress,
-  findChangedAddress,
   findsAddedAddress,
+  findsChangedAddress,
 } from '../addressRequests';
 
 export interface HandOverOptions {
@@ -28,6 +28,7 @@ export interface HandOverOptions {
 /** Submits the address once: to the account, or to the caller. */
 export function useSubmitAddress({selectedAddress, onConfirm, onCloseModal}: HandOverOptions) {
   const dispatch = useAppDispatch();
+  const known = useSelector(getOwnAddresses);
   const ownPhone = useSelector(getAuthInfoState)?.customer?.telephone;
   /** While the sheet closes, another press must not send the address again. */
   const [isDone, setIsDone] = useState(false);
@@ -47,7 +48,7 @@ export function useSubmitAddress({selectedAddress, onConfirm, onCloseModal}: Han
 
   const {send, isBusy} = useChange(selectedAddress ? changeAddress : addAddress, {
     refreshes: [addressesKey],
-    ...(selectedAddress ? {findAnswer: findChangedAddress} : findsAddedAddress),
+    ...(selectedAddress ? findsChangedAddress(selectedAddress) : findsAddedAddress(known)),
     onDone: () => {
       if (onConfirm) {
         dispatch(getAddressesStart());

@@ -2,13 +2,20 @@ import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
 import {useAppForm} from '@/components/form/useAppForm';
-import {addsTo} from '@/features/requests/addsTo';
+import {addsTo, useKnownRecords} from '@/features/requests/addsTo';
 import {useChange} from '@/features/requests/useChange';
 import {t} from '@/i18n';
 import type {ReturnEligibleItem, ReturnRequestBody, ReturnRequestSummary} from '@/models/orders';
 import {getAuthInfoState} from '@/state/selectors';
 
-import {loadRequestsPage, loadReturnCase, returnsKey, sendingKey, sendReturn} from '../returnRequests';
+import {
+  loadRequestsPage,
+  loadReturnCase,
+  requestsKey,
+  returnsKey,
+  sendingKey,
+  sendReturn,
+} from '../returnRequests';
 import {
   type BankDetails,
   emptyReturn,
@@ -39,10 +46,11 @@ export function useReturnForm(item: ReturnEligibleItem, bankDetails: BankDetails
     void trigger('email');
   }, [email, trigger]);
 
+  const known = useKnownRecords(requestsKey, loadLatest);
   const {send, isBusy} = useChange(sendReturn, {
     key: sendingKey(item.id),
     refreshes: [returnsKey],
-    ...addsTo(loadLatest, isSent),
+    ...addsTo(loadLatest, isSent, known),
     onDone: onSent,
     failure: t('misc:tryLater'),
   });

@@ -5,7 +5,7 @@ import {AppModal} from '@/components/AppModal/AppModal';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
-import {addressesKey, changeAddress, findChangedAddress} from '@/features/addresses/addressRequests';
+import {addressesKey, changeAddress, findsChangedAddress} from '@/features/addresses/addressRequests';
 import {isCompanyAddress} from '@/features/addresses/addressTexts';
 import {useChange} from '@/features/requests/useChange';
 import {t} from '@/i18n';
@@ -38,7 +38,7 @@ export function AddressMenu({address}: {address: CustomerAddress}) {
 
   const {send} = useChange(changeAddress, {
     refreshes: [addressesKey],
-    findAnswer: findChangedAddress,
+    ...findsChangedAddress(address),
     onDone: () => addMessage('Informatii salvate cu success!', 'success'),
   });
   const makeStandard = (use: Pick<CustomerAddress, 'default_billing' | 'default_shipping'>) => {

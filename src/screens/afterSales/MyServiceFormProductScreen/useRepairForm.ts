@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {useAppForm} from '@/components/form/useAppForm';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {loadRepair, loadRepairsPage, repairsKey, sendRepair} from '@/features/repairs/repairRequests';
-import {addsTo} from '@/features/requests/addsTo';
+import {addsTo, useKnownRecords} from '@/features/requests/addsTo';
 import {holds} from '@/features/requests/holds';
 import {useChange} from '@/features/requests/useChange';
 import type {RepairRequestBody, RepairServiceItem, RepairServiceRequest} from '@/models/orders';
@@ -25,10 +25,11 @@ export function useRepairForm(item: RepairServiceItem, onSent: () => void) {
   const addMessage = useAddMessage();
   const customer = useSelector(getAuthInfoState)?.customer;
   const form = useAppForm<RepairValues>({mode: 'all', defaultValues: {description: ''}});
+  const known = useKnownRecords(repairsKey, loadLatest);
   const {send, isBusy} = useChange(sendRepair, {
     key: [...repairsKey, 'send', item.id],
     refreshes: [repairsKey],
-    ...addsTo(loadLatest, isSent),
+    ...addsTo(loadLatest, isSent, known),
     onDone: onSent,
     onFailure: () => addMessage(NOT_SENT),
   });

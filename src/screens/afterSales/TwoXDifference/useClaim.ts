@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {addsTo} from '@/features/requests/addsTo';
+import {addsTo, useKnownRecords} from '@/features/requests/addsTo';
 import {useChange} from '@/features/requests/useChange';
 import {whileLoading} from '@/features/requests/whileLoading';
 import {failureMessage} from '@/gateway/failureMessage';
@@ -36,6 +36,7 @@ export function useClaim({order, product, onSent}: ClaimOptions) {
   const {increment_id, source} = order;
   const {product_sku: sku, product_name} = product;
 
+  const known = useKnownRecords(sentClaimsKey, loadLatest);
   const {send, isBusy} = useChange(
     (competitor_url: string) => sendClaim({increment_id, sku, competitor_url, source}),
     {
@@ -44,6 +45,7 @@ export function useClaim({order, product, onSent}: ClaimOptions) {
       ...addsTo(
         loadLatest,
         claim => claim.increment_id === increment_id && claim.product_name === product_name,
+        known,
       ),
       onDone: () => {
         if (navigation.isFocused()) {

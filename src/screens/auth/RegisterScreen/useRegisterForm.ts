@@ -19,6 +19,13 @@ import {internationalNumber, INVALID_PHONE_NUMBER} from '@/utils/internationalNu
 
 import {emptyRegistration, type NewCustomer, register, type RegistrationForm} from './registration';
 
+interface Registration {
+  values: RegistrationForm;
+  telephone: string;
+  /** Whether the e-mail is known to have had no account before. */
+  wasFree: Promise<boolean>;
+}
+
 export function useRegisterForm() {
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
@@ -45,15 +52,13 @@ export function useRegisterForm() {
   };
 
   const {send} = useChange(
-    async ({values, telephone}: {values: RegistrationForm; telephone: string}) =>
-      (await register(values, telephone, country)).data,
+    async ({values, telephone}: Registration) => (await register(values, telephone, country)).data,
     {
-      readBefore: ({values}) => hasAccount(values.email),
-      findAnswer: async ({values}, hadAccount): Promise<{customer?: NewCustomer} | null> => {
-        if (hadAccount || !(await hasAccount(values.email))) {
+      findAnswer: async ({values, wasFree}): Promise<{customer?: NewCustomer} | null> => {
+        if (!(await hasAccount(values.email))) {
           return null;
         }
-        if (hadAccount === undefined) {
+        if (!(await wasFree)) {
           throw new Error('The account may be older than this registration');
         }
         return {};
@@ -65,7 +70,12 @@ export function useRegisterForm() {
   const submit = async (values: RegistrationForm) => {
     const telephone = isInternational ? internationalNumber(values.mobile, country.code) : values.mobile;
     if (telephone) {
-      await send({values, telephone});
+      // Sent along with the registration: "no account" can only be older.
+      const wasFree = hasAccount(values.email).then(
+        isTaken => !isTaken,
+        () => false,
+      );
+      await send({values, telephone, wasFree});
     } else {
       addMessage(INVALID_PHONE_NUMBER, 'error');
     }

@@ -2,6 +2,7 @@ import {useState} from 'react';
 
 import {showRefusal} from '@/features/cart/changes/itemChange';
 import {readLatestCart} from '@/features/cart/model/readLatestCart';
+import {useLoadedCart} from '@/features/cart/useLoadedCart';
 import {allOrdersKey} from '@/features/orders/orderRequests';
 import {useChange} from '@/features/requests/useChange';
 import {whileLoading} from '@/features/requests/whileLoading';
@@ -17,6 +18,7 @@ import {findReordered} from './findReordered';
 export function useReorder(order: Order) {
   const navigation = useAppNavigation();
   const [isDone, setIsDone] = useState(false);
+  const {cart, isLoading, hasFailed} = useLoadedCart();
   const {send, isBusy} = useChange(
     () => changeCart(() => Services.myAccountService.myOrders.reorder({order_id: order.id})),
     {
@@ -24,8 +26,8 @@ export function useReorder(order: Order) {
       // The order may have changed since it was opened.
       refreshes: [allOrdersKey],
       onFailure: showRefusal,
-      readBefore: readLatestCart,
-      findAnswer: async (_, before) => findReordered(order, before, await readLatestCart()),
+      findAnswer: async () =>
+        findReordered(order, isLoading || hasFailed ? undefined : cart, await readLatestCart()),
       onDone: () => {
         setIsDone(true);
         if (navigation.isFocused()) {

@@ -111,15 +111,20 @@ test('a refused password stays in its form, any success closes it', async () => 
   });
 });
 
-test('a repeated request is refused because the password has changed already, which counts as a success', async () => {
+test.each<[what: string, status: number | undefined, attempts: number, said: string]>([
+  ['after a lost answer the password is tried', undefined, 2, 'Ti-ai setat noua parola.'],
+  // Each attempt counts, and too many lock the account.
+  ['after a refusal it is not', 422, 1, 'Parola veche este greșită.'],
+])('whether the account has the new password: %s', async (_, status, attempts, said) => {
   await keepCredentials({email: customer.email, password: 'Parola1!'});
   const gateway = scriptGateway();
   const first = gateway.hold(PUT);
   await changePassword();
   gateway.answer(PUT, '');
-  await act(() => first.fail(400, {message: 'Parola veche este greșită.'}));
-  expect(screen.getByText('Ti-ai setat noua parola.')).toBeOnTheScreen();
-  expect(await keptCredentials()).toEqual({email: customer.email, password: 'Parola2!'});
+  await act(() => first.fail(status, {message: 'Parola veche este greșită.'}));
+  expect(screen.getByText(said)).toBeOnTheScreen();
+  expect(gateway.names().filter(name => name === PUT)).toHaveLength(attempts);
+  expect((await keptCredentials())?.password).toBe(status ? 'Parola1!' : 'Parola2!');
 });
 
 test.each([

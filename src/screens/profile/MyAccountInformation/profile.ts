@@ -1,5 +1,5 @@
 import {atLeast, type FormRuleSet, filled, atMost, lengthRules, required} from '@/components/form/rules';
-import {holds} from '@/features/requests/holds';
+import {holds, isChanged} from '@/features/requests/holds';
 import {loadCustomer} from '@/features/session/loadCustomer';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Customer} from '@/models/customer';
@@ -72,9 +72,12 @@ export async function saveProfile(profile: SentProfile) {
 }
 
 /** Whether the account holds what was sent. Resolves with an empty message then, because the backend's own was lost. */
-export async function findProfile({email, ...sent}: SentProfile): Promise<string | null> {
+export async function findProfile(
+  {email, ...sent}: SentProfile,
+  before: Customer | undefined,
+): Promise<string | null> {
   const held = (await loadCustomer()) ?? {};
-  if (!holds(held, sent)) {
+  if (!isChanged(held, sent, before ?? {})) {
     return null;
   }
   if (!holds(held, {email})) {

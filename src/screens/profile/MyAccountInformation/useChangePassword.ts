@@ -31,15 +31,17 @@ const changePassword = ({oldPassword, newPassword, passwordConfirm}: PasswordFor
 
 /**
  * Whether the account has the new password already. Nothing shows a password, but the backend accepts a change only with
- * the present one.
+ * the present one. Not after a refusal: the backend counts wrong passwords, and locks the account after a few.
  */
-const findPassword = ({newPassword}: PasswordForm) =>
-  changePassword({oldPassword: newPassword, newPassword, passwordConfirm: newPassword}).catch(error => {
-    if (hasStatus(error, 400)) {
-      return null;
-    }
-    throw error;
-  });
+const findPassword = async ({newPassword}: PasswordForm, isRefused?: boolean) =>
+  isRefused
+    ? null
+    : changePassword({oldPassword: newPassword, newPassword, passwordConfirm: newPassword}).catch(error => {
+        if (hasStatus(error, 400)) {
+          return null;
+        }
+        throw error;
+      });
 
 export function useChangePassword(onDone: () => void) {
   const email = useSelector(getAuthInfoState)?.customer.email;

@@ -31,7 +31,7 @@ export function useProfileForm() {
       }
       addMessage(message || t('myAccount:successMessage'), 'success');
     },
-    findAnswer: findProfile,
+    findAnswer: sent => findProfile(sent, customer),
   });
 
   return {

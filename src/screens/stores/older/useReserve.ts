@@ -1,6 +1,6 @@
 import {CommonActions} from '@react-navigation/native';
 
-import {addsTo} from '@/features/requests/addsTo';
+import {addsTo, useKnownRecords} from '@/features/requests/addsTo';
 import {useChange} from '@/features/requests/useChange';
 import {loadLatestReservations, reservationsKey} from '@/features/reservations/reservationRequests';
 import {useStores} from '@/features/stores/useStores';
@@ -20,6 +20,7 @@ export function useReserve() {
   const navigation = useAppNavigation();
   const isSignedIn = useIsUserPresent();
   const {data: stores} = useStores();
+  const known = useKnownRecords(reservationsKey, loadLatestReservations, isSignedIn);
 
   const isSent = ({items, store}: Reservation, {product_sku, store_location_id}: ReservationRequest) =>
     items[0]?.product_sku === product_sku &&
@@ -29,7 +30,7 @@ export function useReserve() {
     key: [...reservationsKey, 'send'],
     refreshes: [reservationsKey, ['storesWithProduct']],
     // Guests have no list of their reservations.
-    ...(isSignedIn && addsTo(loadLatestReservations, isSent)),
+    ...(isSignedIn && addsTo(loadLatestReservations, isSent, known)),
     onDone: ({increment_id}) =>
       navigation.dispatch(state => {
         const routes = [
