@@ -13,6 +13,7 @@ import * as tracking from '@/tracking/tracking';
 
 import {addProduct} from './addProduct';
 import {deleteProduct} from './deleteProduct';
+import {addDonation} from './donation';
 import {addProductService, type AddedService} from './lineServices';
 import {setQuantity, stepQuantity} from './quantity';
 import {saveProductForToLater} from './savedItems';
@@ -92,14 +93,30 @@ test.each([
   expect(sent()).toEqual(request ? [[request, body]] : []);
 });
 
+const service = (sku: string): AddedService => ({
+  sku,
+  parent_item_id: 1,
+  seller_id: 1,
+  quantity: 1,
+  productSku: 'A',
+});
+
+const donated = () => ({...holding(1), donation: {sku: 'D'}}) as unknown as Cart;
+
+test.each<[string, () => Promise<unknown>, Cart]>([
+  ['a piece more', () => stepQuantity(a, 1), holding(2)],
+  ['a service', () => addProductService([service('W1')]), holding(2)],
+  ['a line saved for later', () => saveProductForToLater(1, 11, 'A'), {...holding(1), cart_items: {}}],
+  ['a donation', () => addDonation(50, undefined), donated()],
+])('%s without an answer is reported, unless the cart shows that it was made', async (_, change, made) => {
+  await change();
+  expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Magazinul nu a raspuns/)]]);
+  gateway.answer(CART, {cart: made});
+  await change();
+  expect(shown).toHaveBeenCalledTimes(1);
+});
+
 test('after a refused service the rest is not sent, and the line is free again', async () => {
-  const service = (sku: string): AddedService => ({
-    sku,
-    parent_item_id: 1,
-    seller_id: 1,
-    quantity: 1,
-    productSku: 'A',
-  });
   gateway.answer(ADD, {cart: holding(1), messages: ['Serviciu adaugat']});
   expect(await addProductService([service('W1'), service('W2')])).toBe('Serviciu adaugat');
   expect(await addProductService([])).toBeUndefined();
@@ -177,6 +194,7 @@ test('an addition without an answer says what is going on', async () => {
 test('no message is shown while the device is offline, because the app has one already', async () => {
   jest.spyOn(onlineManager, 'isOnline').mockReturnValue(false);
   expect(await addProduct({...a, quantity: 1})).toBeUndefined();
+  expect(await stepQuantity(a, 1)).toBeUndefined();
   expect(shown).not.toHaveBeenCalled();
 });
 

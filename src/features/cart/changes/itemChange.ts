@@ -1,5 +1,6 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {failureMessage} from '@/gateway/failureMessage';
+import {failureText} from '@/features/requests/failureText';
+import {isUnanswered} from '@/gateway/isUnanswered';
 import {t} from '@/i18n';
 import type {CartAnswer} from '@/models/cart';
 import type {Id} from '@/models/common';
@@ -8,17 +9,27 @@ import {LateAnswerError} from '@/state/cart/changeCart';
 import {getCartInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 
-/** Shows why a change was refused. A lost connection is reported by the app itself. */
+import {linesOf, packsOf} from '../model/cartContents';
+import {currentCart} from '../model/currentCart';
+
+/** Shows why a change failed. While the device is offline, the app itself says so. */
 export function showRefusal(error: unknown) {
   if (error instanceof LateAnswerError) {
     addMessage('Magazinul raspunde greu. Modificarea poate aparea in cos in cateva momente.', 'info');
     return;
   }
-  const message = failureMessage(error, t('myAccount:returnProducts:errorMessage'));
+  const message = failureText(error, t('myAccount:returnProducts:errorMessage'));
   if (message) {
     addMessage(message);
   }
 }
+
+/** What the cart holds of a line or pack, to be compared. */
+const contentOf = (item: Id) =>
+  JSON.stringify([
+    linesOf(currentCart()).filter(({sku}) => sku === item),
+    packsOf(currentCart()).filter(({id}) => id === item),
+  ]);
 
 /**
  * Changes a line, by its sku, or a pack, by its id. Until the response arrives, further changes of the same item are
@@ -33,10 +44,14 @@ export async function changeItem<Answer = CartAnswer>(
     return undefined;
   }
   store.dispatch(updateLoadingCart({loading: true, sku: item}));
+  const before = contentOf(item);
   try {
     return await change();
   } catch (error) {
-    showFailure(error);
+    // The cart has been read again. If it has the change, only the response was lost.
+    if (!isUnanswered(error) || contentOf(item) === before) {
+      showFailure(error);
+    }
     return undefined;
   } finally {
     store.dispatch(updateLoadingCart({loading: false, sku: item}));
