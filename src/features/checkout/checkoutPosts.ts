@@ -1,26 +1,39 @@
+import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {AddressTypeEnum} from '@/constants/enums';
 import {currentCart} from '@/features/cart/model/currentCart';
 import {showFailure} from '@/features/requests/showFailure';
 import {isUnanswered} from '@/gateway/isUnanswered';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {t} from '@/i18n';
 import type {Cart} from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
 import type {PaymentMethodData} from '@/models/payments';
-import {cartInData, changeCart} from '@/state/cart/changeCart';
+import {cartInData, changeCart, LateAnswerError} from '@/state/cart/changeCart';
 import {getCartInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 
 import {plainAddress} from './delivery/cartAddress';
 
+/** Shows why the cart didn't take a choice of the checkout. */
+export function showUnsaved(error: unknown) {
+  if (error instanceof LateAnswerError) {
+    addMessage('Magazinul raspunde greu. Te rugam sa incerci din nou.');
+  } else {
+    showFailure(error, t('myAccount:returnProducts:errorMessage'));
+  }
+}
+
 /** Resolves with the updated cart, or with undefined on failure, after showing the reason. */
 async function post(path: string, body: object): Promise<Cart | undefined> {
+  const isForOrder = getCartInfoState(store.getState()).orderStage === 'sending';
   try {
     await changeCart(() => orvikAxiosInstance.post<{data: Cart}>(path, body), cartInData);
     return currentCart() ?? undefined;
   } catch (error) {
     // An order that is being sent doesn't need the answer: it looks at the cart, and goes on or says why not.
-    const isForOrder = getCartInfoState(store.getState()).orderStage === 'sending';
-    if (!isForOrder || !isUnanswered(error)) {
+    if (!isForOrder) {
+      showUnsaved(error);
+    } else if (!isUnanswered(error)) {
       showFailure(error);
     }
     return undefined;

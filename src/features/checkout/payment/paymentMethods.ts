@@ -1,7 +1,6 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {CART_REDIRECT_STATUSCODE} from '@/constants/constants';
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
-import {showFailure} from '@/features/requests/showFailure';
 import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Cart, ShippingMethod} from '@/models/cart';
@@ -15,6 +14,7 @@ import {eventParams} from '@/tracking/eventParams';
 import {trackAddPaymentInfo} from '@/tracking/tracking';
 
 import {choiceAmong, methodsFor} from './paymentChoice';
+import {showUnsaved} from '../checkoutPosts';
 import {chosenDelivery} from '../delivery/chosenDelivery';
 import {deliveryOffers} from '../delivery/deliveryOffers';
 
@@ -75,7 +75,7 @@ export async function updateCartPaymentMethod(payment: PaymentMethodData): Promi
     trackAddPaymentInfo(cart, eventParams(null, 'checkout'));
     return true;
   } catch (error) {
-    showFailure(error);
+    showUnsaved(error);
     if (!hasStatus(error, CART_REDIRECT_STATUSCODE)) {
       // The method may no longer be offered.
       await getPaymentMethods();
