@@ -31,17 +31,21 @@ interface CheckoutStepProps {
   children: ReactNode;
 }
 
-/** In browsers, Back and Forward reopen the steps of an order that has been placed. They lead to the cart. */
-function useFinishedCheckout() {
+/**
+ * Opens the cart when there is nothing to buy: it may have been emptied in another tab or on another device, and in
+ * browsers Back and Forward reopen the steps of an order that has been placed. The last step says itself that the cart is
+ * empty, because ordering empties it before the confirmation opens.
+ */
+function useEmptyCheckout(isLastStep: boolean) {
   const isFocused = useIsFocused();
   const {cart, orderStage} = useSelector(getCartInfoState);
   const wasOrdered = useSelector(getOrderId) !== null && orderStage === null;
-  const isFinished = isFocused && wasOrdered && cart !== null && isCartEmpty(cart);
+  const isOver = isFocused && (wasOrdered || !isLastStep) && cart !== null && isCartEmpty(cart);
   useEffect(() => {
-    if (isFinished) {
+    if (isOver) {
       openCart();
     }
-  }, [isFinished]);
+  }, [isOver]);
 }
 
 /** The layout of a checkout step: progress bar, content, and the button to the next step. */
@@ -58,7 +62,7 @@ export function CheckoutStep({
   children,
 }: CheckoutStepProps) {
   const {colors, roles} = useTheme();
-  useFinishedCheckout();
+  useEmptyCheckout(nextText !== undefined);
   return (
     <Screen title={title} testID={testID} onBack={onBack} headerProps={{showSearchIcon: false}}>
       <CustomProgressBar

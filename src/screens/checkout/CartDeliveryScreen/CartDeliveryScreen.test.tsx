@@ -109,7 +109,7 @@ async function open(
     name: 'CartDeliveryScreen',
     store,
     flags,
-    otherScreens: {CartBillingScreen, CartPaymentMethodsScreen: Elsewhere},
+    otherScreens: {CartBillingScreen, CartPaymentMethodsScreen: Elsewhere, Tab: Elsewhere},
   });
   await settle();
   const posted = () => gateway.requests.filter(({name}) => name === ADDRESS).map(({body}) => body as object);
@@ -157,6 +157,14 @@ test('a refused address stays to be changed, with the shop’s reason', async ()
   gateway.answer(ADDRESS, {data: cart()});
   await press('Cart/Next');
   expect(front()).toBe('CartPaymentMethodsScreen');
+});
+
+test('a cart that was emptied elsewhere leads back to the cart', async () => {
+  const {gateway} = await open(cart());
+  gateway.answer(ADDRESS, {data: cart({cart_items: {}})});
+  await act(() => chooseDeliveryAddress({...home, customer_type: 1}));
+  await settle();
+  expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'Tab', params: {screen: 'BasketTab'}});
 });
 
 test('planned delivery needs a day, and can be dropped again', async () => {
