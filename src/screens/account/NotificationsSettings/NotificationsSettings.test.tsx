@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
+import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
 import type {Customer} from '@/models/customer';
 import {consentPlatform} from '@/platform/consent';
 import {consentTemplates} from '@/platform/consent/templates';
@@ -41,6 +42,22 @@ test.each([
   expect(pushSwitch().props.value).toBe(isOn);
   expect(optIn).toHaveBeenCalledTimes(isOn ? 1 : 0);
   expect(screen.getByTestId('GeneralMessage')).toHaveTextContent(message);
+});
+
+test('consents that can be neither read nor shown are reported, and change nothing', async () => {
+  scriptGateway();
+  jest.spyOn(consentPlatform, 'getConsents').mockRejectedValue(new Error('no consents'));
+  jest.spyOn(consentPlatform, 'showSecondLayer').mockRejectedValue(new Error('no sheet'));
+  const shown = jest.spyOn(messages, 'addMessage');
+  renderScreen(NotificationsSettings);
+  await idle();
+  fireEvent(pushSwitch(), 'valueChange', true);
+  await idle();
+  fireEvent.press(screen.getByText('Setari de confidentialitate'));
+  await idle();
+  const failure = [expect.stringMatching(/^Ne pare rau, a aparut o eroare/)];
+  expect(shown.mock.calls).toEqual([failure, failure]);
+  expect(pushSwitch().props.value).toBe(false);
 });
 
 test('a newsletter that was ordered stays so when the lists then fail to load', async () => {

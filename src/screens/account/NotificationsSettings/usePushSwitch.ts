@@ -1,3 +1,4 @@
+import {onlineManager} from '@tanstack/react-query';
 import {useEffect, useRef, useState} from 'react';
 
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
@@ -39,6 +40,14 @@ async function warnWithoutPermission() {
   }
 }
 
+/** While the device is offline, the app itself says so. */
+function showFailure() {
+  if (onlineManager.isOnline()) {
+    addMessage(t('myAccount:returnProducts:errorMessage'));
+  }
+  return false;
+}
+
 /** The switch of the push notifications, and the privacy settings on which it depends. */
 export function usePushSwitch() {
   const {isDark} = useTheme();
@@ -66,7 +75,7 @@ export function usePushSwitch() {
     changeConsents(isDark).then(
       isPushRefused => isPushRefused && change(false),
       // The sheet couldn't be shown, so nothing has changed.
-      () => undefined,
+      showFailure,
     );
 
   /** Resolves to false if the privacy settings don't allow push notifications. */
@@ -96,7 +105,7 @@ export function usePushSwitch() {
     runAlone(async () => {
       if (isOn) {
         pushSdk.optOut();
-      } else if (await prepare().catch(() => false)) {
+      } else if (await prepare().catch(showFailure)) {
         pushSdk.optIn();
       } else {
         return;
