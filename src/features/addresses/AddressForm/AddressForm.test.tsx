@@ -277,6 +277,31 @@ describe('the fiscal code of a company', () => {
     });
   });
 
+  test.each([
+    ['is wrong', '23456784'],
+    ['was another company’s', '34567892'],
+  ])('keeps what was typed for the new company while its code %s', async (_, mistake) => {
+    const {gateway} = await openForm(
+      {selectedAddress: savedCompany},
+      {
+        script: {
+          [COMPANY.replace('12345674', mistake)]: {data: {...registered, company: 'ALTA SRL'}},
+          [ANOTHER_COMPANY]: {data: registered},
+          'PUT customer-management/address/8': {},
+        },
+      },
+    );
+    await lookUp(mistake);
+    await type('company_bank', 'Banca Noua');
+    await lookUp('23456783');
+    await save();
+    expect(gateway.requests.at(-1)?.body).toMatchObject({
+      company: 'ATELIER SRL',
+      company_bank: 'Banca Noua',
+      company_iban: '',
+    });
+  });
+
   test('ignores a late answer for the code that was typed before', async () => {
     const {gateway} = await openCompany({[ANOTHER_COMPANY]: {data: {...registered, company: 'FERMA SRL'}}});
     const late = gateway.hold(COMPANY);

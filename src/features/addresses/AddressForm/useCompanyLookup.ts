@@ -32,23 +32,25 @@ export function useCompanyLookup(
   {isUserLoggedIn, filterRegions}: {isUserLoggedIn: boolean; filterRegions?: string[]},
 ) {
   const {getValues, setValue, trigger} = form;
-  const [savedCode] = useState(() => getValues('company_fiscal_code') ?? '');
+  const [saved] = useState(() => ({...getValues()}));
+  const savedCode = saved.company_fiscal_code ?? '';
   const [isBusy, setIsBusy] = useState(false);
   const [locks, setLocks] = useState(savedCode ? unlocked : {company: true, region: true, street: true});
   /** The code that was looked up last, also while its request is pending. */
   const knownCode = useRef(savedCode);
-  /** The code of the company that the data in the form belong to. */
-  const ownerCode = useRef(savedCode);
+  /** The company that the form was last filled with, by the saved address or by the register. */
+  const former = useRef(saved);
   const refusedCode = useRef<string>(undefined);
   const pending = useRef<Promise<void>>(undefined);
 
-  const fill = async (found: RegisteredCompany, before: CustomerAddress) => {
+  const fill = async (found: RegisteredCompany) => {
     const previousRegion = getValues('region');
     const given: CustomerAddress = found;
-    const isAnother = ownerCode.current !== '' && !isSameCode(ownerCode.current, found.company_fiscal_code);
+    const {company_fiscal_code: formerCode} = former.current;
+    const isAnother = Boolean(formerCode) && !isSameCode(formerCode, found.company_fiscal_code);
     COMPANY_DATA.forEach(name => {
-      // What was typed during the request is already about the new company.
-      const isFormer = isAnother && getValues(name) === before[name];
+      // What was typed since then is about the new company.
+      const isFormer = isAnother && getValues(name) === former.current[name];
       if (given[name] || isFormer) {
         setValue(name, given[name] ?? '');
       }
@@ -58,7 +60,7 @@ export function useCompanyLookup(
     }
     setValue('company_fiscal_code', found.company_fiscal_code);
     knownCode.current = found.company_fiscal_code ?? '';
-    ownerCode.current = knownCode.current;
+    former.current = {...getValues()};
     form.clearErrors();
     const isStreetGood = Boolean(found.street) && (await trigger('street'));
     setLocks(now => ({
@@ -70,7 +72,6 @@ export function useCompanyLookup(
 
   const ask = async (code: string) => {
     setIsBusy(true);
-    const before = {...getValues()};
     const found = await readCompany(code, filterRegions).catch(() => undefined);
     if (knownCode.current !== code) {
       // Another code has been looked up since.
@@ -81,7 +82,7 @@ export function useCompanyLookup(
       // The shopper is typing another one.
       knownCode.current = '';
     } else if (found) {
-      await fill(found, before);
+      await fill(found);
     } else if (found === null) {
       refusedCode.current = code;
       await trigger('company_fiscal_code');
