@@ -47,9 +47,10 @@ export function AddSheetContentV2({addition, isOpen, onContinue, onLeave}: AddSh
   const scroll = useRef<ScrollView>(null);
   const [accessoriesTop, setAccessoriesTop] = useState(0);
 
-  const inCart = findAddition(useSelector(getCartInfoState), addition);
+  const cartInfo = useSelector(getCartInfoState);
   // A line that was removed stays until the sheet has closed.
-  const [shown, setShown] = useState(inCart);
+  const [shown, setShown] = useState(() => findAddition(cartInfo, addition));
+  const inCart = findAddition(cartInfo, addition, shown);
   if (inCart && inCart.line !== shown?.line) {
     setShown(inCart);
   }

@@ -83,6 +83,19 @@ test('a product that has completed a pack is found in the pack', async () => {
   expect(screen.queryByText('Accesorii')).toBeNull();
 });
 
+test('a product that is also in a pack is confirmed by its own line, and gone with it', async () => {
+  scriptGateway({[CROSS_SELL]: {data: {}}});
+  const packs = {
+    '9_1': {id: 9, seller_id: 1, name: 'Pachet', quantity: 1, products: [line(3, 'A1', 1, 'In pachet')]},
+  };
+  const {receive} = openShop(cartOf([line(1, 'A1', 1, 'Telefon')], packs));
+  await add('A1', 1);
+  screen.getByText('Telefon');
+  expect(screen.queryByText('In pachet')).toBeNull();
+  receive(cartOf([], packs));
+  expect(isOpen()).toBe(false);
+});
+
 test('the sheet closes when its line is removed, and stays closed when the line is added again', async () => {
   scriptGateway({[CROSS_SELL]: ACCESSORIES});
   const cart = cartOf([line(1, 'A1', 1, 'Telefon')]);

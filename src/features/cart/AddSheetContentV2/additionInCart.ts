@@ -5,13 +5,24 @@ import {type CartDeliveryGroup, getCartInfoGroupedByVendor} from '../model/vendo
 
 type AdditionInCart = {line: CartLine; delivery: CartDeliveryGroup};
 
-/** Finds an added product in the cart: as a line, or inside the promo pack that it has completed. */
+const packOf = ({delivery}: AdditionInCart) => delivery.bundleInfo?.id;
+
+/**
+ * Finds an added product in the cart: as a line, or inside the promo pack that it has completed. The cart may hold it in
+ * other packs too. `shown`: what was found at first.
+ */
 export function findAddition(
   cartInfo: {cart?: Cart | null},
   {sku, seller_id}: Addition,
+  shown?: AdditionInCart,
 ): AdditionInCart | undefined {
   const [seller] = getCartInfoGroupedByVendor(cartInfo, [{id: seller_id, name: '', url_key: ''}]);
-  return seller?.deliveries
-    .flatMap(delivery => delivery.cartItems.map(line => ({line, delivery})))
-    .findLast(({line}) => line.sku === sku);
+  const found =
+    seller?.deliveries
+      .flatMap(delivery => delivery.cartItems.map(line => ({line, delivery})))
+      .filter(({line}) => line.sku === sku) ?? [];
+  return shown
+    ? found.findLast(present => packOf(present) === packOf(shown))
+    : // A product that has completed a pack has no line of its own.
+      (found.findLast(({delivery}) => !delivery.promoBundle) ?? found.at(-1));
 }
