@@ -1,9 +1,12 @@
+import {onlineManager} from '@tanstack/react-query';
 import {call, put, select} from 'typed-redux-saga';
 
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
+import {isUnanswered} from '@/gateway/isUnanswered';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
+import {t} from '@/i18n';
 import type {CompareEntry} from '@/models/catalogue';
 
 import {logFailure} from '../logFailure';
@@ -22,6 +25,8 @@ export function* getCompareProducts({payload}: ReturnType<typeof actions.getComp
   yield* put(getCompareProductsSuccess(payload));
 }
 
+const FAILURE = t('myAccount:returnProducts:errorMessage');
+
 /** The backend checks whether the product can be compared with the others. */
 export function* addProductToCompare({payload}: ReturnType<typeof actions.addProductToCompareStart>) {
   const listed = yield* select(getCompareProductsState);
@@ -33,11 +38,10 @@ export function* addProductToCompare({payload}: ReturnType<typeof actions.addPro
     yield* put(data?.product ? addProductToCompareSuccess(data.product) : addProductToCompareFail(null));
   } catch (error) {
     logFailure('The product can not be compared', error);
-    yield* put(
-      addProductToCompareFail(
-        hasStatus(error, 404) ? 'Produsul nu a fost gasit' : (failureMessage(error) ?? null),
-      ),
-    );
+    // While the device is offline, the app itself says so.
+    const lost = onlineManager.isOnline() && isUnanswered(error) ? FAILURE : null;
+    const reason = hasStatus(error, 404) ? 'Produsul nu a fost gasit' : failureMessage(error, FAILURE);
+    yield* put(addProductToCompareFail(reason ?? lost));
   }
 }
 
