@@ -1,4 +1,4 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {setGlobalServices} from '@/app/start/setGlobalServices';
 import {navigationRef} from '@/navigation/navigate';
@@ -84,6 +84,22 @@ test.each([
     {email: 'oaspete@example.ro', source: 'checkout'},
     {email: 'oaspete@example.ro', source: 'checkout', telephone: '0722333444'},
   ]);
+});
+
+test('Enter goes on from the e-mail and from the phone number', async () => {
+  const {gateway} = await openScreen({[CART]: {cart}});
+  gateway.fail(CHECK, 404);
+  for (const [field, text] of [
+    ['emailField', 'oaspete@example.ro'],
+    ['mobileField', '0722333444'],
+  ] as const) {
+    await typeInto(field, text);
+    await act(async () => {
+      fireEvent(screen.getByTestId(field), 'submitEditing');
+      await untilIdle();
+    });
+  }
+  expect(front()).toBe('CartDeliveryScreen');
 });
 
 test('a refused phone number leads nowhere, also when the shopper comes back to the screen', async () => {

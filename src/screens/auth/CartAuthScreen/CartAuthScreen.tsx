@@ -95,6 +95,8 @@ export function CartAuthScreen() {
             rules={phoneRules}
             country={country}
             onSelectCountry={auth.chooseCountry}
+            returnKeyType="next"
+            onSubmitEditing={auth.press}
           />
         )}
         {step === 'password' && (
