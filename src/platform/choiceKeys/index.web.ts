@@ -27,7 +27,8 @@ function moveToNextRadio(event: KeyboardEvent) {
     ...(group?.querySelectorAll<HTMLElement>('[role="radio"]:not([aria-disabled="true"])') ?? []),
   ];
   event.preventDefault();
-  radios.at((radios.indexOf(target) + step) % radios.length)?.focus();
+  // After a click Safari would show no focus ring.
+  radios.at((radios.indexOf(target) + step) % radios.length)?.focus({focusVisible: true});
 }
 
 window.addEventListener('keydown', passOnAsEnter, true);

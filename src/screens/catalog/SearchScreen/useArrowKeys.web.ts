@@ -18,7 +18,8 @@ export function useArrowKeys(container: RefObject<View | null>) {
       event.preventDefault();
       const stops = [...screen.querySelectorAll<HTMLElement>('input, [data-arrow-stop]')];
       const position = stops.findIndex(stop => stop === document.activeElement);
-      stops[position + step]?.focus();
+      // After a click Safari would show no focus ring.
+      stops[position + step]?.focus({focusVisible: true});
     };
     screen?.addEventListener('keydown', moveFocus);
     return () => screen?.removeEventListener('keydown', moveFocus);
