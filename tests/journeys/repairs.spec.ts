@@ -112,3 +112,14 @@ test('a lower price elsewhere is claimed once, by a link that can be opened', as
   await expect(text(page, claim.increment_id).first()).toBeVisible();
   await expect(text(page, 'Cerere inregistrata').first()).toBeVisible();
 });
+
+test('a list whose request hangs is requested again by whoever comes back to it', async ({page}) => {
+  await signIn(page, 'ana@example.com');
+  await page.route(/service\/eligible/, () => undefined, {times: 1});
+  await press(page, 'Service produse');
+  // Whoever comes back sooner waits for the same request.
+  await page.waitForTimeout(4500);
+  await text(page, 'Cereri initiate').click();
+  await text(page, 'Produse eligibile').click();
+  await expect(visible(page, 'Repairs/Select').first()).toBeVisible();
+});
