@@ -58,6 +58,7 @@ mkdirSync(join(projectFolder, 'test-results'));
 await Promise.all([
   check('types', tool('typescript/bin/tsc', '--noEmit')),
   check('code rules', tool('eslint/bin/eslint.js', '.')),
+  check('format', tool('prettier/bin/prettier.cjs', '--check', '.')),
   check('import directions', tool('dependency-cruiser/bin/dependency-cruise.mjs', 'src', 'local-shop')),
   check('browser build, main edition', buildForBrowser('velmar')),
 ]);

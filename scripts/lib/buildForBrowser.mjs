@@ -8,6 +8,7 @@ const SOURCES = [
   'public',
   'assets',
   'editions',
+  'tests/bench/barePage.tsx',
   'index.ts',
   'app.config.ts',
   'babel.config.js',
@@ -60,7 +61,8 @@ export async function buildForBrowser(edition, page) {
   const folder = browserBuildFolder(edition, page);
   const stamp = join(folder, '.built');
   const sourcesChanged = Math.max(...SOURCES.map(name => newestChange(join(projectFolder, name))));
-  if (existsSync(stamp) && statSync(stamp).mtimeMs > sourcesChanged) {
+  // The stamp holds the build's start: what was saved while it ran may be missing from it.
+  if (existsSync(stamp) && Date.parse(readFileSync(stamp, 'utf8')) > sourcesChanged) {
     return {succeeded: true, output: ''};
   }
   rmSync(folder, {recursive: true, force: true});
