@@ -5,6 +5,7 @@ const waiting = new Set<() => void>();
 /** Called by the client for every response, whatever its status. */
 export function reportAnswer() {
   waiting.forEach(goOn => goOn());
+  waiting.clear();
 }
 
 const wait = (duration: number) =>
@@ -14,22 +15,14 @@ const wait = (duration: number) =>
     (timer as {unref?: () => void}).unref?.();
   });
 
-/** Resolves with the response to any other request or with the return of the connection. */
-function untilSignOfLife(): Promise<void> {
-  return new Promise(resolve => {
-    let wasLost = false;
-    const goOn = () => {
-      waiting.delete(goOn);
-      stopListening();
-      resolve();
-    };
-    const stopListening = network.subscribe(({isConnected}) => {
-      wasLost ||= isConnected === false;
-      if (wasLost && isConnected) {
-        goOn();
-      }
-    });
-    waiting.add(goOn);
+/** Calls back when the lost connection returns. Returns what ends the subscription. */
+function onReconnect(callback: () => void): () => void {
+  let wasLost = false;
+  return network.subscribe(({isConnected}) => {
+    wasLost ||= isConnected === false;
+    if (wasLost && isConnected) {
+      callback();
+    }
   });
 }
 
@@ -47,17 +40,25 @@ function nextPause(request: unknown): number {
 }
 
 /**
- * After a request without a response: resolves when it is worth repeating, because the backend answers other requests.
- * A single request may fail all the time, so each repetition waits longer. `request` is anything that identifies it.
- * `longestWait` (in ms): repeats it then without a sign of life.
+ * After a request without a response: resolves when it is worth repeating, because the backend answers other requests or
+ * the connection has returned. A single request may fail all the time, so each repetition waits longer, but never for
+ * longer than until the connection returns. `request` is anything that identifies it. `longestWait` (in ms): repeats it
+ * then without a sign of life.
  */
 export async function untilReachable(request: unknown, longestWait?: number): Promise<void> {
-  const length = nextPause(request);
-  const signOfLife = untilSignOfLife();
-  await Promise.all([
-    wait(length),
-    longestWait === undefined ? signOfLife : Promise.race([signOfLife, wait(longestWait)]),
+  const pause = nextPause(request);
+  const answer = new Promise<void>(resolve => waiting.add(resolve));
+  let stopListening = () => {};
+  const length = await Promise.race([
+    new Promise<number>(resolve => {
+      stopListening = onReconnect(() => resolve(0));
+    }),
+    Promise.all([
+      wait(pause),
+      longestWait === undefined ? answer : Promise.race([answer, wait(longestWait)]),
+    ]).then(() => pause),
   ]);
+  stopListening();
   pauses.set(request, {length, endedAt: Date.now()});
 }
 

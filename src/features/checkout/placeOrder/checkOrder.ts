@@ -31,7 +31,10 @@ const storeIn = (address: Address) => String(address?.store_location_id ?? addre
 const isSameDestination = (shown: Address, present: Address): boolean =>
   storeIn(shown) === storeIn(present) && (!hasPlace(shown) || isSameRecord(shown, present));
 
-/** False once the shopper has been told that the order wasn't sent, or the session has ended. */
+/**
+ * False once the shopper has been told that the order wasn't sent, or the session has ended. Call it after each answer:
+ * the time limit starts again.
+ */
 type IsWanted = () => boolean;
 
 /**

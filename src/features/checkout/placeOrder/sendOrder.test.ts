@@ -179,6 +179,19 @@ test('checks that take too long neither change the cart nor say anything afterwa
   expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Magazinul raspunde greu/)]]);
 });
 
+test('an order is sent on a day when each check of the cart takes nearly as long as it may', async () => {
+  let pending = gateway.hold(ADDRESS);
+  void sendOrder();
+  for (const next of [ADDRESS, PAYMENT, ORDER]) {
+    await wait(LONGEST_WAIT - 1000);
+    const following = gateway.hold(next);
+    void pending.answer({data: cart});
+    pending = following;
+  }
+  await wait();
+  expect([ordersSent(), shown.mock.calls.length]).toEqual([1, 0]);
+});
+
 const elsewhere = {...home, street: 'Str. Veche 9'};
 const company = {...home, street: 'Bd. Unirii 4', company: 'Alfa SRL'};
 

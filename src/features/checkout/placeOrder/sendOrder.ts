@@ -87,17 +87,27 @@ function goOn(answer: OrderAnswer, isConsultant: boolean): OrderAnswer | undefin
   return undefined;
 }
 
-/** Resolves with false if the checks of the cart take too long. They then stop changing the cart. */
+/** Resolves with false if one of the cart's checks takes too long. They then stop changing the cart. */
 function inTime(check: (isWanted: () => boolean) => Promise<boolean>): Promise<boolean> {
   const session = customerSession();
   let isLate = false;
   return new Promise(resolve => {
-    const timer = setTimeout(() => {
-      isLate = true;
-      addMessage('Magazinul raspunde greu, asa ca nu am trimis comanda. Te rugam sa reincerci.');
-      resolve(false);
-    }, LONGEST_WAIT);
-    void check(() => !isLate && session === customerSession())
+    const startTimer = () =>
+      setTimeout(() => {
+        isLate = true;
+        addMessage('Magazinul raspunde greu, asa ca nu am trimis comanda. Te rugam sa reincerci.');
+        resolve(false);
+      }, LONGEST_WAIT);
+    let timer = startTimer();
+    const isWanted = () => {
+      if (!isLate) {
+        // The checks ask after each answer, so the next request has as much time as this one.
+        clearTimeout(timer);
+        timer = startTimer();
+      }
+      return !isLate && session === customerSession();
+    };
+    void check(isWanted)
       .finally(() => clearTimeout(timer))
       .then(resolve, () => resolve(false));
   });
