@@ -12,6 +12,7 @@ import {customerSession} from '../session/customerRequests';
 import type {AppStore} from '../store';
 import {connectCart, nextMoment, takeOverCart} from './cartCopy';
 import {hasStoredToken} from './cartToken';
+import {noteProductChange} from './productChanges';
 import {readCart} from './readCart';
 
 /** In ms. After this time without a response, the next change is sent. */
@@ -74,6 +75,9 @@ const hasCreatedCart = ({config: {headers}}: AxiosResponse) =>
 type Send<Answer> = () => Promise<AxiosResponse<Answer>>;
 type CartIn<Answer> = (answer: Answer) => Cart | null | undefined;
 
+/** For lines, packs, services and vouchers. */
+const cartInAnswer = (answer: unknown) => (answer as {cart?: Cart | null}).cart;
+
 /** Lines have the same key if they hold the same product of the same seller. */
 const sharesLine = (one: Cart | null | undefined, other: Cart | null | undefined) =>
   Object.keys(one?.cart_items ?? {}).some(key => other?.cart_items?.[key]);
@@ -132,10 +136,13 @@ async function carryOut<Answer>(send: Send<Answer>, cartIn: CartIn<Answer>): Pro
  */
 export function changeCart<Answer = {cart?: Cart | null}>(
   send: Send<Answer>,
-  cartIn: CartIn<Answer> = answer => (answer as {cart?: Cart | null}).cart,
+  cartIn: CartIn<Answer> = cartInAnswer,
 ): Promise<Answer> {
   if (isOrderUnclear()) {
     return Promise.reject(new RefusalError(ORDER_UNCLEAR));
+  }
+  if (cartIn === cartInAnswer) {
+    noteProductChange();
   }
   const session = customerSession();
   const change = lastChange.then(async () => {

@@ -4,6 +4,7 @@ import type {Cart} from '@/models/cart';
 import type {Order} from '@/models/orders';
 import type {PlacedOrder} from '@/models/payments';
 import {hasStoredToken} from '@/state/cart/cartToken';
+import {hasProductChange} from '@/state/cart/productChanges';
 import {readCart} from '@/state/cart/readCart';
 import {getAuthInfoState, getOrderId} from '@/state/selectors';
 import {store} from '@/state/store';
@@ -48,7 +49,7 @@ function isStillInCart(cart: Cart | null, {items}: PlacedOrder): boolean {
 /**
  * Looks for an order whose response was lost. Placing an order empties the cart, so null, for an order that wasn't
  * placed, means that its products are still there. Guests have no list of orders, so theirs is found without its number.
- * Throws if the backend can't tell.
+ * Throws if the backend can't tell, or if the shopper has changed the cart meanwhile.
  */
 export async function findOrder(kept: KeptOrder): Promise<KeptOrder | null> {
   const {customerId, order: sent, isForClient} = kept;
@@ -56,6 +57,9 @@ export async function findOrder(kept: KeptOrder): Promise<KeptOrder | null> {
     throw new Error('The session that sent the order has ended');
   }
   await readCart();
+  if (hasProductChange()) {
+    throw new Error('The cart has changed since the order was sent');
+  }
   if (isStillInCart(currentCart(), sent)) {
     return null;
   }

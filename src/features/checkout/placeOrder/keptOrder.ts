@@ -2,6 +2,7 @@ import type {Id} from '@/models/common';
 import type {PlacedOrder} from '@/models/payments';
 import {browserTabs} from '@/platform/browserTabs';
 import {appStorage} from '@/platform/storage';
+import {forgetProductChange} from '@/state/cart/productChanges';
 
 const KEY = 'sentOrder';
 
@@ -26,11 +27,13 @@ export type KeptOrder = {
 export const withoutOtherTabs = <Result>(task: () => Promise<Result>): Promise<Result> =>
   browserTabs.alone('sentOrder', task);
 
-export const keepOrder = (kept: KeptOrder) =>
+export function keepOrder(kept: KeptOrder) {
+  forgetProductChange();
   appStorage.set(
     KEY,
     JSON.stringify({...kept, order: {...kept.order, billing_address: {}, shipping_address: undefined}}),
   );
+}
 
 /** Call it when the shopper sees the order's number, or when the order wasn't placed. */
 export const forgetOrder = () => appStorage.remove(KEY);

@@ -1,6 +1,7 @@
 import {setGlobalServices} from '@/app/start/setGlobalServices';
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
 import {addProduct} from '@/features/cart/changes/addProduct';
+import {deleteProduct} from '@/features/cart/changes/deleteProduct';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Cart} from '@/models/cart';
 import {navigationRef} from '@/navigation/navigate';
@@ -436,6 +437,22 @@ describe('an order whose number was not seen is shown when the shop opens again'
     await wait(10_000);
     expect([stage(), keptOrder(), opened.mock.calls.length]).toEqual([null, undefined, 0]);
     expect(shown.mock.lastCall[0]).toMatch(/^Comanda ta nu a fost inregistrata/);
+  });
+
+  test.each([
+    ['taken its product out of', emptied],
+    ['added its product again to', {cart}],
+  ])('it may have been placed if the shopper has %s the cart meanwhile', async (_, changed) => {
+    signIn(7);
+    keepOrder({...unanswered, customerId: 7});
+    gateway.answer('DELETE checkout/cart/item', changed);
+    await deleteProduct({sku: 'B', seller_id: 1});
+    gateway.answer(CART, changed);
+    gateway.answer(ORDERS, {orders: [listed]});
+    void resumeOrder();
+    await wait(5000);
+    expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Nu am primit confirmarea comenzii/), 'info']]);
+    expect([opened.mock.calls.length, stage(), keptOrder()]).toEqual([0, null, undefined]);
   });
 
   test('it is shown only once it is known whether the customer is still signed in', async () => {
