@@ -90,6 +90,15 @@ test('the card form closes when the connection broke while the order was sent', 
   expect(mockRunningTasks.size).toBe(0);
 });
 
+test('the card form doesn’t cover the checkout while the shop can not be asked for the order', async () => {
+  scriptGateway();
+  await openForm();
+  act(() => mockSubmit({}, mockForm));
+  await elapse(1000);
+  expect(mockForm.hide.mock.calls).toEqual([[false]]);
+  expect(onClosed).not.toHaveBeenCalled();
+});
+
 test('no timers are left running after the shopper has closed the card form', async () => {
   await openForm();
   expect(mockRunningTasks.size).toBe(1);

@@ -77,7 +77,9 @@ export function createOrderPayment(onClosed: () => void) {
         return;
       }
       isAnswerAwaited = true;
-      placed = await sendOrder({...orderOptions, paymentData});
+      // The checkout says that the order is being looked for, which an open form would cover.
+      const onWaiting = () => closeWith('Cancelled', form);
+      placed = await sendOrder({...orderOptions, paymentData, onWaiting});
       isAnswerAwaited = false;
       if (!placed) {
         // `sendOrder` has already shown a message, or opened the confirmation of an order that needs no

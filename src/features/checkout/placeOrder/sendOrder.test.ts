@@ -354,6 +354,62 @@ test.each([
   expect([stage(), ordersSent()]).toEqual([left, orders]);
 });
 
+describe('an order that is not answered for half a minute is looked for:', () => {
+  const SILENCE = 2 * LONGEST_WAIT + 3000;
+  let pending: ReturnType<typeof gateway.hold>;
+
+  beforeEach(() => {
+    signIn(7);
+    pending = gateway.hold(ORDER);
+    void sendOrder();
+  });
+
+  test.each([
+    ['and nothing else when the answer comes after all', 'registered', 'CartConfirmationScreen', null, 1],
+    ['and its payment page once the answer brings it', 'pending_payment', 'UnfinishedPaymentScreen', {}, 2],
+  ])('its number is shown, %s', async (_, status_code, screen, payment_form_data, screens) => {
+    gateway.answer(CART, emptied);
+    gateway.answer(ORDERS, {orders: [{...listed, status_code}]});
+    await wait(SILENCE);
+    expect([result(), stage()]).toEqual([[screen, '7001'], null]);
+    void pending.answer({order, payment_form_data});
+    await wait(2000);
+    expect([result(), stage()]).toEqual([['CartConfirmationScreen', '7001'], null]);
+    expect([opened.mock.calls.length, ordersSent()]).toEqual([screens, 1]);
+  });
+
+  test('while the shop doesn’t have it, it may still be placed, and its late answer is shown', async () => {
+    gateway.answer(CART, {cart});
+    await wait(SILENCE);
+    expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Nu am primit confirmarea comenzii/), 'info']]);
+    expect(stage()).toBeNull();
+    void pending.answer({order});
+    await wait(2000);
+    expect([result(), stage()]).toEqual([['CartConfirmationScreen', '7001'], null]);
+  });
+
+  test('it can’t reach the shop any more once the shopper orders again', async () => {
+    gateway.answer(CART, {cart});
+    await wait(SILENCE);
+    gateway.answer(ORDER, {order: {...order, increment_id: '7002'}});
+    await sendOrder({paymentData: {}});
+    void pending.answer({order});
+    await wait(2000);
+    expect([opened.mock.calls.length, result()]).toEqual([1, ['CartConfirmationScreen', '7002']]);
+  });
+
+  test('an answer that comes first ends the search', async () => {
+    const read = gateway.hold(CART);
+    await wait(SILENCE);
+    void pending.answer({order});
+    await wait(2000);
+    expect(result()).toEqual(['CartConfirmationScreen', '7001']);
+    void read.fail();
+    await wait(30_000);
+    expect([opened.mock.calls.length, shown.mock.calls.length, stage()]).toEqual([1, 0, null]);
+  });
+});
+
 test('the store holds the changed cart before the message with the button to it is shown', async () => {
   gateway.fail(ORDER, 442, {message: 'Cosul s-a modificat'});
   gateway.answer(CART, {cart: {...cart, total: 50}});

@@ -9,6 +9,7 @@ import {hasFullScreenNotice} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {isUnanswered} from '@/gateway/isUnanswered';
 import type {Cart} from '@/models/cart';
+import type {GatewayResult} from '@/models/payments';
 import {awaitOrder, finishOrder, startOrder, startOrderPayment, updateCartStart} from '@/state/cart/actions';
 import {LONGEST_WAIT} from '@/state/cart/changeCart';
 import {loadingFinish} from '@/state/general/actions';
@@ -30,6 +31,9 @@ import {settleOrder} from './settleOrder';
 const GOES_ON_IN_APP = 3;
 /** Delay of the confirmation in ms, so that the shopper sees that the order has been placed. */
 const CONFIRMATION_DELAY = 1000;
+
+/** In ms. After this time without an answer the order is looked for. */
+const LONGEST_SILENCE = 2 * LONGEST_WAIT;
 
 let isAnswerAwaited = false;
 
@@ -56,13 +60,23 @@ function wasRefused(error: unknown, before: Cart | null): boolean {
   return isRefusal(error.response?.status) && !isRepetition && !hasFullScreenNotice(error);
 }
 
+interface SentOrder {
+  kept: KeptOrder;
+  /** The cart when the order was sent. */
+  before: Cart | null;
+  orderOptions: OrderOptions;
+}
+
 const FAILURE = 'Ne pare rau, a aparut o eroare. Te rugam sa reincerci.';
 
-async function explainFailure(error: unknown, kept: KeptOrder, before: Cart | null) {
+async function explainFailure(
+  error: unknown,
+  {kept, before, orderOptions: {onWaiting}}: SentOrder,
+): Promise<undefined> {
   if (wasRefused(error, before)) {
     forgetOrder();
     showFailure(error, FAILURE);
-  } else if (!(await settleOrder(kept, {mayBePending: isUnanswered(error)}))) {
+  } else if (!(await settleOrder(kept, {mayBePending: isUnanswered(error), onWaiting}))) {
     if (isAxiosError(error) && !error.response) {
       addMessage('Comanda nu a fost trimisa, pentru ca s-a intrerupt conexiunea. Te rugam sa reincerci.');
     } else {
@@ -85,6 +99,82 @@ function goOn(answer: OrderAnswer, isConsultant: boolean): OrderAnswer | undefin
     : {order, form_data, adyenResultCode};
   setTimeout(() => confirmOrder(confirmation), CONFIRMATION_DELAY);
   return undefined;
+}
+
+function reportPurchase(
+  order: OrderAnswer['order'],
+  {newsletters, consultantCustomer, olderCheckout}: OrderOptions,
+) {
+  if (newsletters?.length && !consultantCustomer) {
+    trackNewsletterEmailSignUp(1, eventParams(null, 'checkout'));
+  }
+  if (olderCheckout) {
+    trackOrderComplete(order);
+  } else {
+    trackOrderComplete(order, eventParams(null, 'checkout'), getStoresInfoState(store.getState()));
+  }
+}
+
+function finish(answer: OrderAnswer, {kept, orderOptions}: SentOrder, isReported = false) {
+  const {order, payment_form_data} = answer;
+  const isConsultant = Boolean(orderOptions.consultantCustomer);
+  keepOrder({...kept, order, isUnpaid: !isConsultant && Boolean(payment_form_data)});
+  if (!isReported) {
+    reportPurchase(order, orderOptions);
+  }
+  return goOn(answer, isConsultant);
+}
+
+/**
+ * For an answer that came after the shopper had been told of the order without it. It is news if they don't know the
+ * number, or still have to pay.
+ */
+function finishLate(answer: OrderAnswer, told: KeptOrder, sent: SentOrder): undefined {
+  const isReported = told.order.increment_id !== '';
+  const isNextBeingSent = orderStage() !== null;
+  if (isNextBeingSent || (isReported && !told.isUnpaid)) {
+    return;
+  }
+  store.dispatch(awaitOrder());
+  store.dispatch(updateCartStart());
+  if (finish(answer, sent, isReported)) {
+    // The card gateway's form has closed, so a payment that needs another step can't go on.
+    const result = answer.payment_form_data?.payment_result?.data as GatewayResult;
+    confirmOrder({order: answer.order, adyenResultCode: result.action ? 'Cancelled' : result.resultCode});
+  }
+}
+
+/**
+ * Sends the order. Resolves with the answer, or without one once the shopper has been told what became of the order. After
+ * a long silence the order is looked for, as after a restart of the app, unless the answer comes first.
+ */
+function answerTo(sent: SentOrder): Promise<OrderAnswer | undefined> {
+  const {kept, orderOptions} = sent;
+  let silence: ReturnType<typeof setTimeout>;
+  let isAnswered = false;
+  let told: KeptOrder | null = null;
+  const answer = postOrder(orderOptions)
+    .finally(() => {
+      clearTimeout(silence);
+      isAnswered = true;
+    })
+    .then(
+      placed => (told ? finishLate(placed, told, sent) : placed),
+      error => (told ? undefined : explainFailure(error, sent)),
+    );
+  const search = async () => {
+    const {onWaiting} = orderOptions;
+    const known = await settleOrder(kept, {mayBePending: false, onWaiting, isAnswered: () => isAnswered});
+    if (isAnswered) {
+      return answer;
+    }
+    told = known;
+    return undefined;
+  };
+  const found = new Promise<OrderAnswer | undefined>(resolve => {
+    silence = setTimeout(() => resolve(search()), LONGEST_SILENCE);
+  });
+  return Promise.race([answer, found]);
 }
 
 /** Resolves with false if one of the cart's checks takes too long. They then stop changing the cart. */
@@ -122,7 +212,7 @@ export async function sendOrder(orderOptions: OrderOptions = {}): Promise<OrderA
   if (orderStage()) {
     return undefined;
   }
-  const {seenCart: seen = currentCart(), olderCheckout, newsletters, consultantCustomer} = orderOptions;
+  const {seenCart: seen = currentCart(), olderCheckout, consultantCustomer} = orderOptions;
   const choices = currentChoices();
   store.dispatch(startOrder());
   const isAsShown =
@@ -143,12 +233,12 @@ export async function sendOrder(orderOptions: OrderOptions = {}): Promise<OrderA
     isUnpaid: false,
     sentAt: Date.now(),
   };
-  const before = currentCart();
+  const sent = {kept, before: currentCart(), orderOptions};
   const patience = setTimeout(() => orderStage() === 'sending' && store.dispatch(awaitOrder()), LONGEST_WAIT);
   isAnswerAwaited = true;
   const answer = await withoutOtherTabs(() => {
     keepOrder(kept);
-    return postOrder(orderOptions).catch(error => explainFailure(error, kept, before));
+    return answerTo(sent);
   });
   isAnswerAwaited = false;
   clearTimeout(patience);
@@ -157,18 +247,5 @@ export async function sendOrder(orderOptions: OrderOptions = {}): Promise<OrderA
     store.dispatch(finishOrder());
     return undefined;
   }
-  keepOrder({
-    ...kept,
-    order: answer.order,
-    isUnpaid: !consultantCustomer && Boolean(answer.payment_form_data),
-  });
-  if (newsletters?.length && !consultantCustomer) {
-    trackNewsletterEmailSignUp(1, eventParams(null, 'checkout'));
-  }
-  if (olderCheckout) {
-    trackOrderComplete(answer.order);
-  } else {
-    trackOrderComplete(answer.order, eventParams(null, 'checkout'), getStoresInfoState(store.getState()));
-  }
-  return goOn(answer, Boolean(consultantCustomer));
+  return finish(answer, sent);
 }

@@ -17,42 +17,61 @@ const LONGEST_WORK = 10_000;
 interface SettleOptions {
   /** The shop may still be processing the order: a missing one is looked for again. */
   mayBePending: boolean;
+  /** Called when this takes longer. */
+  onWaiting?: () => void;
+  /**
+   * Only while the order's answer may still come: whether it has come, which ends the search silently. A missing order
+   * may still be placed then.
+   */
+  isAnswered?: () => boolean;
 }
 
 /** Waits for the connection if necessary. Null: the order wasn't placed. */
-async function findSurely(kept: KeptOrder, {mayBePending}: SettleOptions): Promise<KeptOrder | null> {
+async function findSurely(kept: KeptOrder, options: SettleOptions): Promise<KeptOrder | null> {
+  const {mayBePending, isAnswered} = options;
+  const onWaiting = () => {
+    store.dispatch(awaitOrder());
+    options.onWaiting?.();
+  };
   const found = await lookUp({
     find: () => findOrder(kept),
-    onWaiting: () => store.dispatch(awaitOrder()),
-    isWanted: () => true,
+    onWaiting,
+    isWanted: () => !isAnswered?.(),
   });
+  if (!found && isAnswered) {
+    throw new Error('The shop may still place the order');
+  }
   const age = Date.now() - kept.sentAt;
   if (!found && mayBePending && age >= 0 && age < LONGEST_WORK) {
-    store.dispatch(awaitOrder());
-    return findSurely(kept, {mayBePending});
+    onWaiting();
+    return findSurely(kept, options);
   }
   return found;
 }
 
 /**
  * Finds out whether an order whose response was lost has been placed, and opens its confirmation if so. Resolves with
- * false if it wasn't.
+ * what the shopper knows of the order, or with null if it wasn't placed.
  */
-export async function settleOrder(kept: KeptOrder, options: SettleOptions): Promise<boolean> {
+export async function settleOrder(kept: KeptOrder, options: SettleOptions): Promise<KeptOrder | null> {
   try {
     const found = await findSurely(kept, options);
+    if (options.isAnswered?.()) {
+      return kept;
+    }
     if (!found) {
       forgetOrder();
-      return false;
+      return null;
     }
     keepOrder(found);
     if (found.order.increment_id) {
       trackOrderComplete(found.order, eventParams(null, 'checkout'), getStoresInfoState(store.getState()));
     }
     showKeptOrder(found);
+    return found;
   } catch (error) {
     // After maintenance, the shop looks for the order again when it opens.
-    if (!hasFullScreenNotice(error)) {
+    if (!options.isAnswered?.() && !hasFullScreenNotice(error)) {
       forgetOrder();
       addMessage(
         'Nu am primit confirmarea comenzii. Este posibil sa fi fost inregistrata, asa ca verifica emailul sau comenzile din contul tau inainte de a o trimite din nou.',
@@ -60,5 +79,5 @@ export async function settleOrder(kept: KeptOrder, options: SettleOptions): Prom
       );
     }
   }
-  return true;
+  return kept;
 }
