@@ -13,6 +13,8 @@ export type ConsultantModeCustomer = {
   email: string;
   customerId: Id | null;
   addresses: CustomerAddress[];
+  /** The latest order when the client was selected: a later one has emptied the client's cart. */
+  latestOrder?: string;
 };
 
 export type AccountInfo = {

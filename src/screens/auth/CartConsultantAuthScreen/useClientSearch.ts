@@ -19,10 +19,11 @@ import type {Customer, CustomerAddress} from '@/models/customer';
 import {useAppNavigation} from '@/navigation/routeParams';
 import type {ConsultantModeCustomer} from '@/state/addresses/types';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
-import {getAuthInfoState} from '@/state/selectors';
+import {getAuthInfoState, getOrderId} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
 import {forgetClient} from './forgetClient';
+import {removeFormerCodes} from './removeFormerCodes';
 
 type ClientForm = {telephone: string; email: string};
 type FoundClient = {customer?: {id: Id; email?: string}; addresses?: CustomerAddress[]};
@@ -51,11 +52,17 @@ export function useClientSearch() {
   /** No account has this number. */
   const [unknownNumber, setUnknownNumber] = useState<string>();
 
-  const serve = async (client: ConsultantModeCustomer) => {
+  /** Resolves with whether the checkout may go on. */
+  const serve = async (found: ConsultantModeCustomer): Promise<boolean> => {
+    const client = {...found, latestOrder: getOrderId(store.getState()) ?? undefined};
     if (client.phone !== consultantModeCustomer?.phone) {
+      if (!(await removeFormerCodes(consultantModeCustomer, client))) {
+        return false;
+      }
       await forgetClient();
     }
     setConsultantModeCustomer(client);
+    return true;
   };
 
   const openFirstStep = () => {
@@ -66,8 +73,8 @@ export function useClientSearch() {
 
   const goOnAsGuest = async ({telephone, email}: ClientForm) => {
     await setPhoneEmail(telephone, email);
-    if (currentCart()) {
-      await serve({isGuest: true, phone: telephone, email, customerId: null, addresses: []});
+    const client = {isGuest: true, phone: telephone, email, customerId: null, addresses: []};
+    if (currentCart() && (await serve(client))) {
       openFirstStep();
     }
   };
@@ -75,9 +82,10 @@ export function useClientSearch() {
   const goOnWith = async ({customer, addresses = []}: FoundClient, telephone: string) => {
     const email = customer?.email ?? '';
     const customerId = customer?.id ?? null;
-    await serve({isGuest: false, phone: telephone, email, customerId, addresses});
-    await setPhoneEmail(telephone, email);
-    openFirstStep();
+    if (await serve({isGuest: false, phone: telephone, email, customerId, addresses})) {
+      await setPhoneEmail(telephone, email);
+      openFirstStep();
+    }
   };
 
   const explain = (error: unknown, telephone: string) => {

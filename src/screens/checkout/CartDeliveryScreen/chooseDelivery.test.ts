@@ -296,6 +296,17 @@ describe('for the next client of a consultant', () => {
     ]);
   });
 
+  test('the way of delivery and the store are preselected only if this client has chosen them', () => {
+    const inStore = {shipping_method: 'ship_to_store', shipping_address: {store_location_id: 101}} as const;
+    store.dispatch(updateCartSuccess({cart: cart(inStore)}));
+    store.dispatch(setConsultantModeCustomer(client));
+    setDeliveryAddress();
+    expect(choices().deliveryMethod).toMatchObject({type: 'internal', store: null});
+    store.dispatch(updateDeliveryStore(iasi));
+    setDeliveryAddress();
+    expect(choices().deliveryMethod).toMatchObject({type: 'ship_to_store', store: iasi});
+  });
+
   test('the planned day of the one before is taken back from the cart', async () => {
     const planned_shipping = {delivery_date: '2027-01-05', additional_delivery_dates: ['2027-01-05']};
     store.dispatch(setConsultantModeCustomer({...client, addresses: [other]}));
