@@ -4,6 +4,7 @@ import {whileLoading} from '@/features/requests/whileLoading';
 
 import {type Addition, showAddedToCart} from './AddSheetContentV2/showAddedToCart';
 import {type AddedProduct, type AdditionReport, addProduct} from './changes/addProduct';
+import {currentCart} from './model/currentCart';
 
 /**
  * Adds products to the cart and opens the sheet that confirms it. Further presses for the same product are ignored until
@@ -18,8 +19,9 @@ export function useAddToCart({
   const [addingSkus, setAddingSkus] = useState<readonly string[]>([]);
 
   const add = async (item: AddedProduct, report?: AdditionReport) => {
+    const before = currentCart();
     if (await addProduct(item, report)) {
-      showAddedToCart({...item, fromReservation});
+      showAddedToCart({...item, fromReservation, before});
     }
   };
 

@@ -45,13 +45,13 @@ function openShop(cart: Cart) {
   });
   const receive = (next: Cart) => act(() => void store.dispatch(updateCartSuccess({cart: next})));
   receive(cart);
-  return {receive};
+  return {receive, present: () => store.getState().cartInfo.cart};
 }
 
 const settle = () => act(untilIdle);
 const goOn = jest.fn();
-const add = async (sku: string, seller_id: number) => {
-  act(() => showAddedToCart({sku, seller_id, onContinue: goOn}));
+const add = async (sku: string, seller_id: number, before?: Cart | null) => {
+  act(() => showAddedToCart({sku, seller_id, before, onContinue: goOn}));
   await settle();
   await settle();
 };
@@ -94,6 +94,20 @@ test('a product that is also in a pack is confirmed by its own line, and gone wi
   expect(screen.queryByText('In pachet')).toBeNull();
   receive(cartOf([], packs));
   expect(isOpen()).toBe(false);
+});
+
+test('of several packs with the product the one that has changed is confirmed', async () => {
+  scriptGateway({[CROSS_SELL]: {data: {}}});
+  const packs = (quantity: number) => ({
+    '8_1': {id: 8, seller_id: 1, quantity, products: [line(3, 'A1', 1, 'In primul pachet')]},
+    '9_1': {id: 9, seller_id: 1, quantity: 1, products: [line(4, 'A1', 1, 'In al doilea pachet')]},
+  });
+  const {receive, present} = openShop(cartOf([], packs(1)));
+  const before = present();
+  receive(cartOf([], packs(2)));
+  await add('A1', 1, before);
+  screen.getByText('In primul pachet');
+  expect(screen.queryByText('In al doilea pachet')).toBeNull();
 });
 
 test('the sheet closes when its line is removed, and stays closed when the line is added again', async () => {

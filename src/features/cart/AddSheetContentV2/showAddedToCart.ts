@@ -1,7 +1,11 @@
+import type {Cart} from '@/models/cart';
+
 export type Addition = {
   /** The sku that was added; for an open-box unit, the unit's own. */
   sku: string;
   seller_id: number;
+  /** The cart before the addition, if it was loaded. */
+  before?: Cart | null;
   /** The product was added in order to reserve it in a store. */
   fromReservation?: boolean;
   /** Called when the sheet is closed without opening another screen. */

@@ -130,5 +130,5 @@ test('a unit goes into the cart as the shop’s own, once for two presses', asyn
   const added = {sku: 'TV-900', resealed_code: '900', quantity: 1, seller_id: 1};
   const posts = gateway.requests.filter(({name}) => name === 'POST checkout/cart/item');
   expect(posts.map(({body}) => body)).toEqual([added]);
-  expect(shown).toHaveBeenCalledWith(added);
+  expect(shown).toHaveBeenCalledWith(expect.objectContaining(added));
 });
