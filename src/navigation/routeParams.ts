@@ -163,8 +163,12 @@ type KnownParams = {
         adyenResultCode?: string | null;
         storeConsultantMode?: boolean;
         isCustomersOrder?: boolean;
+        /** Result of the payment page, once it has ended. */
+        paymentOutcome?: 'succeeded' | 'failed';
       }
     | undefined;
+  /** `isUnclear`: nobody could tell whether the payment was made. */
+  UnfinishedPaymentScreen: {isUnclear?: boolean} | undefined;
   /** The shop's path for paying an order again. */
   AdyenRetryPaymentScreen: {paymentPath?: string} | undefined;
   OrderDetailsScreen: {orderId: Id};

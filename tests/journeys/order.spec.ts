@@ -1,7 +1,17 @@
 import type {Page} from '@playwright/test';
 
 import {choosePayment, confirmedNumber, nextStep, putIntoCart} from './checkoutSteps';
-import {button, choosePlace, expect, openApp, signedInCustomer, signIn, test, visible} from './fixture';
+import {
+  button,
+  choosePlace,
+  expect,
+  openApp,
+  platformCalls,
+  signedInCustomer,
+  signIn,
+  test,
+  visible,
+} from './fixture';
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 import type {World} from '../../local-shop/world/World';
@@ -208,6 +218,46 @@ test('instalments are agreed on at the provider’s page; whoever leaves it is t
   });
   await button(page, 'Mergi la comenzile tale').click();
   await expect(signedInCustomer(page)).toContainText('Ana');
+});
+
+test('a payment that was made is never called unfinished, and is reported once', async ({
+  page,
+  shop: {controls, world},
+}) => {
+  const email = 'ana@example.com';
+  const payButton = page.frameLocator('iframe').getByRole('button', {name: 'Plătește'});
+  const latestNumber = () => ordersOf(world, email)[0].increment_id;
+  await beginCheckout(page, email);
+  await choosePayment(page, 'Rate fără dobândă Oney');
+  await send(page);
+  await page.route(/\/rezultat$/, async route => {
+    await route.fetch({maxRedirects: 0});
+    await route.fulfill({contentType: 'text/html', body: 'The page that reports the payment is lost'});
+  });
+  await payButton.click();
+  await expect(payButton).toHaveCount(0);
+  await visible(page, 'Header/Back').click();
+  await expect(text(page, THANKS)).toBeVisible();
+  expect(await confirmedNumber(page)).toBe(latestNumber());
+
+  await expect(page.getByTestId('animatedLoader')).toHaveCount(0);
+  await page.goBack();
+  await expect(text(page, 'Cosul tau de cumparaturi este gol')).toBeVisible();
+  await page.goForward();
+  await expect(text(page, THANKS)).toBeVisible();
+  const reports = (await platformCalls(page, 'social')).filter(({call}) => call === 'logPurchase');
+  expect(reports).toHaveLength(1);
+
+  await putIntoCart(page);
+  await choosePayment(page, 'Rate fără dobândă Oney');
+  await send(page);
+  await expect(payButton).toBeVisible();
+  world.orders.settlePayment(latestNumber(), true);
+  // The account tab requests the list of orders while the same request for the payment is pending.
+  controls.switchOn({name: 'slow', path: 'oms/orders', effect: {delayMilliseconds: 800}});
+  await openApp(page, '/?tab=cont');
+  await expect(text(page, THANKS)).toBeVisible();
+  expect(await confirmedNumber(page)).toBe(latestNumber());
 });
 
 test('a consultant orders for a client, who pays in the store', async ({page, shop: {world}}) => {

@@ -2,7 +2,7 @@ import {setGlobalServices} from '@/app/start/setGlobalServices';
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
 import type {Cart} from '@/models/cart';
 import {updateCartSuccess} from '@/state/cart/actions';
-import {logOutUserStart} from '@/state/session/actions';
+import {logOutUserStart, postLoginSuccess} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
@@ -62,28 +62,12 @@ test.each<[string, string, (payment: ReturnType<typeof begin>) => unknown]>([
   ['the shopper closes the form', 'Cancelled', payment => payment.fail(cancelled, form)],
   ['the form fails', 'Error', payment => payment.fail({errorCode: 'invalidAction'}, form)],
   ['the screen closes', 'Cancelled', payment => payment.leave()],
-  [
-    'the bank’s answer is lost',
-    'Refused',
-    payment => {
-      gateway.fail(DETAILS);
-      return payment.addDetails({}, form);
-    },
-  ],
-  [
-    'the bank’s answer is empty',
-    'Refused',
-    payment => {
-      gateway.answer(DETAILS, {});
-      return payment.addDetails({}, form);
-    },
-  ],
-  ['nothing is said of the payment', 'Error', payment => payment.complete({}, form)],
 ])('once it is ordered, the shopper reads the number when %s', async (_, result, happens) => {
   const payment = begin();
   await payment.submit({}, card, form);
-  await happens(payment);
+  happens(payment);
   payment.leave();
+  await untilIdle();
   confirmedWith(result);
   expect(shown).not.toHaveBeenCalled();
 });
@@ -93,18 +77,48 @@ test('the number of a placed order is shown although the session ends before it 
   await payment.submit({}, card, form);
   store.dispatch(logOutUserStart());
   payment.leave();
+  await untilIdle();
   confirmedWith('Cancelled');
 });
 
-test('a payment whose answer was lost counts as made if the customer’s order is paid', async () => {
-  const payment = begin();
-  await payment.submit({}, card, form);
-  gateway.fail(DETAILS);
-  gateway.answer('GET oms/orders?page_no=1', {
-    orders: [{id: 5, increment_id: '7001', status_code: 'registered'}],
+describe.each<[string, (payment: ReturnType<typeof begin>) => unknown]>([
+  [
+    'the bank’s answer is lost',
+    payment => {
+      gateway.fail(DETAILS);
+      return payment.addDetails({}, form);
+    },
+  ],
+  [
+    'the bank’s answer is empty',
+    payment => {
+      gateway.answer(DETAILS, {});
+      return payment.addDetails({}, form);
+    },
+  ],
+  ['the form says nothing of the payment', payment => payment.complete({}, form)],
+])('when %s, the customer’s list of orders tells of the payment:', (_, happens) => {
+  test.each([
+    ['it was made', 'registered', 'Authorised'],
+    ['it was not', 'pending_payment', 'Error'],
+    ['the order was cancelled for want of it', 'canceled', 'Error'],
+    ['nobody can tell', undefined, undefined],
+  ])('%s', async (__, status_code, result) => {
+    const showUnpaid = jest.spyOn(confirmation, 'showUnpaidOrder');
+    store.dispatch(postLoginSuccess({customer: {id: 7} as never}));
+    const payment = begin();
+    await payment.submit({}, card, form);
+    if (status_code) {
+      gateway.answer('GET oms/orders?page_no=1', {orders: [{id: 5, increment_id: '7001', status_code}]});
+    }
+    await happens(payment);
+    await untilIdle();
+    if (result) {
+      confirmedWith(result);
+    } else {
+      expect([showUnpaid.mock.calls, confirm.mock.calls]).toEqual([[['7001', true]], []]);
+    }
   });
-  await payment.addDetails({}, form);
-  confirmedWith('Authorised');
 });
 
 test.each([

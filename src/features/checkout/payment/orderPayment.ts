@@ -10,16 +10,21 @@ import {
 import {setAdyenResultData} from '@/state/cart/actions';
 import {store} from '@/state/store';
 
-import {confirmOrder} from '../placeOrder/confirmOrder';
-import {isAwaitingPayment} from '../placeOrder/findOrder';
+import {confirmOrder, showUnpaidOrder} from '../placeOrder/confirmOrder';
+import {isOrderPaid} from '../placeOrder/findOrder';
 import type {OrderAnswer, OrderOptions} from '../placeOrder/orderRequest';
 import {sendOrder} from '../placeOrder/sendOrder';
 
-/** The result of a payment whose response was lost, according to the customer's list of orders. */
-async function resultOf(placed: OrderAnswer | undefined): Promise<Partial<GatewayResult> | undefined> {
-  const number = placed?.order.increment_id;
-  const isPaid = number && (await isAwaitingPayment(number)) === false;
-  return isPaid ? {resultCode: 'Authorised'} : undefined;
+/**
+ * A payment may have been made although the form was closed, has failed or got no answer, so the shop is asked. If it can't
+ * tell either, the form's own result stays, which may be missing.
+ */
+async function resultOf({order}: OrderAnswer, {resultCode}: CardPaymentResult): Promise<string | undefined> {
+  if (resultCode === 'Refused' || isSuccessPayment({resultCode})) {
+    return resultCode;
+  }
+  const isPaid = await isOrderPaid(order.increment_id);
+  return isPaid === undefined ? resultCode : isPaid ? 'Authorised' : 'Error';
 }
 
 /**
@@ -37,17 +42,19 @@ export function createOrderPayment(onClosed: () => void) {
    */
   let resultOfClosedForm: string | undefined;
 
-  const end = ({resultCode}: CardPaymentResult, form?: CardPaymentForm) => {
+  const end = async (result: CardPaymentResult, form?: CardPaymentForm) => {
     if (isOver) {
       return;
     }
     isOver = true;
-    form?.hide(isSuccessPayment({resultCode}));
+    const adyenResultCode = placed && (await resultOf(placed, result));
+    form?.hide(isSuccessPayment({resultCode: adyenResultCode}));
     if (!placed) {
       onClosed();
+    } else if (adyenResultCode) {
+      confirmOrder({order: placed.order, adyenResultCode});
     } else {
-      // Without a result the payment may have failed, so the confirmation must not report a success.
-      confirmOrder({order: placed.order, adyenResultCode: resultCode || 'Error'});
+      showUnpaidOrder(placed.order.increment_id, true);
     }
   };
 
@@ -99,9 +106,9 @@ export function createOrderPayment(onClosed: () => void) {
       const result = await orvikAxiosInstance
         .post<{data?: GatewayResult}>('/payment/details', {type: 'adyen_cc', ...details})
         .then(({data}) => data.data)
-        .catch(() => resultOf(placed));
+        .catch(() => undefined);
       isAnswerAwaited = false;
-      goOn(result ?? {resultCode: 'Refused'}, form);
+      goOn(result ?? {}, form);
     },
 
     complete: end,

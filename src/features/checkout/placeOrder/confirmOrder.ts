@@ -33,11 +33,16 @@ export const confirmOrder = (confirmation: RouteParams['CartConfirmationScreen']
     isCustomersOrder: (keptOrder()?.customerId ?? null) !== null,
   });
 
+/** Shows a placed order that isn't paid. `isUnclear`: the shop couldn't tell whether it is. */
+export function showUnpaidOrder(number: string, isUnclear: boolean) {
+  store.dispatch(setOrderId(number));
+  openResult(ScreenRoutes.UnfinishedPaymentScreen, {isUnclear});
+}
+
 /** Shows an order that was placed earlier, and whose payment page or form is gone. */
-export function showKeptOrder({order, isForClient, isUnpaid}: KeptOrder) {
+export function showKeptOrder({order, isForClient, isUnpaid}: KeptOrder, isUnclear = false) {
   if (isUnpaid && order.increment_id) {
-    store.dispatch(setOrderId(order.increment_id));
-    openResult(ScreenRoutes.UnfinishedPaymentScreen);
+    showUnpaidOrder(order.increment_id, isUnclear);
   } else {
     confirmOrder({order, form_data: null, storeConsultantMode: isForClient});
   }

@@ -1,5 +1,6 @@
 import {currentCart} from '@/features/cart/model/currentCart';
 import {loadOrdersPage} from '@/features/orders/orderRequests';
+import {repeatIfReplaced} from '@/features/requests/repeatIfReplaced';
 import type {Cart} from '@/models/cart';
 import type {Order} from '@/models/orders';
 import type {PlacedOrder} from '@/models/payments';
@@ -15,16 +16,29 @@ import {orderOfCart} from './orderOfCart';
 
 export const presentCustomerId = () => getAuthInfoState(store.getState())?.customer.id ?? null;
 
-const latestOrders = async () => (await loadOrdersPage(1)).items;
+/** The account's list of orders sends the same request. */
+const latestOrders = async () => (await repeatIfReplaced(() => loadOrdersPage(1))).items;
+
+/** In ms, because the shopper waits for the answer. */
+const LONGEST_QUESTION = 5000;
 
 /**
- * Whether an order is still unpaid, according to the customer's list of orders; undefined if it isn't in
- * the list.
+ * Whether an order is paid, according to the customer's list of orders. Undefined if that can't be told: the list may be
+ * out of reach, and guests have none.
  */
-export async function isAwaitingPayment(number: string): Promise<boolean | undefined> {
-  const orders = await latestOrders().catch(() => []);
-  const order = orders.find(({increment_id}) => increment_id === number);
-  return order && order.status_code === 'pending_payment';
+export async function isOrderPaid(number: string): Promise<boolean | undefined> {
+  if (presentCustomerId() === null) {
+    return undefined;
+  }
+  let timer: ReturnType<typeof setTimeout>;
+  const silence = new Promise<undefined>(resolve => {
+    timer = setTimeout(() => resolve(undefined), LONGEST_QUESTION);
+  });
+  const orders = await Promise.race([latestOrders(), silence])
+    .catch(() => undefined)
+    .finally(() => clearTimeout(timer));
+  const order = orders?.find(({increment_id}) => increment_id === number);
+  return order && !['pending_payment', 'canceled'].includes(order.status_code);
 }
 
 const DAY = 24 * 60 * 60 * 1000; // ms

@@ -7,7 +7,7 @@ import {customerSession} from '@/state/session/customerRequests';
 import {store} from '@/state/store';
 
 import {showKeptOrder} from './confirmOrder';
-import {isAwaitingPayment, presentCustomerId} from './findOrder';
+import {isOrderPaid, presentCustomerId} from './findOrder';
 import {keptOrder, withoutOtherTabs} from './keptOrder';
 import {isOrderAnswerAwaited} from './sendOrder';
 import {settleOrder} from './settleOrder';
@@ -44,8 +44,8 @@ export async function resumeOrder() {
   }
   const {increment_id: number} = kept.order;
   if (number) {
-    const isPaid = kept.isUnpaid && (await isAwaitingPayment(number)) === false;
-    showKeptOrder(isPaid ? {...kept, isUnpaid: false} : kept);
+    const isPaid = kept.isUnpaid ? await isOrderPaid(number) : true;
+    showKeptOrder({...kept, isUnpaid: !isPaid}, isPaid === undefined);
   } else {
     store.dispatch(awaitOrder());
     if (!(await settleOrder(kept, {mayBePending: true}))) {

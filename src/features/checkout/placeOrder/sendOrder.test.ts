@@ -2,6 +2,7 @@ import {setGlobalServices} from '@/app/start/setGlobalServices';
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
 import {addProduct} from '@/features/cart/changes/addProduct';
 import {deleteProduct} from '@/features/cart/changes/deleteProduct';
+import {loadOrdersPage} from '@/features/orders/orderRequests';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Cart} from '@/models/cart';
 import {navigationRef} from '@/navigation/navigate';
@@ -482,6 +483,36 @@ describe('an order whose number was not seen is shown when the shop opens again'
     await resumeOrder();
     expect(result()).toEqual(shownResult);
     expect(stage()).toBeNull();
+  });
+
+  test.each([
+    ['it has been paid elsewhere', 'registered', ['CartConfirmationScreen', undefined]],
+    ['it is still unpaid', 'pending_payment', ['UnfinishedPaymentScreen', false]],
+    ['the shop can not tell', undefined, ['UnfinishedPaymentScreen', true]],
+  ])('an order whose payment page is gone: %s', async (_, status_code, expected) => {
+    signIn(7);
+    if (status_code) {
+      gateway.answer(ORDERS, {orders: [{...listed, status_code}]});
+    } else {
+      gateway.hold(ORDERS);
+    }
+    keepOrder({...placed, customerId: 7, isUnpaid: true});
+    void resumeOrder();
+    await wait(6000);
+    const [, {name, params}] = opened.mock.lastCall?.[0].routes ?? [];
+    expect([name, params.isUnclear]).toEqual(expected);
+  });
+
+  test('a paid order is not called unpaid because the account requests the same list of orders', async () => {
+    signIn(7);
+    gateway.hold(ORDERS);
+    keepOrder({...placed, customerId: 7, isUnpaid: true});
+    void resumeOrder();
+    await wait();
+    gateway.answer(ORDERS, {orders: [{...listed, status_code: 'registered'}]});
+    void loadOrdersPage(1);
+    await wait();
+    expect(result()).toEqual(['CartConfirmationScreen', '7001']);
   });
 
   test('an order that the shop doesn’t have is reported as not placed, after a second look', async () => {

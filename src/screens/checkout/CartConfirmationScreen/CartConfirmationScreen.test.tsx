@@ -6,6 +6,7 @@ import {crashReporter} from '@/platform/crashReporter';
 import {setAdyenResultData} from '@/state/cart/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
+import {untilIdle} from '@/testing/scriptedGateway';
 
 import {CartConfirmationScreen} from './CartConfirmationScreen';
 
@@ -100,7 +101,7 @@ describe('a payment page', () => {
     expect(screen.queryByText(THANKS)).toBeNull();
   });
 
-  test('leads back through its own pages, and from the first one away', () => {
+  test('leads back through its own pages, and from the first one away', async () => {
     open({order: orderPaidBy('payu_cc'), form_data});
     const {onNavigate, onLoadEnd} = screen.getByTestId('PaymentPage/Web').props;
     const visit = (url: string) =>
@@ -112,6 +113,7 @@ describe('a payment page', () => {
     fireEvent.press(screen.getByTestId('Header/Back'));
     expect(screen.getByTestId('PaymentPage')).toBeVisible();
     fireEvent.press(screen.getByTestId('Header/Back'));
+    await act(untilIdle);
     expect(screen.queryByTestId('PaymentPage')).toBeNull();
   });
 });

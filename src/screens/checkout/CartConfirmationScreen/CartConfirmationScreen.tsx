@@ -1,12 +1,14 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {Screen} from '@/components/Screen/Screen';
+import {VMAnimatedLoader} from '@/components/VMAnimatedLoader/VMAnimatedLoader';
 import {VMBottomActionArea} from '@/components/VMBottomActionArea/VMBottomActionArea';
 import {FootPrintsAI} from '@/features/ads/FootPrintsAI';
 import {useAdsSwitch} from '@/features/ads/useAdsSwitch';
+import {isOrderPaid} from '@/features/checkout/placeOrder/findOrder';
 import {forgetOrder} from '@/features/checkout/placeOrder/keptOrder';
 import {leaveOrder} from '@/features/checkout/placeOrder/leaveOrder';
 import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
@@ -15,6 +17,7 @@ import {t} from '@/i18n';
 import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes, TabRoutes} from '@/navigation/routes';
 import {retailMedia} from '@/platform/retailMedia';
+import type {WebViewHandle} from '@/platform/webView';
 import {setAdyenResultData} from '@/state/cart/actions';
 import {resetCartSelection} from '@/state/cartSelection/actions';
 import {setOrderId} from '@/state/general/actions';
@@ -46,10 +49,13 @@ export function CartConfirmationScreen() {
     adyenResultCode,
     storeConsultantMode,
     isCustomersOrder = false,
+    // A parameter and no state, because the browser's Forward button mounts the screen again.
+    paymentOutcome: outcome,
   } = useRouteParams<'CartConfirmationScreen'>() ?? {};
   const order = newOrder ?? adyenResultData?.order;
-  /** Result of the payment page. */
-  const [outcome, setOutcome] = useState<PaymentOutcome>();
+  /** The shopper has left the payment page, and the shop is asked whether the order is paid all the same. */
+  const [isLeaving, setIsLeaving] = useState(false);
+  const view = useRef<WebViewHandle>(null);
   const page = outcome ? undefined : paymentPageOf(newOrder?.payment_method.payment_code, form_data);
 
   const begin = useEffectEvent(() => {
@@ -69,11 +75,27 @@ export function CartConfirmationScreen() {
   }, [showsNumber]);
 
   if (page) {
-    const leave = () => navigation.navigate(ScreenRoutes.UnfinishedPaymentScreen);
-    return 'form' in page ? (
-      <PaymentForm formData={page.form} onLeave={leave} onEnd={setOutcome} />
-    ) : (
-      <OneyPaymentForm redirectUrl={page.url} onLeave={leave} onEnd={setOutcome} />
+    const end = (paymentOutcome: PaymentOutcome) => navigation.setParams({paymentOutcome});
+    const leave = async () => {
+      setIsLeaving(true);
+      const isPaid = await isOrderPaid(newOrder?.increment_id ?? '');
+      setIsLeaving(false);
+      if (isPaid) {
+        view.current?.forgetPages();
+        end('succeeded');
+      } else if (navigation.isFocused()) {
+        navigation.navigate(ScreenRoutes.UnfinishedPaymentScreen, {isUnclear: isPaid === undefined});
+      }
+    };
+    return (
+      <>
+        {'form' in page ? (
+          <PaymentForm formData={page.form} view={view} onLeave={() => void leave()} onEnd={end} />
+        ) : (
+          <OneyPaymentForm redirectUrl={page.url} view={view} onLeave={() => void leave()} onEnd={end} />
+        )}
+        <VMAnimatedLoader active={isLeaving} />
+      </>
     );
   }
   return (

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {type RefObject, useRef} from 'react';
 
 import {type PaymentOutcome, selfPostingPage} from '@/features/payment/paymentPages';
 import {PaymentWebPage} from '@/features/payment/PaymentWebPage';
@@ -12,13 +12,13 @@ const CREDIT_BANK = 'fintara';
 
 interface PaymentFormProps {
   formData: PaymentFormData;
+  view: RefObject<WebViewHandle | null>;
   onLeave: () => void;
   onEnd: (outcome: PaymentOutcome) => void;
 }
 
 /** Opens a payment service with a form post. Back first goes through the service's pages. */
-export function PaymentForm({formData, onLeave, onEnd}: PaymentFormProps) {
-  const view = useRef<WebViewHandle>(null);
+export function PaymentForm({formData, view, onLeave, onEnd}: PaymentFormProps) {
   const address = useRef<string>(undefined);
   const firstAddress = useRef<string>(undefined);
   const canGoBack = useRef(false);

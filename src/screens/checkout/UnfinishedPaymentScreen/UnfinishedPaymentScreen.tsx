@@ -10,6 +10,7 @@ import {forgetOrder} from '@/features/checkout/placeOrder/keptOrder';
 import {leaveOrder} from '@/features/checkout/placeOrder/leaveOrder';
 import {OrderNumber} from '@/features/checkout/placeOrder/OrderNumber';
 import {t} from '@/i18n';
+import {useRouteParams} from '@/navigation/routeParams';
 import {TabRoutes} from '@/navigation/routes';
 import {getAuthInfoState, getOrderId} from '@/state/selectors';
 import {isOneUI7OrAbove} from '@/theme/deviceMetrics';
@@ -23,8 +24,12 @@ const ELIGIBILITY_DELAY = 150;
 
 const goHome = () => leaveOrder(TabRoutes.HomeTab);
 
+const UNCLEAR =
+  'Comanda a fost plasata cu succes, insa nu stim inca daca plata a fost finalizata. Daca nu, un link de reincercare a platii va fi trimis catre adresa ta de email in urmatoarele ore.';
+
 /** Shown after the shopper has left an order's payment page. */
 export function UnfinishedPaymentScreen() {
+  const {isUnclear = false} = useRouteParams<'UnfinishedPaymentScreen'>() ?? {};
   const insets = useSafeAreaInsets();
   const isSignedIn = useSelector(getAuthInfoState) !== null;
   const orderNumber = useSelector(getOrderId);
@@ -38,7 +43,7 @@ export function UnfinishedPaymentScreen() {
 
   return (
     <Screen
-      title="Plata neterminata"
+      title={isUnclear ? 'Comanda ta' : 'Plata neterminata'}
       testID="UnfinishedPaymentScreen"
       header={null}
       // Back must not return to the payment page.
@@ -54,9 +59,9 @@ export function UnfinishedPaymentScreen() {
         </Text>
         {orderNumber !== null && <OrderNumber>{orderNumber}</OrderNumber>}
         <Text variant="lead" style={styles.text}>
-          {t('basket:checkout:unfinishedPayment:unfinishedCardPayment')}
-          {'\n'}
-          {t('basket:checkout:unfinishedPayment:accessLink')}
+          {isUnclear
+            ? UNCLEAR
+            : `${t('basket:checkout:unfinishedPayment:unfinishedCardPayment')}\n${t('basket:checkout:unfinishedPayment:accessLink')}`}
         </Text>
       </ScrollView>
       <VMBottomActionArea
