@@ -9,7 +9,6 @@ import {AddedToCart} from '@/features/cart/AddSheetContentV2/AddedToCart';
 import {GeneralMessageModal} from '@/features/messages/GeneralMessageModal/GeneralMessageModal';
 import {ReviewAppStore} from '@/features/storeRating/ReviewAppStore';
 import {bootSplash} from '@/platform/bootSplash';
-import {drawRowsWhileScrolling} from '@/platform/listDrawing';
 import {useTheme} from '@/theme/useTheme';
 
 import {AnimatedBootSplash} from './gates/AnimatedBootSplash';
@@ -46,8 +45,6 @@ export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWe
 
   const endSplash = () => {
     setShowsSplash(false);
-    // Not sooner: the first screen is painted before the rows below it.
-    drawRowsWhileScrolling();
     void prefetchCode();
   };
 

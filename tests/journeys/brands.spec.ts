@@ -19,7 +19,8 @@ test('a brand index that could not be loaded comes with a press, and leads to a 
 
 test('the whole brand index is drawn also while the browser is never idle', async ({page}) => {
   await page.addInitScript(() => {
-    window.requestIdleCallback = () => 0;
+    window.requestIdleCallback = (callback, {timeout} = {}) =>
+      timeout ? window.setTimeout(callback, timeout) : 1;
   });
   await openApp(page, '/branduri');
   const brands = visible(page, 'Brands/Brand');

@@ -1,2 +1,0 @@
-/** The lists of phones draw further rows also while the shopper scrolls. */
-export const drawRowsWhileScrolling = () => undefined;
