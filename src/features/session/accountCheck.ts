@@ -5,13 +5,16 @@ import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {Services} from '@/gateway/services/Services';
 
+import {inTime} from './inTime';
 import type {SignInSource} from './signIn';
 
 /** The backend's message that means the e-mail is invalid. */
 const WRONG_EMAIL = 'Adresa de email este incorecta.';
 
 type AccountCheck =
-  {result: 'account' | 'noAccount' | 'noAnswer'} | {result: 'wrongEmail' | 'refused'; message: string};
+  | {result: 'account' | 'noAccount'}
+  | {result: 'noAnswer'; message?: string}
+  | {result: 'wrongEmail' | 'refused'; message: string};
 
 /**
  * Checks whether the e-mail or phone number belongs to an account. At the checkout the backend also saves both in the
@@ -23,12 +26,12 @@ export async function checkAccount(
   telephone?: string,
 ): Promise<AccountCheck> {
   try {
-    await Services.authService.checkEmailAddress({email, source, telephone});
+    await inTime(() => Services.authService.checkEmailAddress({email, source, telephone}));
     return {result: 'account'};
   } catch (error) {
     const message = failureMessage(error);
     if (!isAxiosError(error) || !error.response) {
-      return {result: 'noAnswer'};
+      return {result: 'noAnswer', message};
     }
     if (message === WRONG_EMAIL) {
       return {result: 'wrongEmail', message};

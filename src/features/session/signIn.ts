@@ -5,6 +5,8 @@ import {pathOf} from '@/gateway/pathOf';
 import type {Id} from '@/models/common';
 import {whenCartIsSettled} from '@/state/cart/changeCart';
 
+import {inTime} from './inTime';
+
 export type Credentials = {email: string; password: string};
 
 /** The request for an SMS code, and the number to which it was sent. */
@@ -36,10 +38,14 @@ function readAnswer({token, customer}: SignInBody): SignInAnswer | undefined {
 export async function requestSignIn(credentials: Credentials, source?: SignInSource): Promise<SignInAnswer> {
   // Signing in merges the guest's cart, so pending changes of it must finish first.
   await whenCartIsSettled();
-  const response = await orvikAxiosInstance.post<SignInBody>(signInPath(source), {
-    ...credentials,
-    source: toldSource(source),
-  });
+  // The backend merges the guest's cart, so a sign-in that nobody waits for any more is cancelled.
+  const response = await inTime(signal =>
+    orvikAxiosInstance.post<SignInBody>(
+      signInPath(source),
+      {...credentials, source: toldSource(source)},
+      {signal},
+    ),
+  );
   const answer = readAnswer(response.data ?? {});
   if (!answer) {
     const {config, request} = response;
@@ -55,9 +61,12 @@ export async function verifyCode(
   source?: SignInSource,
 ): Promise<string> {
   await whenCartIsSettled();
-  const response = await orvikAxiosInstance.put<{data?: {token?: string}}>(
-    pathOf`/customer-management/sms-code/${requestId}/validate`,
-    {sent_code: sentCode, telephone, source: toldSource(source)},
+  const response = await inTime(signal =>
+    orvikAxiosInstance.put<{data?: {token?: string}}>(
+      pathOf`/customer-management/sms-code/${requestId}/validate`,
+      {sent_code: sentCode, telephone, source: toldSource(source)},
+      {signal},
+    ),
   );
   const token = response.data?.data?.token;
   if (!token) {

@@ -20,6 +20,7 @@ import type {CommonEventParams} from '@/tracking/commonEventParams';
 import {trackLogin} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
+import {inTime, SilenceError} from './inTime';
 import {loadCustomer} from './loadCustomer';
 
 const FAILURE = 'Datele contului tau nu au putut fi incarcate. Te rugam sa reincerci.';
@@ -81,16 +82,18 @@ async function readCustomerOnceReachable() {
 /** Resolves with undefined if the customer can't be loaded. The token is kept for a later attempt. */
 async function readCustomer(): Promise<Customer | undefined> {
   try {
-    const customer = await loadCustomer();
+    const customer = await inTime(loadCustomer);
     if (!customer) {
       addMessage(FAILURE);
     }
     return customer;
   } catch (error) {
     logFailure('The customer could not be read after the sign-in', error);
-    if (isAxiosError(error) && !error.response) {
+    const isLost = isAxiosError(error) && !error.response;
+    if (isLost || error instanceof SilenceError) {
       void readCustomerOnceReachable();
-    } else {
+    }
+    if (!isLost) {
       showFailure(error, FAILURE);
     }
   }

@@ -4,6 +4,7 @@ import {setGlobalServices} from '@/app/start/setGlobalServices';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';
 import {updateCartSuccess} from '@/state/cart/actions';
+import {LONGEST_WAIT} from '@/state/cart/changeCart';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
@@ -203,3 +204,31 @@ test.each([
   await act(() => new Promise(resolve => setTimeout(resolve, 3000)));
   expect(front()).toBe(route);
 });
+
+test.each([
+  ['e-mail check', CHECK, {}, null],
+  ['sign-in', SIGN_IN, {token: 'T1'}, null],
+  ['customer’s record', 'GET customer-management/customer', {customer}, 'T1'],
+])(
+  'the loader doesn’t wait for ever, and a late answer opens nothing: %s',
+  async (_, request, late, token) => {
+    const {gateway, store} = await openScreen(signedIn);
+    const {answer} = gateway.hold(request);
+    const start = setTimeout;
+    jest
+      .spyOn(globalThis, 'setTimeout')
+      .mockImplementation((task, delay) => start(task, delay === LONGEST_WAIT ? 0 : delay));
+    await typeInto('emailField', customer.email);
+    await goOn();
+    if (request !== CHECK) {
+      await typeInto('passwordField', 'Parola1!');
+      await goOn();
+    }
+    expect(message()).toMatch(/^Magazinul raspunde greu/);
+    expect(store.getState().generalInfo.loading).toBe(false);
+    await act(() => answer(late));
+    expect(front()).toBe('CartAuthScreen');
+    expect(screen.queryByTestId('passwordField') === null).toBe(request === CHECK);
+    expect((await secureStorage.getItem('userToken')) ?? null).toBe(token);
+  },
+);

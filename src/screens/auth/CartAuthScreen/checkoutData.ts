@@ -1,6 +1,7 @@
 import {loadAddresses} from '@/features/addresses/addressRequests';
 import {currentCart} from '@/features/cart/model/currentCart';
 import {setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
+import {inTime} from '@/features/session/inTime';
 import type {Cart} from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
 import {hasStoredToken} from '@/state/cart/cartToken';
@@ -11,7 +12,7 @@ import {store} from '@/state/store';
 /** Loads the saved addresses. Call it before `getCart`, which may preselect one of them. */
 export async function getUserAddresses(): Promise<CustomerAddress[] | undefined> {
   try {
-    return await loadAddresses();
+    return await inTime(loadAddresses);
   } catch {
     return undefined;
   }
@@ -41,7 +42,7 @@ export async function getCart(): Promise<Cart | null | undefined> {
     return undefined;
   }
   try {
-    await readCartWithRetries();
+    await inTime(readCartWithRetries);
   } catch {
     return undefined;
   }

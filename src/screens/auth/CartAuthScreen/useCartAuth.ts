@@ -67,6 +67,9 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
       addMessage(check.message);
     } else {
       setStep(check.result === 'account' ? 'password' : 'phone');
+      if (check.result === 'noAnswer' && check.message) {
+        addMessage(check.message);
+      }
     }
   };
 
@@ -83,7 +86,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
         await goOnAsGuest(values.email);
         break;
       case 'noAnswer':
-        addMessage(t('myAccount:returnProducts:errorMessage'));
+        addMessage(check.message ?? t('myAccount:returnProducts:errorMessage'));
         break;
       case 'wrongEmail':
         setStep('email');
