@@ -1,5 +1,5 @@
-import {useState} from 'react';
-import {FlatList, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useRef, useState} from 'react';
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -45,24 +45,26 @@ function Pages({images, firstPage, onClose}: PagesProps) {
   const {top, bottom} = useSafeAreaInsets();
   const [page, setPage] = useState(firstPage);
   const [isZoomed, setIsZoomed] = useState(false);
+  const pager = useRef<ScrollView>(null);
 
   return (
     // A modal is a separate window, outside of the app's gesture root.
     <GestureHandlerRootView style={[styles.backdrop, {backgroundColor: roles.sheet}]}>
-      <FlatList
-        data={images}
+      {/* No FlatList: Safari snaps to another page when further ones are drawn before the first. */}
+      <ScrollView
+        ref={pager}
         horizontal
         pagingEnabled
         scrollEnabled={!isZoomed}
         showsHorizontalScrollIndicator={false}
-        initialScrollIndex={firstPage}
-        getItemLayout={(_, index) => ({length: width, offset: width * index, index})}
-        keyExtractor={({url}, index) => `${index}/${url}`}
-        extraData={[page, width, height]}
+        // A modal focuses what comes first. That would otherwise be a button of a video, which would scroll into view.
+        tabIndex={0}
         scrollEventThrottle={32}
+        onContentSizeChange={() => pager.current?.scrollTo({x: page * width, animated: false})}
         onScroll={({nativeEvent}) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
-        renderItem={({item: {url}, index}) => (
-          <View style={[styles.page, {width, height}]}>
+      >
+        {images.map(({url}, index) => (
+          <View key={`${index}/${url}`} style={[styles.page, {width, height}]}>
             {isVideoUrl(url) ? (
               <ViewerVideo key={String(index === page)} address={url} size={width} />
             ) : (
@@ -75,8 +77,8 @@ function Pages({images, firstPage, onClose}: PagesProps) {
               />
             )}
           </View>
-        )}
-      />
+        ))}
+      </ScrollView>
       <Touchable
         label="Inchide"
         testID="ImageViewer/Close"

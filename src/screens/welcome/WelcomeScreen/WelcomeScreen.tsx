@@ -24,10 +24,11 @@ export function WelcomeScreen() {
   const navigation = useNavigation();
   const {colors, isDark, isKelda, roles} = useTheme();
   const insets = useSafeAreaInsets();
-  const {height} = useWindowDimensions();
+  const {width, height} = useWindowDimensions();
   const pager = useRef<ScrollView>(null);
   const [index, setIndex] = useState(0);
-  const [pageWidth, setPageWidth] = useState(0);
+  // Until it is measured. Safari would snap to another page when pages without a width get one.
+  const [pageWidth, setPageWidth] = useState(width - 2 * MEDIUM_SIZE);
 
   const isSmall = height < SMALL_SCREEN_HEIGHT;
   const pictureWidth = isKelda ? undefined : isSmall ? 220 : 265;
