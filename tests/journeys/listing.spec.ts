@@ -190,6 +190,8 @@ test("Back undoes a link's filters, then its order, and then leaves", async ({pa
   const order = (name: string) => page.getByRole('button', {name: new RegExp(`^Sorteaza\\s*${name}$`)});
   await expect(filters('1 filtru')).toBeVisible();
   await expect(order('pret crescator')).toBeVisible();
+  // Before the first press, the browser's Back leaves a page without asking it.
+  await page.keyboard.press('Tab');
   await page.goBack();
   await expect(filters('0 filtre')).toBeVisible();
   await expect(order('pret crescator')).toBeVisible();

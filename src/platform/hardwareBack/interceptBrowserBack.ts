@@ -11,20 +11,6 @@ const STEP_TIMEOUT = 1000; // ms
  */
 type StepPurpose = 'navigation' | 'restore' | 'repeat' | 'stay' | 'fallback';
 
-type Guard = {isGuard: true; hasPageBefore: boolean};
-
-const guard = (): Guard | undefined => (window.history.state?.isGuard ? window.history.state : undefined);
-
-/** Adds a history entry before the first screen. Without it Back would leave the page instead of closing a sheet. */
-function addGuard() {
-  const {history, location} = window;
-  if (!history.state || guard()) {
-    const newGuard: Guard = guard() ?? {isGuard: true, hasPageBefore: history.length > 1};
-    history.replaceState(newGuard, '', location.href);
-    history.pushState(null, '', location.href);
-  }
-}
-
 type AppBack = {
   hasHandlers: () => boolean;
   /** Returns whether a handler used the press. */
@@ -38,59 +24,80 @@ type AppBack = {
  * be prevented: the move is undone, the handlers are called, and the move is repeated when none of them used the press.
  */
 export function interceptBrowserBack({hasHandlers, pressBack, goBackInApp}: AppBack) {
-  const {history} = window;
+  const {history, location} = window;
   const browserGo = history.go.bind(history);
   let expectedStep: {purpose: StepPurpose; until: number} | undefined;
-  let isForwardStep = false;
-  let isRepeatedPage = false;
 
   const step = (delta: number, purpose: StepPurpose) => {
     expectedStep = {purpose, until: Date.now() + STEP_TIMEOUT};
     browserGo(delta);
   };
 
-  const leave = ({hasPageBefore}: Guard) => {
-    if (hasPageBefore) {
+  // React Navigation moves through the history with this function.
+  history.go = delta => step(delta ?? 0, 'navigation');
+
+  // The state of each entry holds its position, which tells Forward from Back, and that of the app's first entry.
+  const currentEntry = (): {position: number; address: string} => ({
+    position: history.state?.position ?? history.length - 1,
+    address: location.href,
+  });
+  let shownEntry = currentEntry();
+  const firstPosition: number = history.state?.firstPosition ?? shownEntry.position;
+  const shownPositions = new Set([shownEntry.position]);
+  const numberEntries = (method: 'pushState' | 'replaceState', distance: 0 | 1) => {
+    const write = history[method].bind(history);
+    history[method] = (state, title, url) => {
+      write({...state, position: shownEntry.position + distance, firstPosition}, title, url);
+      shownEntry = currentEntry();
+      shownPositions.add(shownEntry.position);
+    };
+  };
+  numberEntries('pushState', 1);
+  numberEntries('replaceState', 0);
+
+  // Without a guard entry before the first screen, Back would leave the page instead of closing a sheet. It is added by
+  // the first press, because Safari's Back skips entries that were added without one.
+  const isOnGuard = () => Boolean(history.state?.isGuard);
+  const addGuard = () => {
+    if (shownEntry.position === firstPosition && !isOnGuard()) {
+      const {state} = history;
+      history.replaceState({isGuard: true}, '');
+      history.pushState(state, '');
+    }
+  };
+  window.addEventListener('click', addGuard, {capture: true});
+  window.addEventListener('keydown', addGuard, {capture: true});
+
+  const leave = () => {
+    if (firstPosition > 0) {
       browserGo(-1);
     } else {
       step(1, 'fallback');
     }
   };
 
-  // Forward may restore the page from the back/forward cache, at the guard entry at which it was left.
+  // Forward returns to the guard entry, at which the page was left, and loads it again or restores it from the
+  // back/forward cache.
+  if (isOnGuard()) {
+    history.pushState(null, '');
+  }
   window.addEventListener('pageshow', ({persisted}) => {
-    if (persisted && guard()) {
+    if (persisted && isOnGuard()) {
       step(1, 'stay');
     }
-  });
-
-  addGuard();
-
-  // React Navigation moves through the history with this function.
-  history.go = delta => step(delta ?? 0, 'navigation');
-
-  // Screens without an address of their own, such as the filters, have the address of the screen beneath them. After a
-  // reload their history entries open that screen again: a step between two of them seems to do nothing, so it is
-  // repeated.
-  const shownEntries = new Set<string | undefined>([window.navigation?.currentEntry?.key]);
-  window.navigation?.addEventListener('currententrychange', ({navigationType}) => {
-    // React Navigation rewrites the entry of each screen that it shows.
-    if (navigationType !== 'traverse') {
-      shownEntries.add(window.navigation.currentEntry?.key);
-    }
-  });
-
-  window.navigation?.addEventListener('navigate', ({navigationType, destination}) => {
-    const {currentEntry} = window.navigation;
-    const isStep = navigationType === 'traverse';
-    isForwardStep = isStep && destination.index > (currentEntry?.index ?? 0);
-    isRepeatedPage = isStep && destination.url === currentEntry?.url && !shownEntries.has(destination.key);
   });
 
   const handleStep = (event: PopStateEvent) => {
     const purpose = expectedStep && expectedStep.until > Date.now() ? expectedStep.purpose : undefined;
     expectedStep = undefined;
-    const guarding = guard();
+    const leftEntry = shownEntry;
+    shownEntry = currentEntry();
+    const isForwardStep = shownEntry.position > leftEntry.position;
+    // Screens without an address of their own, such as the filters, have the address of the screen beneath them. After a
+    // reload their history entries open that screen again: a step between two of them seems to do nothing, so it is
+    // repeated.
+    const isRepeatedPage =
+      shownEntry.address === leftEntry.address && !shownPositions.has(shownEntry.position);
     if (purpose === 'navigation') {
       return;
     }
@@ -107,9 +114,9 @@ export function interceptBrowserBack({hasHandlers, pressBack, goBackInApp}: AppB
     } else if (purpose === undefined && !isForwardStep && hasHandlers()) {
       event.stopImmediatePropagation();
       step(1, 'restore');
-    } else if (guarding) {
+    } else if (isOnGuard()) {
       event.stopImmediatePropagation();
-      leave(guarding);
+      leave();
     } else if (isRepeatedPage) {
       event.stopImmediatePropagation();
       step(isForwardStep ? 1 : -1, 'repeat');
