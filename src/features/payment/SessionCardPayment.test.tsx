@@ -18,6 +18,7 @@ jest.mock('@/platform/cardPayment', () => ({
 test.each([
   ['an authorised payment', {resultCode: 'Authorised'}, undefined, 'succeeded'],
   ['a refused one', {resultCode: 'Refused'}, undefined, 'refused'],
+  ['an answer without a result', {}, undefined, 'unknown'],
   ['a form that the shopper closes', undefined, 'canceledByShopper', 'cancelled'],
   ['a session that can not be opened', undefined, 'sessionError', 'failed'],
   ['a payment whose answer is lost', undefined, 'resultLost', 'unknown'],

@@ -59,7 +59,9 @@ export function SessionCardPayment({session, savesCard = false, onEnd}: SessionC
       settings={{...sdkConfig, ...(savesCard ? {amount: {currency: 'RON', value: 0}} : PAYING_SETTINGS)}}
       source={{session}}
       startsWithCard={savesCard}
-      onComplete={({resultCode = ''}, form) => end(OUTCOMES[resultCode] ?? 'failed', form)}
+      onComplete={({resultCode}, form) =>
+        end(resultCode ? (OUTCOMES[resultCode] ?? 'failed') : 'unknown', form)
+      }
       onError={({errorCode}, form) => end(ERRORS_BEFORE_PAYMENT[errorCode] ?? 'unknown', form)}
       BrowserForm={CardForm}
     />

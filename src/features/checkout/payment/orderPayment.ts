@@ -15,6 +15,9 @@ import {isOrderPaid} from '../placeOrder/findOrder';
 import type {OrderAnswer, OrderOptions} from '../placeOrder/orderRequest';
 import {sendOrder} from '../placeOrder/sendOrder';
 
+/** In ms. After this time without an answer to the bank's confirmation, the shop is asked whether the order is paid. */
+const LONGEST_SILENCE = 30_000;
+
 /**
  * A payment may have been made although the form was closed, has failed or got no answer, so the shop is asked. If it can't
  * tell either, the form's own result stays, which may be missing.
@@ -104,7 +107,11 @@ export function createOrderPayment(onClosed: () => void) {
       }
       isAnswerAwaited = true;
       const result = await orvikAxiosInstance
-        .post<{data?: GatewayResult}>('/payment/details', {type: 'adyen_cc', ...details})
+        .post<{data?: GatewayResult}>(
+          '/payment/details',
+          {type: 'adyen_cc', ...details},
+          {timeout: LONGEST_SILENCE},
+        )
         .then(({data}) => data.data)
         .catch(() => undefined);
       isAnswerAwaited = false;
