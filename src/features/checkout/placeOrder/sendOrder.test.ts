@@ -365,17 +365,29 @@ describe('an order that is not answered for half a minute is looked for:', () =>
     void sendOrder();
   });
 
+  const page = {redirect_url: 'https://pay.example'};
+  const paidInForm = {payment_result: {type: 3, data: {resultCode: 'Authorised'}}};
+
   test.each([
-    ['and nothing else when the answer comes after all', 'registered', 'CartConfirmationScreen', null, 1],
-    ['and its payment page once the answer brings it', 'pending_payment', 'UnfinishedPaymentScreen', {}, 2],
-  ])('its number is shown, %s', async (_, status_code, screen, payment_form_data, screens) => {
+    ['and nothing else when the answer comes after all', 'registered', null, 1, {}],
+    ['then the payment page that the late answer brings', 'pending_payment', page, 2, {form_data: page}],
+    [
+      'then that the card was charged after all',
+      'pending_payment',
+      paidInForm,
+      2,
+      {adyenResultCode: 'Authorised'},
+    ],
+  ])('its number is shown, %s', async (_, status_code, payment_form_data, screens, params) => {
     gateway.answer(CART, emptied);
     gateway.answer(ORDERS, {orders: [{...listed, status_code}]});
     await wait(SILENCE);
+    const screen = status_code === 'registered' ? 'CartConfirmationScreen' : 'UnfinishedPaymentScreen';
     expect([result(), stage()]).toEqual([[screen, '7001'], null]);
     void pending.answer({order, payment_form_data});
     await wait(2000);
     expect([result(), stage()]).toEqual([['CartConfirmationScreen', '7001'], null]);
+    expect(opened.mock.lastCall?.[0].routes[1].params).toMatchObject(params);
     expect([opened.mock.calls.length, ordersSent()]).toEqual([screens, 1]);
   });
 

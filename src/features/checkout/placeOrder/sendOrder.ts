@@ -139,8 +139,8 @@ function finishLate(answer: OrderAnswer, told: KeptOrder, sent: SentOrder): unde
   store.dispatch(updateCartStart());
   if (finish(answer, sent, isReported)) {
     // The card gateway's form has closed, so a payment that needs another step can't go on.
-    const result = answer.payment_form_data?.payment_result?.data as GatewayResult;
-    confirmOrder({order: answer.order, adyenResultCode: result.action ? 'Cancelled' : result.resultCode});
+    const {action, resultCode} = answer.payment_form_data?.payment_result?.data as GatewayResult;
+    confirmOrder({order: answer.order, adyenResultCode: (!action && resultCode) || 'Cancelled'});
   }
 }
 
