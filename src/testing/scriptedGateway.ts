@@ -30,6 +30,14 @@ const whenAborted = (config: InternalAxiosRequestConfig) =>
     config.signal?.addEventListener?.('abort', () => reject(new CanceledError(undefined, config)));
   });
 
+const whenTimedOut = (config: InternalAxiosRequestConfig) =>
+  new Promise<never>((_, reject) => {
+    if (config.timeout) {
+      const fail = () => reject(new AxiosError('timeout', AxiosError.ECONNABORTED, config));
+      setTimeout(fail, config.timeout).unref();
+    }
+  });
+
 /** Waits until pending promises and timers without delay have run. */
 export async function untilIdle() {
   for (let turn = 0; turn < 10; turn += 1) {
@@ -86,7 +94,7 @@ export function scriptGateway(script: {[request: string]: unknown} = {}) {
     const name = nameOf(config);
     const body = typeof config.data === 'string' ? JSON.parse(config.data) : config.data;
     requests.push({name, body, headers: config.headers});
-    const reply = await Promise.race([replies.get(name) ?? {}, whenAborted(config)]);
+    const reply = await Promise.race([replies.get(name) ?? {}, whenAborted(config), whenTimedOut(config)]);
     return areTestsOver ? never : settle(config, reply);
   };
   Object.entries(script).forEach(([request, body]) => gateway.answer(request, body));

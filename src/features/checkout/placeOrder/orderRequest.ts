@@ -23,7 +23,7 @@ export type OrderOptions = {
   consultantCustomer?: ConsultantOrderCustomer | null;
   /** From the card gateway's form. */
   paymentData?: object;
-  /** Called when the answer was lost and it takes longer to find out about the order: that form can't go on. */
+  /** Called when the answer was lost and it takes longer to find out about the order. */
   onWaiting?: () => void;
   /** The cart as it was when that form opened. */
   seenCart?: Cart | null;
@@ -65,18 +65,18 @@ function orderRequest(orderOptions: OrderOptions): [path: string, body: object] 
   return ['v2/checkout/order', body];
 }
 
-let latestOrder = new AbortController();
+/** In ms. After this time without a response the order is looked for, as after a lost one. */
+const LONGEST_SILENCE = 30_000;
 
-/** Sends the order once, and waits for the response without a time limit. Other changes of the cart don't. */
+/** Sends the order once, and waits longer for the response than other changes of the cart do. */
 export async function postOrder(orderOptions: OrderOptions): Promise<OrderAnswer> {
   const [path, body] = orderRequest(orderOptions);
-  // An earlier order that was never answered must not reach the shop after this one.
-  latestOrder.abort();
-  latestOrder = new AbortController();
-  const {signal} = latestOrder;
   try {
     const emptiesCart = () => null;
-    return await changeCart(() => orvikAxiosInstance.post<OrderAnswer>(path, body, {signal}), emptiesCart);
+    return await changeCart(
+      () => orvikAxiosInstance.post<OrderAnswer>(path, body, {timeout: LONGEST_SILENCE}),
+      emptiesCart,
+    );
   } catch (error) {
     if (error instanceof LateAnswerError) {
       const {data} = await (error as LateAnswerError<OrderAnswer>).answer;

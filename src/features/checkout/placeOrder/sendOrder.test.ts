@@ -355,73 +355,21 @@ test.each([
   expect([stage(), ordersSent()]).toEqual([left, orders]);
 });
 
-describe('an order that is not answered for half a minute is looked for:', () => {
-  const SILENCE = 2 * LONGEST_WAIT + 3000;
-  let pending: ReturnType<typeof gateway.hold>;
-
-  beforeEach(() => {
+test.each([
+  ['placed', emptied, 'CartConfirmationScreen', 0],
+  ['still in the cart, so it can be sent again', {cart}, undefined, 1],
+])(
+  'an order that is not answered for half a minute is looked for: it is %s',
+  async (_, after, opens, said) => {
     signIn(7);
-    pending = gateway.hold(ORDER);
+    gateway.hold(ORDER);
+    gateway.answer(CART, after);
+    gateway.answer(ORDERS, {orders: [listed]});
     void sendOrder();
-  });
-
-  const page = {redirect_url: 'https://pay.example'};
-  const paidInForm = {payment_result: {type: 3, data: {resultCode: 'Authorised'}}};
-
-  test.each([
-    ['and nothing else when the answer comes after all', 'registered', null, 1, {}],
-    ['then the payment page that the late answer brings', 'pending_payment', page, 2, {form_data: page}],
-    [
-      'then that the card was charged after all',
-      'pending_payment',
-      paidInForm,
-      2,
-      {adyenResultCode: 'Authorised'},
-    ],
-  ])('its number is shown, %s', async (_, status_code, payment_form_data, screens, params) => {
-    gateway.answer(CART, emptied);
-    gateway.answer(ORDERS, {orders: [{...listed, status_code}]});
-    await wait(SILENCE);
-    const screen = status_code === 'registered' ? 'CartConfirmationScreen' : 'UnfinishedPaymentScreen';
-    expect([result(), stage()]).toEqual([[screen, '7001'], null]);
-    void pending.answer({order, payment_form_data});
-    await wait(2000);
-    expect([result(), stage()]).toEqual([['CartConfirmationScreen', '7001'], null]);
-    expect(opened.mock.lastCall?.[0].routes[1].params).toMatchObject(params);
-    expect([opened.mock.calls.length, ordersSent()]).toEqual([screens, 1]);
-  });
-
-  test('while the shop doesn’t have it, it may still be placed, and its late answer is shown', async () => {
-    gateway.answer(CART, {cart});
-    await wait(SILENCE);
-    expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Nu am primit confirmarea comenzii/), 'info']]);
-    expect(stage()).toBeNull();
-    void pending.answer({order});
-    await wait(2000);
-    expect([result(), stage()]).toEqual([['CartConfirmationScreen', '7001'], null]);
-  });
-
-  test('it can’t reach the shop any more once the shopper orders again', async () => {
-    gateway.answer(CART, {cart});
-    await wait(SILENCE);
-    gateway.answer(ORDER, {order: {...order, increment_id: '7002'}});
-    await sendOrder({paymentData: {}});
-    void pending.answer({order});
-    await wait(2000);
-    expect([opened.mock.calls.length, result()]).toEqual([1, ['CartConfirmationScreen', '7002']]);
-  });
-
-  test('an answer that comes first ends the search', async () => {
-    const read = gateway.hold(CART);
-    await wait(SILENCE);
-    void pending.answer({order});
-    await wait(2000);
-    expect(result()).toEqual(['CartConfirmationScreen', '7001']);
-    void read.fail();
-    await wait(30_000);
-    expect([opened.mock.calls.length, shown.mock.calls.length, stage()]).toEqual([1, 0, null]);
-  });
-});
+    await wait(40_000);
+    expect([result()[0], stage(), shown.mock.calls.length]).toEqual([opens, null, said]);
+  },
+);
 
 test('the store holds the changed cart before the message with the button to it is shown', async () => {
   gateway.fail(ORDER, 442, {message: 'Cosul s-a modificat'});

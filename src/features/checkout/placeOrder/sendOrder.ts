@@ -9,7 +9,6 @@ import {hasFullScreenNotice} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {isUnanswered} from '@/gateway/isUnanswered';
 import type {Cart} from '@/models/cart';
-import type {GatewayResult} from '@/models/payments';
 import {awaitOrder, finishOrder, startOrder, startOrderPayment, updateCartStart} from '@/state/cart/actions';
 import {LONGEST_WAIT} from '@/state/cart/changeCart';
 import {loadingFinish} from '@/state/general/actions';
@@ -31,9 +30,6 @@ import {settleOrder} from './settleOrder';
 const GOES_ON_IN_APP = 3;
 /** Delay of the confirmation in ms, so that the shopper sees that the order has been placed. */
 const CONFIRMATION_DELAY = 1000;
-
-/** In ms. After this time without an answer the order is looked for. */
-const LONGEST_SILENCE = 2 * LONGEST_WAIT;
 
 let isAnswerAwaited = false;
 
@@ -60,19 +56,14 @@ function wasRefused(error: unknown, before: Cart | null): boolean {
   return isRefusal(error.response?.status) && !isRepetition && !hasFullScreenNotice(error);
 }
 
-interface SentOrder {
-  kept: KeptOrder;
-  /** The cart when the order was sent. */
-  before: Cart | null;
-  orderOptions: OrderOptions;
-}
-
 const FAILURE = 'Ne pare rau, a aparut o eroare. Te rugam sa reincerci.';
 
 async function explainFailure(
   error: unknown,
-  {kept, before, orderOptions: {onWaiting}}: SentOrder,
-): Promise<undefined> {
+  kept: KeptOrder,
+  before: Cart | null,
+  onWaiting: OrderOptions['onWaiting'],
+) {
   if (wasRefused(error, before)) {
     forgetOrder();
     showFailure(error, FAILURE);
@@ -99,82 +90,6 @@ function goOn(answer: OrderAnswer, isConsultant: boolean): OrderAnswer | undefin
     : {order, form_data, adyenResultCode};
   setTimeout(() => confirmOrder(confirmation), CONFIRMATION_DELAY);
   return undefined;
-}
-
-function reportPurchase(
-  order: OrderAnswer['order'],
-  {newsletters, consultantCustomer, olderCheckout}: OrderOptions,
-) {
-  if (newsletters?.length && !consultantCustomer) {
-    trackNewsletterEmailSignUp(1, eventParams(null, 'checkout'));
-  }
-  if (olderCheckout) {
-    trackOrderComplete(order);
-  } else {
-    trackOrderComplete(order, eventParams(null, 'checkout'), getStoresInfoState(store.getState()));
-  }
-}
-
-function finish(answer: OrderAnswer, {kept, orderOptions}: SentOrder, isReported = false) {
-  const {order, payment_form_data} = answer;
-  const isConsultant = Boolean(orderOptions.consultantCustomer);
-  keepOrder({...kept, order, isUnpaid: !isConsultant && Boolean(payment_form_data)});
-  if (!isReported) {
-    reportPurchase(order, orderOptions);
-  }
-  return goOn(answer, isConsultant);
-}
-
-/**
- * For an answer that came after the shopper had been told of the order without it. It is news if they don't know the
- * number, or still have to pay.
- */
-function finishLate(answer: OrderAnswer, told: KeptOrder, sent: SentOrder): undefined {
-  const isReported = told.order.increment_id !== '';
-  const isNextBeingSent = orderStage() !== null;
-  if (isNextBeingSent || (isReported && !told.isUnpaid)) {
-    return;
-  }
-  store.dispatch(awaitOrder());
-  store.dispatch(updateCartStart());
-  if (finish(answer, sent, isReported)) {
-    // The card gateway's form has closed, so a payment that needs another step can't go on.
-    const {action, resultCode} = answer.payment_form_data?.payment_result?.data as GatewayResult;
-    confirmOrder({order: answer.order, adyenResultCode: (!action && resultCode) || 'Cancelled'});
-  }
-}
-
-/**
- * Sends the order. Resolves with the answer, or without one once the shopper has been told what became of the order. After
- * a long silence the order is looked for, as after a restart of the app, unless the answer comes first.
- */
-function answerTo(sent: SentOrder): Promise<OrderAnswer | undefined> {
-  const {kept, orderOptions} = sent;
-  let silence: ReturnType<typeof setTimeout>;
-  let isAnswered = false;
-  let told: KeptOrder | null = null;
-  const answer = postOrder(orderOptions)
-    .finally(() => {
-      clearTimeout(silence);
-      isAnswered = true;
-    })
-    .then(
-      placed => (told ? finishLate(placed, told, sent) : placed),
-      error => (told ? undefined : explainFailure(error, sent)),
-    );
-  const search = async () => {
-    const {onWaiting} = orderOptions;
-    const known = await settleOrder(kept, {mayBePending: false, onWaiting, isAnswered: () => isAnswered});
-    if (isAnswered) {
-      return answer;
-    }
-    told = known;
-    return undefined;
-  };
-  const found = new Promise<OrderAnswer | undefined>(resolve => {
-    silence = setTimeout(() => resolve(search()), LONGEST_SILENCE);
-  });
-  return Promise.race([answer, found]);
 }
 
 /** Resolves with false if one of the cart's checks takes too long. They then stop changing the cart. */
@@ -212,7 +127,7 @@ export async function sendOrder(orderOptions: OrderOptions = {}): Promise<OrderA
   if (orderStage()) {
     return undefined;
   }
-  const {seenCart: seen = currentCart(), olderCheckout, consultantCustomer} = orderOptions;
+  const {seenCart: seen = currentCart(), olderCheckout, newsletters, consultantCustomer} = orderOptions;
   const choices = currentChoices();
   store.dispatch(startOrder());
   const isAsShown =
@@ -233,12 +148,14 @@ export async function sendOrder(orderOptions: OrderOptions = {}): Promise<OrderA
     isUnpaid: false,
     sentAt: Date.now(),
   };
-  const sent = {kept, before: currentCart(), orderOptions};
+  const before = currentCart();
   const patience = setTimeout(() => orderStage() === 'sending' && store.dispatch(awaitOrder()), LONGEST_WAIT);
   isAnswerAwaited = true;
   const answer = await withoutOtherTabs(() => {
     keepOrder(kept);
-    return answerTo(sent);
+    return postOrder(orderOptions).catch(error =>
+      explainFailure(error, kept, before, orderOptions.onWaiting),
+    );
   });
   isAnswerAwaited = false;
   clearTimeout(patience);
@@ -247,5 +164,18 @@ export async function sendOrder(orderOptions: OrderOptions = {}): Promise<OrderA
     store.dispatch(finishOrder());
     return undefined;
   }
-  return finish(answer, sent);
+  keepOrder({
+    ...kept,
+    order: answer.order,
+    isUnpaid: !consultantCustomer && Boolean(answer.payment_form_data),
+  });
+  if (newsletters?.length && !consultantCustomer) {
+    trackNewsletterEmailSignUp(1, eventParams(null, 'checkout'));
+  }
+  if (olderCheckout) {
+    trackOrderComplete(answer.order);
+  } else {
+    trackOrderComplete(answer.order, eventParams(null, 'checkout'), getStoresInfoState(store.getState()));
+  }
+  return goOn(answer, Boolean(consultantCustomer));
 }

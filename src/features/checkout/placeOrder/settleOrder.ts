@@ -19,16 +19,10 @@ interface SettleOptions {
   mayBePending: boolean;
   /** Called when this takes longer. */
   onWaiting?: () => void;
-  /**
-   * Only while the order's answer may still come: whether it has come, which ends the search silently. A missing order
-   * may still be placed then.
-   */
-  isAnswered?: () => boolean;
 }
 
 /** Waits for the connection if necessary. Null: the order wasn't placed. */
 async function findSurely(kept: KeptOrder, options: SettleOptions): Promise<KeptOrder | null> {
-  const {mayBePending, isAnswered} = options;
   const onWaiting = () => {
     store.dispatch(awaitOrder());
     options.onWaiting?.();
@@ -36,13 +30,10 @@ async function findSurely(kept: KeptOrder, options: SettleOptions): Promise<Kept
   const found = await lookUp({
     find: () => findOrder(kept),
     onWaiting,
-    isWanted: () => !isAnswered?.(),
+    isWanted: () => true,
   });
-  if (!found && isAnswered) {
-    throw new Error('The shop may still place the order');
-  }
   const age = Date.now() - kept.sentAt;
-  if (!found && mayBePending && age >= 0 && age < LONGEST_WORK) {
+  if (!found && options.mayBePending && age >= 0 && age < LONGEST_WORK) {
     onWaiting();
     return findSurely(kept, options);
   }
@@ -51,27 +42,23 @@ async function findSurely(kept: KeptOrder, options: SettleOptions): Promise<Kept
 
 /**
  * Finds out whether an order whose response was lost has been placed, and opens its confirmation if so. Resolves with
- * what the shopper knows of the order, or with null if it wasn't placed.
+ * false if it wasn't.
  */
-export async function settleOrder(kept: KeptOrder, options: SettleOptions): Promise<KeptOrder | null> {
+export async function settleOrder(kept: KeptOrder, options: SettleOptions): Promise<boolean> {
   try {
     const found = await findSurely(kept, options);
-    if (options.isAnswered?.()) {
-      return kept;
-    }
     if (!found) {
       forgetOrder();
-      return null;
+      return false;
     }
     keepOrder(found);
     if (found.order.increment_id) {
       trackOrderComplete(found.order, eventParams(null, 'checkout'), getStoresInfoState(store.getState()));
     }
     showKeptOrder(found);
-    return found;
   } catch (error) {
     // After maintenance, the shop looks for the order again when it opens.
-    if (!options.isAnswered?.() && !hasFullScreenNotice(error)) {
+    if (!hasFullScreenNotice(error)) {
       forgetOrder();
       addMessage(
         'Nu am primit confirmarea comenzii. Este posibil sa fi fost inregistrata, asa ca verifica emailul sau comenzile din contul tau inainte de a o trimite din nou.',
@@ -79,5 +66,5 @@ export async function settleOrder(kept: KeptOrder, options: SettleOptions): Prom
       );
     }
   }
-  return kept;
+  return true;
 }
