@@ -92,6 +92,15 @@ test('the focus goes to the store whose marker was pressed, and stays with the o
   await expect(visible(page, 'Stores/Bucureşti Pipera')).toBeFocused();
 });
 
+test('the page’s first press gets the focus back from its sheet', async ({page}) => {
+  await openApp(page, `/x/cpd/${KNOWN_PRODUCTS.onDisplay}/`);
+  const addToCart = visible(page, 'Product/AddToCart');
+  await addToCart.press('Enter');
+  await expect(page.getByRole('dialog', {name: 'Produsul a fost adaugat in cos'})).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(addToCart).toBeFocused();
+});
+
 test('after a refused sign-in the focus is back on the button', async ({page}) => {
   await openApp(page, '/?tab=cont');
   await page.getByTestId('Auth/LoginButton').click();

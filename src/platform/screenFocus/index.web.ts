@@ -8,6 +8,9 @@ import './keepFocusAboveBars';
 import './keepFocusNear';
 import type {UseScreenFocus} from './types';
 
+// Modules are evaluated when they are first used. This one has to hear of the first focus already.
+focusedElement();
+
 /** The page itself begins at its top. Only screens that open later take the focus. */
 let isFirstScreen = true;
 

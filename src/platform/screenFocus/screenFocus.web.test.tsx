@@ -43,3 +43,30 @@ test('the focus goes to a new screen’s heading, also a late one, and back to w
   show([{isInFront: true, name: 'Adrese'}]);
   expect(document.activeElement).toBe(field);
 });
+
+test('the focus stays near a button that disappears, unless it had left it before', async () => {
+  const untilMoved = () => new Promise(resolve => setTimeout(resolve, 10));
+  const Stores = () => <Screen isInFront name="Magazine" />;
+  AppRegistry.registerComponent('stores', () => Stores);
+  const rootTag = document.body.appendChild(document.createElement('div'));
+  act(() => AppRegistry.runApplication('stores', {rootTag}));
+  const row = rootTag.querySelector('h1')!.parentElement!.appendChild(document.createElement('div'));
+
+  const focusAfter = async (happens: (button: HTMLButtonElement) => void) => {
+    const button = row.appendChild(document.createElement('button'));
+    button.focus();
+    happens(button);
+    await untilMoved();
+    button.remove();
+    await untilMoved();
+    return document.activeElement;
+  };
+  expect(await focusAfter(button => button.blur())).toBe(document.body);
+  expect(await focusAfter(() => undefined)).toBe(row);
+  // Browsers take the focus from a disabled button.
+  const disable = (button: HTMLButtonElement) => {
+    button.disabled = true;
+    button.blur();
+  };
+  expect(await focusAfter(disable)).toBe(row);
+});
