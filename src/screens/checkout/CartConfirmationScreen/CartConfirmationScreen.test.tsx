@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {buildSettings} from '@/config/buildSettings';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
+import {navigationRef} from '@/navigation/navigate';
 import {crashReporter} from '@/platform/crashReporter';
 import {setAdyenResultData} from '@/state/cart/actions';
 import {createAppStore} from '@/state/store';
@@ -115,5 +116,7 @@ describe('a payment page', () => {
     fireEvent.press(screen.getByTestId('Header/Back'));
     await act(untilIdle);
     expect(screen.queryByTestId('PaymentPage')).toBeNull();
+    // Guests have no list of orders that would tell whether the order is paid.
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({isUnclear: true});
   });
 });
