@@ -4,7 +4,9 @@ import type {AppearanceChoice} from './ThemeContextProvider';
 const focusRing = document.createElement('style');
 focusRing.textContent = `
   :where(:focus-visible) {
-    outline: 2px solid light-dark(#1D4ED8, #51C1ED);
+    /* Safari before 17.5 doesn't know light-dark() and keeps this blue, which shows on light and on dark pages. */
+    outline: 2px solid #3B82F6;
+    outline-color: light-dark(#1D4ED8, #51C1ED);
     outline-offset: 2px;
   }
   [data-focus-ring="inside"]:focus-visible {
