@@ -1,8 +1,12 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 
 import {findStoreVersion} from '@/features/updates/findStoreVersion';
+import {navigationRef} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
 import {deviceStorage} from '@/platform/storage';
 import {LightTheme} from '@/testing/LightTheme';
+import {renderScreen} from '@/testing/renderScreen';
+import {untilIdle} from '@/testing/scriptedGateway';
 
 import {UpdateApp} from './UpdateApp';
 import {updateKind} from './updateKind';
@@ -49,6 +53,18 @@ describe('the pop-up', () => {
 
     await openApp('1.2.0');
     expect(screen.getAllByText(title)).toHaveLength(2);
+  });
+
+  test('a notification that opens another screen does not refuse the update', async () => {
+    jest.mocked(findStoreVersion).mockResolvedValue('1.3.0');
+    renderScreen(UpdateApp, {otherScreens: {[ScreenRoutes.BrandsScreen]: () => null}});
+    await act(untilIdle);
+    await act(async () => {
+      navigationRef.navigate(ScreenRoutes.BrandsScreen);
+      await untilIdle();
+    });
+    expect(screen.getAllByText(title, {includeHiddenElements: true})).toHaveLength(2);
+    expect(await deviceStorage.getItem('seen1.3.0update')).toBeNull();
   });
 
   test('a forced update can not be refused', async () => {

@@ -1,3 +1,4 @@
+import {NavigationContext} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 
 import {UpdateOffer} from '@/features/updates/UpdateOffer';
@@ -44,7 +45,10 @@ export function UpdateApp() {
 
   return (
     update && (
-      <UpdateOffer visible={isVisible} isForced={update === 'forced'} onDismiss={() => void dismiss()} />
+      // The offer belongs to no screen: it would be refused when a notification opens another one.
+      <NavigationContext value={undefined}>
+        <UpdateOffer visible={isVisible} isForced={update === 'forced'} onDismiss={() => void dismiss()} />
+      </NavigationContext>
     )
   );
 }
