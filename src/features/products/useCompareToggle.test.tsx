@@ -1,4 +1,3 @@
-import {onlineManager} from '@tanstack/react-query';
 import {act, renderHook} from '@testing-library/react-native';
 import type {PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
@@ -56,18 +55,6 @@ test('a fifth product is refused; a listed one is removed', async () => {
   expect(screen.gateway.names()).toEqual([]);
   await screen.toggle('B');
   expect(screen.skus()).toEqual(['A', 'C', 'D']);
-});
-
-test.each([
-  ['breaks', undefined, true, /^Ne pare rau/],
-  ['ends at a proxy', 502, true, /^Ne pare rau/],
-  ['is missing, which the app says itself', undefined, false, /^$/],
-])('a press is answered when the connection %s', async (_, status, isOnline, text) => {
-  jest.spyOn(onlineManager, 'isOnline').mockReturnValue(isOnline);
-  const screen = open(1);
-  screen.gateway.fail('GET catalog/product/compare_status/?current=A&product=E', status);
-  await screen.toggle('E');
-  expect(screen.shown() ?? '').toMatch(text);
 });
 
 test('only the focused screen shows why the backend refused a product', async () => {

@@ -1,12 +1,9 @@
-import {onlineManager} from '@tanstack/react-query';
 import {call, put, select} from 'typed-redux-saga';
 
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
-import {isUnanswered} from '@/gateway/isUnanswered';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
-import {t} from '@/i18n';
 import type {CompareEntry} from '@/models/catalogue';
 
 import {logFailure} from '../logFailure';
@@ -25,8 +22,6 @@ export function* getCompareProducts({payload}: ReturnType<typeof actions.getComp
   yield* put(getCompareProductsSuccess(payload));
 }
 
-const FAILURE = t('myAccount:returnProducts:errorMessage');
-
 /** The backend checks whether the product can be compared with the others. */
 export function* addProductToCompare({payload}: ReturnType<typeof actions.addProductToCompareStart>) {
   const listed = yield* select(getCompareProductsState);
@@ -38,10 +33,11 @@ export function* addProductToCompare({payload}: ReturnType<typeof actions.addPro
     yield* put(data?.product ? addProductToCompareSuccess(data.product) : addProductToCompareFail(null));
   } catch (error) {
     logFailure('The product can not be compared', error);
-    // While the device is offline, the app itself says so.
-    const lost = onlineManager.isOnline() && isUnanswered(error) ? FAILURE : null;
-    const reason = hasStatus(error, 404) ? 'Produsul nu a fost gasit' : failureMessage(error, FAILURE);
-    yield* put(addProductToCompareFail(reason ?? lost));
+    yield* put(
+      addProductToCompareFail(
+        hasStatus(error, 404) ? 'Produsul nu a fost gasit' : (failureMessage(error) ?? null),
+      ),
+    );
   }
 }
 
