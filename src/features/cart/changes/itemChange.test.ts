@@ -5,8 +5,9 @@ import {publishServices, type ServiceRegistry} from '@/gateway/services/Services
 import {VendorService} from '@/gateway/services/VendorService';
 import type {Cart} from '@/models/cart';
 import {appStorage, secureStorage} from '@/platform/storage';
-import {updateCartSuccess} from '@/state/cart/actions';
+import {getSaveForLaterProducts, updateCartSuccess} from '@/state/cart/actions';
 import {LONGEST_WAIT} from '@/state/cart/changeCart';
+import type {SavedItemsAnswer} from '@/state/cart/types';
 import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import * as tracking from '@/tracking/tracking';
@@ -16,7 +17,7 @@ import {deleteProduct} from './deleteProduct';
 import {addDonation} from './donation';
 import {addProductService, type AddedService} from './lineServices';
 import {setQuantity, stepQuantity} from './quantity';
-import {saveProductForToLater} from './savedItems';
+import {moveToWishlistProductForToLater, saveProductForToLater} from './savedItems';
 
 const CART = 'GET checkout/cart?collect_totals=1';
 const ADD = 'POST checkout/cart/item';
@@ -116,6 +117,17 @@ test.each<[string, () => Promise<unknown>, Cart]>([
   expect(shown).toHaveBeenCalledTimes(1);
 });
 
+test('a second service without an answer is reported, though the first has changed the line', async () => {
+  const first = gateway.hold(ADD);
+  const added = addProductService([service('W1'), service('W2')]);
+  await untilIdle();
+  gateway.fail(ADD);
+  await first.answer({cart: holding(2)});
+  gateway.answer(CART, {cart: holding(2)});
+  await added;
+  expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Magazinul nu a raspuns/)]]);
+});
+
 test('after a refused service the rest is not sent, and the line is free again', async () => {
   gateway.answer(ADD, {cart: holding(1), messages: ['Serviciu adaugat']});
   expect(await addProductService([service('W1'), service('W2')])).toBe('Serviciu adaugat');
@@ -125,6 +137,13 @@ test('after a refused service the rest is not sent, and the line is free again',
   expect(sent().map(([, body]) => (body as AddedService).sku)).toEqual(['W1', 'W2', 'W3']);
   expect(shown.mock.calls).toEqual([['Serviciu indisponibil']]);
   expect(busy()).toEqual([]);
+});
+
+test('a saved item that has become a favourite without an answer is not reported', async () => {
+  store.dispatch(getSaveForLaterProducts({data: {items: [{sku: 'S'}]}} as SavedItemsAnswer));
+  gateway.answer('GET checkout/cart/saved_item', {data: {items: []}});
+  await moveToWishlistProductForToLater(1, 11, 'S');
+  expect(shown).not.toHaveBeenCalled();
 });
 
 test('saved items are read again after each move, and after a removal from their list', async () => {

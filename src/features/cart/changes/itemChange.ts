@@ -10,7 +10,6 @@ import {getCartInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 
 import {linesOf, packsOf} from '../model/cartContents';
-import {currentCart} from '../model/currentCart';
 
 /** Shows why a change failed. While the device is offline, the app itself says so. */
 export function showRefusal(error: unknown) {
@@ -24,12 +23,12 @@ export function showRefusal(error: unknown) {
   }
 }
 
-/** What the cart holds of a line or pack, to be compared. */
-const contentOf = (item: Id) =>
-  JSON.stringify([
-    linesOf(currentCart()).filter(({sku}) => sku === item),
-    packsOf(currentCart()).filter(({id}) => id === item),
-  ]);
+/** What the cart and the items saved for later hold of a line or pack, to be compared. */
+function contentOf(item: Id) {
+  const {cart, saveForLaterProducts} = getCartInfoState(store.getState());
+  const lines = [...linesOf(cart), ...(saveForLaterProducts?.data?.items ?? [])];
+  return JSON.stringify([lines.filter(({sku}) => sku === item), packsOf(cart).filter(({id}) => id === item)]);
+}
 
 /**
  * Changes a line, by its sku, or a pack, by its id. Until the response arrives, further changes of the same item are

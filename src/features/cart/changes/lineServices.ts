@@ -24,17 +24,16 @@ export type AddedService = {
 
 /** Adds services to a line one by one, and stops at the first failure. */
 export async function addProductService(services: AddedService[]): Promise<string | undefined> {
-  if (services.length === 0) {
-    return undefined;
-  }
-  const answer = await changeItem(services[0].productSku, async () => {
-    let latest: CartAnswer | undefined;
-    for (const service of services) {
-      latest = await changeCart(() => orvikAxiosInstance.post<CartAnswer>(ITEM, service));
+  let latest: CartAnswer | undefined;
+  for (const service of services) {
+    latest = await changeItem(service.productSku, () =>
+      changeCart(() => orvikAxiosInstance.post<CartAnswer>(ITEM, service)),
+    );
+    if (!latest) {
+      return undefined;
     }
-    return latest;
-  });
-  return answer?.messages?.[0];
+  }
+  return latest?.messages?.[0];
 }
 
 export async function deleteService(
