@@ -4,6 +4,7 @@ import {setGlobalServices} from '@/app/start/setGlobalServices';
 import {navigationRef} from '@/navigation/navigate';
 import {getAddressesSuccess} from '@/state/addresses/actions';
 import {updateCartSuccess} from '@/state/cart/actions';
+import {updatePlannedShippingDate} from '@/state/cartSelection/actions';
 import {setOrderId} from '@/state/general/actions';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getAddressesState} from '@/state/selectors';
@@ -116,7 +117,7 @@ test.each([
   expect(navigationRef.getCurrentRoute()?.name).not.toBe('CartDeliveryScreen');
 });
 
-describe('codes in the cart', () => {
+describe('a second number', () => {
   const withCode = {...cart, coupons: 'CADOU250'};
   const REMOVE = 'DELETE checkout/cart/coupon';
   const OTHER_SEARCH = SEARCH.replace('0722000111', '0722000112');
@@ -132,7 +133,7 @@ describe('codes in the cart', () => {
     act(() => between(store));
     await act(async () => navigationRef.goBack());
     await typeInto('mobileField', '0722000112');
-    return gateway;
+    return {gateway, store};
   }
 
   test.each<[string, object, ((store: AppStore) => void) | undefined, object[]]>([
@@ -144,8 +145,8 @@ describe('codes in the cart', () => {
       store => void store.dispatch(setOrderId('7001')),
       [],
     ],
-  ])('%s', async (_case, next, between, removed) => {
-    const gateway = await serveTwo(next, between);
+  ])('codes in the cart %s', async (_case, next, between, removed) => {
+    const {gateway} = await serveTwo(next, between);
     await goOn();
     expect(gateway.requests.filter(({name}) => name === REMOVE).map(({body}) => body)).toEqual(removed);
     expect(client()).toMatchObject({phone: '0722000112'});
@@ -155,8 +156,20 @@ describe('codes in the cart', () => {
     );
   });
 
-  test('that can’t be removed stop the checkout', async () => {
-    const gateway = await serveTwo({customer: {id: 45}});
+  test.each([
+    ['stays when the number is corrected', 44, '2027-01-05'],
+    ['isn’t kept for another one', 45, null],
+  ])('what was chosen for a client %s', async (_, id, day) => {
+    const {store} = await serveTwo(
+      {customer: {id}},
+      ({dispatch}) => void dispatch(updatePlannedShippingDate('2027-01-05')),
+    );
+    await goOn();
+    expect(store.getState().cartSelection.deliveryMethod.plannedShippingDate).toBe(day);
+  });
+
+  test('codes that can’t be removed stop the checkout', async () => {
+    const {gateway} = await serveTwo({customer: {id: 45}});
     gateway.fail(REMOVE, 500);
     gateway.answer('GET checkout/cart?collect_totals=1', {cart: withCode});
     await goOn();

@@ -1,14 +1,26 @@
 import {addErpServices} from '@/features/cart/changes/cartSettings';
-import {currentCart} from '@/features/cart/model/currentCart';
-import {resetCartSelection} from '@/state/cartSelection/actions';
+import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
+import {
+  resetCartSelection,
+  updateDeliveryMethod,
+  updateDeliveryStore,
+  updatePlannedShippingDate,
+} from '@/state/cartSelection/actions';
 import {store} from '@/state/store';
 
 /**
  * Removes what a consultant has chosen for the previous client. The backend's cart keeps the addresses, the planned day
  * and the payment method until the next ones are saved, but they aren't preselected for another client.
+ * `isCorrected`: it is the same client with another phone number, which only the addresses contain.
  */
-export async function forgetClient() {
+export async function forgetClient(isCorrected = false) {
+  const {type, store: chosen, plannedShippingDate} = currentChoices().deliveryMethod;
   store.dispatch(resetCartSelection());
+  if (isCorrected) {
+    store.dispatch(updateDeliveryMethod(type));
+    store.dispatch(updateDeliveryStore(chosen));
+    store.dispatch(updatePlannedShippingDate(plannedShippingDate));
+  }
   const services = currentCart()?.shipping_services?.filter(({selected}) => selected) ?? [];
   for (const {charge_code, seller_id, carrier} of services) {
     await addErpServices({service: {charge_code, seller_id, carrier: carrier?.[0] ?? null}});

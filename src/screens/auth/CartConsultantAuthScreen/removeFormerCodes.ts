@@ -2,14 +2,7 @@ import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {getAppliedVouchers} from '@/features/cart/CartVouchers/voucherLists';
 import {currentCart} from '@/features/cart/model/currentCart';
 import {Services} from '@/gateway/services/Services';
-import type {ConsultantModeCustomer} from '@/state/addresses/types';
 import {changeCart} from '@/state/cart/changeCart';
-
-/** After a corrected phone number the account or the e-mail may show that it is the same client. */
-const isSameClient = (one: ConsultantModeCustomer, other: ConsultantModeCustomer) =>
-  one.customerId !== null && other.customerId !== null
-    ? one.customerId === other.customerId
-    : one.email !== '' && one.email === other.email;
 
 const appliedCodes = () => getAppliedVouchers(currentCart()?.coupons);
 
@@ -17,12 +10,7 @@ const appliedCodes = () => getAppliedVouchers(currentCart()?.coupons);
  * Removes the former client's codes from the cart: the next client would pay with the other's gift card. Resolves with
  * false if the cart still has them.
  */
-export async function removeFormerCodes(former: ConsultantModeCustomer | null, next: ConsultantModeCustomer) {
-  // The codes of a cart that was begun after an order belong to the next client.
-  const isSameCart = former?.latestOrder === next.latestOrder;
-  if (!former || !isSameCart || isSameClient(former, next)) {
-    return true;
-  }
+export async function removeFormerCodes(): Promise<boolean> {
   const codes = appliedCodes();
   for (const coupon of codes) {
     // A failure shows in the cart, which is up to date afterwards.

@@ -36,6 +36,12 @@ async function findClient(telephone: string, seller: Customer | undefined): Prom
   return data;
 }
 
+/** After a corrected phone number the account or the e-mail may show that it is the same client. */
+const isSameClient = (one: ConsultantModeCustomer, other: ConsultantModeCustomer) =>
+  one.customerId !== null && other.customerId !== null
+    ? one.customerId === other.customerId
+    : one.email !== '' && one.email === other.email;
+
 /** Finds a consultant's client by phone number, or creates a guest. */
 export function useClientSearch() {
   const store = useAppStore();
@@ -54,12 +60,16 @@ export function useClientSearch() {
 
   /** Resolves with whether the checkout may go on. */
   const serve = async (found: ConsultantModeCustomer): Promise<boolean> => {
+    const former = consultantModeCustomer;
     const client = {...found, latestOrder: getOrderId(store.getState()) ?? undefined};
-    if (client.phone !== consultantModeCustomer?.phone) {
-      if (!(await removeFormerCodes(consultantModeCustomer, client))) {
+    if (client.phone !== former?.phone) {
+      const isCorrected = former !== null && isSameClient(former, client);
+      // The codes of a cart that was begun after an order belong to the next client.
+      const hasFormerCodes = former !== null && !isCorrected && former.latestOrder === client.latestOrder;
+      if (hasFormerCodes && !(await removeFormerCodes())) {
         return false;
       }
-      await forgetClient();
+      await forgetClient(isCorrected);
     }
     setConsultantModeCustomer(client);
     return true;
