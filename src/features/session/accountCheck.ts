@@ -4,17 +4,15 @@ import {NOT_FOUND_STATUS_CODE, UNAUTHORIZED_STATUS_CODE} from '@/constants/const
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {Services} from '@/gateway/services/Services';
+import {LONGEST_WAIT} from '@/state/cart/changeCart';
 
-import {inTime} from './inTime';
 import type {SignInSource} from './signIn';
 
 /** The backend's message that means the e-mail is invalid. */
 const WRONG_EMAIL = 'Adresa de email este incorecta.';
 
 type AccountCheck =
-  | {result: 'account' | 'noAccount'}
-  | {result: 'noAnswer'; message?: string}
-  | {result: 'wrongEmail' | 'refused'; message: string};
+  {result: 'account' | 'noAccount' | 'noAnswer'} | {result: 'wrongEmail' | 'refused'; message: string};
 
 /**
  * Checks whether the e-mail or phone number belongs to an account. At the checkout the backend also saves both in the
@@ -26,12 +24,12 @@ export async function checkAccount(
   telephone?: string,
 ): Promise<AccountCheck> {
   try {
-    await inTime(() => Services.authService.checkEmailAddress({email, source, telephone}));
+    await Services.authService.checkEmailAddress({email, source, telephone}, LONGEST_WAIT);
     return {result: 'account'};
   } catch (error) {
     const message = failureMessage(error);
     if (!isAxiosError(error) || !error.response) {
-      return {result: 'noAnswer', message};
+      return {result: 'noAnswer'};
     }
     if (message === WRONG_EMAIL) {
       return {result: 'wrongEmail', message};

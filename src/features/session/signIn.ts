@@ -3,9 +3,7 @@ import {AxiosError} from 'axios';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
 import type {Id} from '@/models/common';
-import {whenCartIsSettled} from '@/state/cart/changeCart';
-
-import {inTime} from './inTime';
+import {LONGEST_WAIT, whenCartIsSettled} from '@/state/cart/changeCart';
 
 export type Credentials = {email: string; password: string};
 
@@ -38,13 +36,10 @@ function readAnswer({token, customer}: SignInBody): SignInAnswer | undefined {
 export async function requestSignIn(credentials: Credentials, source?: SignInSource): Promise<SignInAnswer> {
   // Signing in merges the guest's cart, so pending changes of it must finish first.
   await whenCartIsSettled();
-  // The backend merges the guest's cart, so a sign-in that nobody waits for any more is cancelled.
-  const response = await inTime(signal =>
-    orvikAxiosInstance.post<SignInBody>(
-      signInPath(source),
-      {...credentials, source: toldSource(source)},
-      {signal},
-    ),
+  const response = await orvikAxiosInstance.post<SignInBody>(
+    signInPath(source),
+    {...credentials, source: toldSource(source)},
+    {timeout: LONGEST_WAIT},
   );
   const answer = readAnswer(response.data ?? {});
   if (!answer) {
@@ -61,12 +56,10 @@ export async function verifyCode(
   source?: SignInSource,
 ): Promise<string> {
   await whenCartIsSettled();
-  const response = await inTime(signal =>
-    orvikAxiosInstance.put<{data?: {token?: string}}>(
-      pathOf`/customer-management/sms-code/${requestId}/validate`,
-      {sent_code: sentCode, telephone, source: toldSource(source)},
-      {signal},
-    ),
+  const response = await orvikAxiosInstance.put<{data?: {token?: string}}>(
+    pathOf`/customer-management/sms-code/${requestId}/validate`,
+    {sent_code: sentCode, telephone, source: toldSource(source)},
+    {timeout: LONGEST_WAIT},
   );
   const token = response.data?.data?.token;
   if (!token) {

@@ -1,4 +1,4 @@
-import {isAxiosError} from 'axios';
+import {AxiosError, isAxiosError} from 'axios';
 
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {fetchRestoreSaveItems} from '@/features/cart/changes/savedItems';
@@ -12,6 +12,7 @@ import {analyticsSdk} from '@/platform/analyticsSdk';
 import {deviceInfo} from '@/platform/deviceInfo';
 import {pushSdk} from '@/platform/pushSdk';
 import {setCartLoading, updateCartStart} from '@/state/cart/actions';
+import {LONGEST_WAIT} from '@/state/cart/changeCart';
 import {logFailure} from '@/state/logFailure';
 import {handleLoggedData, initSession, setUserInformation} from '@/state/session/actions';
 import {store} from '@/state/store';
@@ -20,7 +21,6 @@ import type {CommonEventParams} from '@/tracking/commonEventParams';
 import {trackLogin} from '@/tracking/tracking';
 import {useFirebaseEvents} from '@/tracking/useFirebaseEvents';
 
-import {inTime, SilenceError} from './inTime';
 import {loadCustomer} from './loadCustomer';
 
 const FAILURE = 'Datele contului tau nu au putut fi incarcate. Te rugam sa reincerci.';
@@ -82,7 +82,7 @@ async function readCustomerOnceReachable() {
 /** Resolves with undefined if the customer can't be loaded. The token is kept for a later attempt. */
 async function readCustomer(): Promise<Customer | undefined> {
   try {
-    const customer = await inTime(loadCustomer);
+    const customer = await loadCustomer(LONGEST_WAIT);
     if (!customer) {
       addMessage(FAILURE);
     }
@@ -90,10 +90,10 @@ async function readCustomer(): Promise<Customer | undefined> {
   } catch (error) {
     logFailure('The customer could not be read after the sign-in', error);
     const isLost = isAxiosError(error) && !error.response;
-    if (isLost || error instanceof SilenceError) {
+    if (isLost) {
       void readCustomerOnceReachable();
     }
-    if (!isLost) {
+    if (!isLost || error.code === AxiosError.ECONNABORTED) {
       showFailure(error, FAILURE);
     }
   }

@@ -45,7 +45,10 @@ export function startCartQueue({dispatch, getState}: AppStore) {
 export const whenCartIsSettled = () => lastChange;
 
 /** Resolves with `late()` if the request isn't settled in time. */
-function inTime<Answer>(request: Promise<Answer>, late: () => Answer | Promise<Answer>): Promise<Answer> {
+export function inTime<Answer>(
+  request: Promise<Answer>,
+  late: () => Answer | Promise<Answer>,
+): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise<Answer>(resolve => {
     timer = setTimeout(() => resolve(late()), LONGEST_WAIT);

@@ -224,7 +224,9 @@ test.each([
       await typeInto('passwordField', 'Parola1!');
       await goOn();
     }
-    expect(message()).toMatch(/^Magazinul raspunde greu/);
+    const shown =
+      request === CHECK ? screen.getByTestId('mobileField') : screen.getByText(/^Magazinul nu a raspuns/);
+    expect(shown).toBeVisible();
     expect(store.getState().generalInfo.loading).toBe(false);
     await act(() => answer(late));
     expect(front()).toBe('CartAuthScreen');

@@ -1,10 +1,10 @@
 import {loadAddresses} from '@/features/addresses/addressRequests';
 import {currentCart} from '@/features/cart/model/currentCart';
 import {setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
-import {inTime} from '@/features/session/inTime';
 import type {Cart} from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
 import {hasStoredToken} from '@/state/cart/cartToken';
+import {inTime} from '@/state/cart/changeCart';
 import {readCart} from '@/state/cart/readCart';
 import {loadingFinish} from '@/state/general/actions';
 import {store} from '@/state/store';
@@ -12,7 +12,7 @@ import {store} from '@/state/store';
 /** Loads the saved addresses. Call it before `getCart`, which may preselect one of them. */
 export async function getUserAddresses(): Promise<CustomerAddress[] | undefined> {
   try {
-    return await inTime(loadAddresses);
+    return await inTime<CustomerAddress[] | undefined>(loadAddresses(), () => undefined);
   } catch {
     return undefined;
   }
@@ -42,7 +42,7 @@ export async function getCart(): Promise<Cart | null | undefined> {
     return undefined;
   }
   try {
-    await inTime(readCartWithRetries);
+    await inTime(readCartWithRetries(), () => Promise.reject(new Error('The cart came too late')));
   } catch {
     return undefined;
   }

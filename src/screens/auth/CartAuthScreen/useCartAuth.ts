@@ -67,9 +67,6 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
       addMessage(check.message);
     } else {
       setStep(check.result === 'account' ? 'password' : 'phone');
-      if (check.result === 'noAnswer' && check.message) {
-        addMessage(check.message);
-      }
     }
   };
 
@@ -86,7 +83,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
         await goOnAsGuest(values.email);
         break;
       case 'noAnswer':
-        addMessage(check.message ?? t('myAccount:returnProducts:errorMessage'));
+        addMessage(t('myAccount:returnProducts:errorMessage'));
         break;
       case 'wrongEmail':
         setStep('email');
