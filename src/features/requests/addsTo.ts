@@ -1,6 +1,6 @@
 import type {Id} from '@/models/common';
 
-import {useRequest} from './useRequest';
+import {type Page, usePagedRequest} from './usePagedRequest';
 import type {RequestKey} from './useRequestKey';
 
 /**
@@ -31,9 +31,12 @@ export const addsTo = <Item extends {id?: Id | null}, Input>(
   },
 });
 
-/** The records that exist when a form opens, for `addsTo`. The form can be sent before they are there. */
-export function useKnownRecords<Item>(key: RequestKey, loadLatest: () => Promise<Item[]>, isEnabled = true) {
-  // Not under the key of the list itself: both would be requested again at once, and cancel each other.
-  const {data, isReloading} = useRequest(['known', ...key], loadLatest, {isEnabled});
-  return isReloading ? undefined : data;
-}
+/**
+ * The records that exist when a form opens, for `addsTo`. The form can be sent before they are there. A screen that lists
+ * them has the same key, because two keys would send the same request twice, and each would cancel the other's.
+ */
+export const useKnownRecords = <Item extends {id: Id}>(
+  key: RequestKey,
+  loadPage: (page: number) => Promise<Page<Item>>,
+  isEnabled = true,
+) => usePagedRequest(key, loadPage, {idOf: ({id}) => id, isEnabled}).items;

@@ -33,8 +33,11 @@ onlineManager.setEventListener(setOnline =>
 // Without a QueryClientProvider nobody else subscribes the client to the connection.
 requestCache.mount();
 
-/** A request that has been pending for longer may never be answered. */
-const LONGEST_SHARED_WAIT = 4000; // ms
+/**
+ * A request that has been pending for longer may never be answered. A slow backend needs several seconds, and a second
+ * request would begin anew.
+ */
+const LONGEST_SHARED_WAIT = 8000; // ms
 const startTimes = new WeakMap<Query, number>();
 
 /**

@@ -221,16 +221,17 @@ describe('a request that is never answered', () => {
     ],
     ['a second screen', 'one', () => screen.one()],
     ['code outside of components', 'one', () => void readPublicRequest(['stores'], load)],
-  ])('%s waits for it only if it was sent just now', async (_, kind, again) => {
+  ])('%s waits for it only as long as a slow backend needs', async (_, kind, again) => {
     const requests = () => gateway.names().length;
     gateway.hold('GET stores');
     const first = screen[kind]();
     await settle();
+    later(6000);
     again(first);
     await settle();
     expect(requests()).toBe(1);
 
-    later(5000);
+    later(3000);
     gateway.answer('GET stores', ['Brasov']);
     again(first);
     await settle();
@@ -241,7 +242,7 @@ describe('a request that is never answered', () => {
     gateway.hold('GET stores');
     const {result} = screen[kind]();
     await settle();
-    later(5000);
+    later(9000);
     gateway.answer('GET stores', ['Brasov']);
     const {current} = result;
     await act(async () => ('refresh' in current ? current.refresh() : current.reload()));

@@ -26,7 +26,7 @@ export interface ChangeOptions<Input, Answer, Found = Answer> {
   /**
    * Requests whether the backend has made the change: null if it hasn't; rejects if that can't be told. Used when the
    * response was lost, so that nobody orders, returns or reserves twice, and after a refusal, because browsers repeat
-   * requests and the first one may have succeeded. See `findAdded` and `isChanged`.
+   * requests and the first one may have succeeded. See `addsTo` and `isChanged`.
    */
   findAnswer?: (input: Input, isRefused?: boolean) => Promise<Found | null>;
   /** Locks the same change everywhere, also in a sheet that is closed and opened again. */

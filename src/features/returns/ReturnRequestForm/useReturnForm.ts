@@ -46,7 +46,7 @@ export function useReturnForm(item: ReturnEligibleItem, bankDetails: BankDetails
     void trigger('email');
   }, [email, trigger]);
 
-  const known = useKnownRecords(requestsKey, loadLatest);
+  const known = useKnownRecords(requestsKey, loadRequestsPage);
   const {send, isBusy} = useChange(sendReturn, {
     key: sendingKey(item.id),
     refreshes: [returnsKey],

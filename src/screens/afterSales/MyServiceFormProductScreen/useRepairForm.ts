@@ -2,7 +2,13 @@ import {useSelector} from 'react-redux';
 
 import {useAppForm} from '@/components/form/useAppForm';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
-import {loadRepair, loadRepairsPage, repairsKey, sendRepair} from '@/features/repairs/repairRequests';
+import {
+  loadRepair,
+  loadRepairsPage,
+  repairListKey,
+  repairsKey,
+  sendRepair,
+} from '@/features/repairs/repairRequests';
 import {addsTo, useKnownRecords} from '@/features/requests/addsTo';
 import {holds} from '@/features/requests/holds';
 import {useChange} from '@/features/requests/useChange';
@@ -25,7 +31,7 @@ export function useRepairForm(item: RepairServiceItem, onSent: () => void) {
   const addMessage = useAddMessage();
   const customer = useSelector(getAuthInfoState)?.customer;
   const form = useAppForm<RepairValues>({mode: 'all', defaultValues: {description: ''}});
-  const known = useKnownRecords(repairsKey, loadLatest);
+  const known = useKnownRecords(repairListKey('initiated'), loadRepairsPage);
   const {send, isBusy} = useChange(sendRepair, {
     key: [...repairsKey, 'send', item.id],
     refreshes: [repairsKey],

@@ -23,7 +23,7 @@ export function ProductItem({onTick, ...options}: ProductItemProps) {
   const {colors, roles} = useTheme();
   const [isTicked, setIsTicked] = useState(false);
   // The form's state is kept here, so that a link stays when the product is unticked.
-  const claim = useClaim(options);
+  const claim = useClaim(options, isTicked);
   const {product_name, qty_ordered, selling_price, additional_data} = options.product;
   const isService = VIRTUAL_SERVICE_IDS.includes(Number(additional_data.attribute_set_id));
 

@@ -12,6 +12,7 @@ const claimsKey = ['claims'];
 export const eligibleOrdersKey = [...claimsKey, 'orders'];
 export const orderItemsKey = ({id, source}: TwoXDifferenceOrder) => [...claimsKey, 'items', source, id];
 export const sentClaimsKey = [...claimsKey, 'sent'];
+export const knownClaimsKey = [...claimsKey, 'known'];
 export const sendingKey = ({id, source}: TwoXDifferenceOrder, sku: string) => [
   ...claimsKey,
   'send',

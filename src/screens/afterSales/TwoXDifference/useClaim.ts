@@ -10,7 +10,7 @@ import type {TwoXDifferenceItem, TwoXDifferenceOrder} from '@/models/orders';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {isPublicAddress} from '@/utils/webAddresses';
 
-import {loadSentClaimsPage, sendClaim, sendingKey, sentClaimsKey} from './claimRequests';
+import {knownClaimsKey, loadSentClaimsPage, sendClaim, sendingKey, sentClaimsKey} from './claimRequests';
 
 const loadLatest = async () => (await loadSentClaimsPage(1)).items;
 
@@ -27,8 +27,8 @@ function linkError(link: string) {
   return isPublicAddress(link) ? undefined : 'Aceasta valoare nu reprezinta un url valid';
 }
 
-/** The claim that a product is cheaper elsewhere. */
-export function useClaim({order, product, onSent}: ClaimOptions) {
+/** The claim that a product is cheaper elsewhere. `isOpen`: its form is shown. */
+export function useClaim({order, product, onSent}: ClaimOptions, isOpen: boolean) {
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
   const [link, setLink] = useState('');
@@ -36,7 +36,8 @@ export function useClaim({order, product, onSent}: ClaimOptions) {
   const {increment_id, source} = order;
   const {product_sku: sku, product_name} = product;
 
-  const known = useKnownRecords(sentClaimsKey, loadLatest);
+  // Not under `sentClaimsKey`: the loader would stay until they have been requested again.
+  const known = useKnownRecords(knownClaimsKey, loadSentClaimsPage, isOpen);
   const {send, isBusy} = useChange(
     (competitor_url: string) => sendClaim({increment_id, sku, competitor_url, source}),
     {

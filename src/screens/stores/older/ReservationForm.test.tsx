@@ -1,8 +1,9 @@
 import {act, screen} from '@testing-library/react-native';
 
 import {setGlobalServices} from '@/app/start/setGlobalServices';
+import {usePagedRequest} from '@/features/requests/usePagedRequest';
 import {useRequest} from '@/features/requests/useRequest';
-import {loadLatestReservations, reservationsKey} from '@/features/reservations/reservationRequests';
+import {loadReservationsPage, reservationsKey} from '@/features/reservations/reservationRequests';
 import {storesWithProduct} from '@/features/stores/storesWithProduct';
 import {navigationRef} from '@/navigation/navigate';
 import {addReservationCustomerEmail} from '@/state/older/reservation/actions';
@@ -67,7 +68,7 @@ test('after a reservation the shop below reads the stock and the reservations ag
   store.dispatch(addReservationCustomerEmail('vecina@example.com'));
   const Shop = () => {
     useRequest(['storesWithProduct', 'TV-2', 3], () => storesWithProduct('TV-2'), {isPublic: true});
-    useRequest([...reservationsKey, 'all'], loadLatestReservations);
+    usePagedRequest([...reservationsKey, 'all'], loadReservationsPage, {idOf: ({id}) => id});
     return null;
   };
   renderScreen(Shop, {

@@ -2,7 +2,11 @@ import {CommonActions} from '@react-navigation/native';
 
 import {addsTo, useKnownRecords} from '@/features/requests/addsTo';
 import {useChange} from '@/features/requests/useChange';
-import {loadLatestReservations, reservationsKey} from '@/features/reservations/reservationRequests';
+import {
+  loadLatestReservations,
+  loadReservationsPage,
+  reservationsKey,
+} from '@/features/reservations/reservationRequests';
 import {useStores} from '@/features/stores/useStores';
 import {Services} from '@/gateway/services/Services';
 import type {Reservation, ReservationRequest} from '@/models/stores';
@@ -20,7 +24,7 @@ export function useReserve() {
   const navigation = useAppNavigation();
   const isSignedIn = useIsUserPresent();
   const {data: stores} = useStores();
-  const known = useKnownRecords(reservationsKey, loadLatestReservations, isSignedIn);
+  const known = useKnownRecords([...reservationsKey, 'all'], loadReservationsPage, isSignedIn);
 
   const isSent = ({items, store}: Reservation, {product_sku, store_location_id}: ReservationRequest) =>
     items[0]?.product_sku === product_sku &&
