@@ -123,3 +123,18 @@ test('a list whose request hangs is requested again by whoever comes back to it'
   await text(page, 'Produse eligibile').click();
   await expect(visible(page, 'Repairs/Select').first()).toBeVisible();
 });
+
+test('a form and the list behind it share their request while it is pending', async ({
+  page,
+  shop: {controls},
+}) => {
+  await signIn(page, 'ana@example.com');
+  controls.switchOn({name: 'slow', path: 'rma/requests', effect: {delayMilliseconds: 3000}});
+  let requests = 0;
+  page.on('request', request => (requests += Number(request.url().includes('rma/requests'))));
+  const answer = page.waitForResponse(/rma\/requests/);
+  await press(page, 'Retur produse');
+  await press(page, 'Returns/Select');
+  await answer;
+  expect(requests).toBe(1);
+});
