@@ -72,6 +72,18 @@ test.each<[string, string, (payment: ReturnType<typeof begin>) => unknown]>([
   expect(shown).not.toHaveBeenCalled();
 });
 
+test('the form that the shopper closes doesn’t stay open while the shop is asked for the payment', async () => {
+  store.dispatch(postLoginSuccess({customer: {id: 7} as never}));
+  const payment = begin();
+  await payment.submit({}, card, form);
+  const asked = gateway.hold('GET oms/orders?page_no=1');
+  payment.fail(cancelled, form);
+  await untilIdle();
+  expect([form.hide.mock.calls, confirm.mock.calls]).toEqual([[[false]], []]);
+  await asked.answer({orders: [{id: 5, increment_id: '7001', status_code: 'registered'}]});
+  confirmedWith('Authorised');
+});
+
 test('the number of a placed order is shown although the session ends before it is paid', async () => {
   const payment = begin();
   await payment.submit({}, card, form);

@@ -73,8 +73,8 @@ export function createOrderPayment(onClosed: () => void) {
   };
 
   const closeWith = (resultCode: 'Cancelled' | 'Error', form?: CardPaymentForm) => {
+    form?.hide(false);
     if (isAnswerAwaited) {
-      form?.hide(false);
       resultOfClosedForm = resultCode;
     } else {
       end({resultCode}, form);
@@ -88,7 +88,7 @@ export function createOrderPayment(onClosed: () => void) {
       }
       isAnswerAwaited = true;
       // The checkout says that the order is being looked for, which an open form would cover.
-      const onWaiting = () => closeWith('Cancelled', form);
+      const onWaiting = () => form.hide(false);
       placed = await sendOrder({...orderOptions, paymentData, onWaiting});
       isAnswerAwaited = false;
       if (!placed) {

@@ -6,7 +6,7 @@ import {updatePaymentType} from '@/state/cartSelection/actions';
 import {createAppStore} from '@/state/store';
 import {scriptGateway} from '@/testing/scriptedGateway';
 
-import {setPaymentMethods, updateCartPaymentMethod} from './paymentMethods';
+import {fetchPaymentMethods, setPaymentMethods, updateCartPaymentMethod} from './paymentMethods';
 
 const PAYMENT = 'POST checkout/cart/paymentMethod';
 const METHODS = 'GET checkout/cart/paymentMethod';
@@ -68,4 +68,13 @@ test('the checkout goes on only with a method that the shop has recorded', async
   expect(await updateCartPaymentMethod(credit)).toBe(false);
   // The method may no longer be available.
   expect(gateway.names()).toContain(METHODS);
+});
+
+test('a step doesn’t wait for the payment methods for ever', async () => {
+  jest.useFakeTimers();
+  scriptGateway().hold(METHODS);
+  const methodsInTime = fetchPaymentMethods();
+  await jest.advanceTimersByTimeAsync(15_000);
+  jest.useRealTimers();
+  expect(await methodsInTime).toBeUndefined();
 });

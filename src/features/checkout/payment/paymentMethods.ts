@@ -5,7 +5,7 @@ import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Cart, ShippingMethod} from '@/models/cart';
 import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
-import {cartInData, changeCart} from '@/state/cart/changeCart';
+import {cartInData, changeCart, LONGEST_WAIT} from '@/state/cart/changeCart';
 import {setAllPaymentMethods, updatePaymentMethods, updatePaymentType} from '@/state/cartSelection/actions';
 import {loadingFinish} from '@/state/general/actions';
 import {getConsultantModeCustomer} from '@/state/selectors';
@@ -23,6 +23,8 @@ export async function fetchPaymentMethods(): Promise<CheckoutPaymentMethod[] | u
   try {
     const {data} = await orvikAxiosInstance.get<{paymentMethods?: CheckoutPaymentMethod[]}>(
       'checkout/cart/paymentMethod',
+      // The steps wait for it below the app-wide loader, which covers even the Back button.
+      {timeout: LONGEST_WAIT},
     );
     if (data.paymentMethods) {
       store.dispatch(setAllPaymentMethods(data.paymentMethods));

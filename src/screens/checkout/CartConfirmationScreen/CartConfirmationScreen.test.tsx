@@ -5,9 +5,10 @@ import {publishServices, type ServiceRegistry} from '@/gateway/services/Services
 import {navigationRef} from '@/navigation/navigate';
 import {crashReporter} from '@/platform/crashReporter';
 import {setAdyenResultData} from '@/state/cart/actions';
+import {postLoginSuccess} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
-import {untilIdle} from '@/testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
 import {CartConfirmationScreen} from './CartConfirmationScreen';
 
@@ -118,5 +119,16 @@ describe('a payment page', () => {
     expect(screen.queryByTestId('PaymentPage')).toBeNull();
     // Guests have no list of orders that would tell whether the order is paid.
     expect(navigationRef.getCurrentRoute()?.params).toEqual({isUnclear: true});
+  });
+
+  test('that reports the payment while it is being left is believed', async () => {
+    const asked = scriptGateway().hold('GET oms/orders?page_no=1');
+    const store = createAppStore();
+    store.dispatch(postLoginSuccess({customer: {id: 7} as never}));
+    open({order: orderPaidBy('payu_cc'), form_data}, store);
+    fireEvent.press(screen.getByTestId('Header/Back'));
+    say(at(END), END);
+    await act(() => asked.answer({orders: [{id: 5, increment_id: '7001', status_code: 'pending_payment'}]}));
+    expect(screen.getByText(THANKS)).toBeVisible();
   });
 });

@@ -55,6 +55,8 @@ export function CartConfirmationScreen() {
   const order = newOrder ?? adyenResultData?.order;
   /** The shopper has left the payment page, and the shop is asked whether the order is paid all the same. */
   const [isLeaving, setIsLeaving] = useState(false);
+  /** The payment page may report its end while the shop is asked. */
+  const hasEnded = useRef(false);
   const view = useRef<WebViewHandle>(null);
   const page = outcome ? undefined : paymentPageOf(newOrder?.payment_method.payment_code, form_data);
 
@@ -75,7 +77,10 @@ export function CartConfirmationScreen() {
   }, [showsNumber]);
 
   if (page) {
-    const end = (paymentOutcome: PaymentOutcome) => navigation.setParams({paymentOutcome});
+    const end = (paymentOutcome: PaymentOutcome) => {
+      hasEnded.current = true;
+      navigation.setParams({paymentOutcome});
+    };
     const leave = async () => {
       setIsLeaving(true);
       const isPaid = await isOrderPaid(newOrder?.increment_id ?? '');
@@ -83,7 +88,7 @@ export function CartConfirmationScreen() {
       if (isPaid) {
         view.current?.forgetPages();
         end('succeeded');
-      } else if (navigation.isFocused()) {
+      } else if (!hasEnded.current && navigation.isFocused()) {
         navigation.navigate(ScreenRoutes.UnfinishedPaymentScreen, {isUnclear: isPaid === undefined});
       }
     };
