@@ -93,6 +93,7 @@ async function readCustomer(): Promise<Customer | undefined> {
     if (isLost) {
       void readCustomerOnceReachable();
     }
+    // Whoever has waited until the time limit is told so.
     if (!isLost || error.code === AxiosError.ECONNABORTED) {
       showFailure(error, FAILURE);
     }

@@ -11,7 +11,7 @@ import {store} from '@/state/store';
 /**
  * Removes what a consultant has chosen for the previous client. The backend's cart keeps the addresses, the planned day
  * and the payment method until the next ones are saved, but they aren't preselected for another client.
- * `isCorrected`: it is the same client with another phone number, which only the addresses contain.
+ * `isCorrected`: the same client has another phone number. Only the way of delivery stays: addresses contain the number.
  */
 export async function forgetClient(isCorrected = false) {
   const {type, store: chosen, plannedShippingDate} = currentChoices().deliveryMethod;
