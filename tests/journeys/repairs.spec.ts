@@ -118,7 +118,7 @@ test('a list whose request hangs is requested again by whoever comes back to it'
   await page.route(/service\/eligible/, () => undefined, {times: 1});
   await press(page, 'Service produse');
   // Whoever comes back sooner waits for the same request.
-  await page.waitForTimeout(8500);
+  await page.waitForTimeout(6500);
   await text(page, 'Cereri initiate').click();
   await text(page, 'Produse eligibile').click();
   await expect(visible(page, 'Repairs/Select').first()).toBeVisible();

@@ -37,7 +37,7 @@ requestCache.mount();
  * A request that has been pending for longer may never be answered. A slow backend needs several seconds, and a second
  * request would begin anew.
  */
-const LONGEST_SHARED_WAIT = 8000; // ms
+const LONGEST_SHARED_WAIT = 6000; // ms
 const startTimes = new WeakMap<Query, number>();
 
 /**

@@ -226,7 +226,7 @@ describe('a request that is never answered', () => {
     gateway.hold('GET stores');
     const first = screen[kind]();
     await settle();
-    later(6000);
+    later(5500);
     again(first);
     await settle();
     expect(requests()).toBe(1);
