@@ -168,6 +168,22 @@ test.each([
   expect(front()).toBe(route);
 });
 
+test('a phone sheet that closes because another screen has opened leads to the cart only afterwards', async () => {
+  await openScreen({
+    ...signedIn,
+    'GET customer-management/customer': {customer: {...customer, telephone: ''}},
+  });
+  await signIn();
+  await act(async () => navigationRef.navigate('BillingScreen'));
+  fireEvent.press(screen.getByTestId('PhoneValidation/Cancel', {includeHiddenElements: true}));
+  await act(untilIdle);
+  expect(front()).toBe('BillingScreen');
+
+  await act(async () => navigationRef.goBack());
+  await act(untilIdle);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'Tab', params: {screen: 'BasketTab'}});
+});
+
 test.each([
   ['at once', {token: 'T9'}],
   ['after an SMS code', {data: {token: 'T9'}}],

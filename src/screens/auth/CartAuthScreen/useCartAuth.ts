@@ -10,7 +10,6 @@ import {checkAccount} from '@/features/session/accountCheck';
 import {isStaff} from '@/features/session/staff';
 import {t} from '@/i18n';
 import type {Country} from '@/models/content';
-import {openCart} from '@/navigation/navigate';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {useAppDispatch} from '@/state/storeHooks';
 import {defaultCountry} from '@/utils/defaultCountry';
@@ -136,12 +135,8 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
     /** Orders need a phone number: without a validated one, goes back to the cart. */
     closePhoneSheet: (isValidated?: boolean) => {
       setIsPhoneSheetOpen(false);
-      if (isValidated) {
-        setNext('step');
-        openNext();
-      } else {
-        openCart();
-      }
+      setNext(isValidated ? 'step' : 'cart');
+      openNext();
     },
   };
 }
