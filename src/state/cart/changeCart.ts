@@ -44,14 +44,15 @@ export function startCartQueue({dispatch, getState}: AppStore) {
 /** Signing in merges the guest's cart, so pending changes of it must finish first. */
 export const whenCartIsSettled = () => lastChange;
 
-/** Resolves with `late()` if the request isn't settled in time. */
+/** Resolves with `late()` if the request isn't settled in time. `longestWait` in ms. */
 export function inTime<Answer>(
   request: Promise<Answer>,
   late: () => Answer | Promise<Answer>,
+  longestWait = LONGEST_WAIT,
 ): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise<Answer>(resolve => {
-    timer = setTimeout(() => resolve(late()), LONGEST_WAIT);
+    timer = setTimeout(() => resolve(late()), longestWait);
   });
   return Promise.race([request, limit]).finally(() => clearTimeout(timer));
 }

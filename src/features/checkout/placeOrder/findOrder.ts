@@ -5,6 +5,7 @@ import type {Cart} from '@/models/cart';
 import type {Order} from '@/models/orders';
 import type {PlacedOrder} from '@/models/payments';
 import {hasStoredToken} from '@/state/cart/cartToken';
+import {inTime} from '@/state/cart/changeCart';
 import {hasProductChange} from '@/state/cart/productChanges';
 import {readCart} from '@/state/cart/readCart';
 import {getAuthInfoState, getOrderId} from '@/state/selectors';
@@ -30,13 +31,9 @@ export async function isOrderPaid(number: string): Promise<boolean | undefined> 
   if (presentCustomerId() === null) {
     return undefined;
   }
-  let timer: ReturnType<typeof setTimeout>;
-  const silence = new Promise<undefined>(resolve => {
-    timer = setTimeout(() => resolve(undefined), LONGEST_QUESTION);
-  });
-  const orders = await Promise.race([latestOrders(), silence])
-    .catch(() => undefined)
-    .finally(() => clearTimeout(timer));
+  const orders = await inTime<Order[] | undefined>(latestOrders(), () => undefined, LONGEST_QUESTION).catch(
+    () => undefined,
+  );
   const order = orders?.find(({increment_id}) => increment_id === number);
   return order && !['pending_payment', 'canceled'].includes(order.status_code);
 }
