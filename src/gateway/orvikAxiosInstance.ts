@@ -8,6 +8,12 @@ import {duplicateErrorOf, forgetPendingRequest, replacePendingRequest} from './p
 import {reportAnswer} from './reachability';
 import {setRequestHeaders} from './requestHeaders';
 
+/**
+ * In ms. The time limit of requests that the shopper waits for. A slow backend may need a minute, and goes on working when
+ * the app has given up.
+ */
+export const LONGEST_SILENCE = 90_000;
+
 /** The client of the shop's backend. It never retries, and rejects on every error. */
 export const orvikAxiosInstance = create({
   baseURL: buildSettings.ORVIK_URL,

@@ -4,7 +4,6 @@ import {NOT_FOUND_STATUS_CODE, UNAUTHORIZED_STATUS_CODE} from '@/constants/const
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
 import {Services} from '@/gateway/services/Services';
-import {LONGEST_WAIT} from '@/state/cart/changeCart';
 
 import type {SignInSource} from './signIn';
 
@@ -24,7 +23,7 @@ export async function checkAccount(
   telephone?: string,
 ): Promise<AccountCheck> {
   try {
-    await Services.authService.checkEmailAddress({email, source, telephone}, LONGEST_WAIT);
+    await Services.authService.checkEmailAddress({email, source, telephone});
     return {result: 'account'};
   } catch (error) {
     const message = failureMessage(error);

@@ -1,8 +1,10 @@
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {LONGEST_SILENCE, orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Customer} from '@/models/customer';
 
-/** The signed-in customer's record as the backend holds it. `timeout` in ms; by default none. */
-export async function loadCustomer(timeout?: number): Promise<Customer | undefined> {
-  const path = '/customer-management/customer';
-  return (await orvikAxiosInstance.get<{customer?: Customer}>(path, {timeout})).data.customer;
+/** The signed-in customer's record as the backend holds it. */
+export async function loadCustomer(): Promise<Customer | undefined> {
+  const {data} = await orvikAxiosInstance.get<{customer?: Customer}>('/customer-management/customer', {
+    timeout: LONGEST_SILENCE,
+  });
+  return data.customer;
 }

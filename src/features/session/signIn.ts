@@ -1,9 +1,9 @@
 import {AxiosError} from 'axios';
 
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {LONGEST_SILENCE, orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
 import type {Id} from '@/models/common';
-import {LONGEST_WAIT, whenCartIsSettled} from '@/state/cart/changeCart';
+import {whenCartIsSettled} from '@/state/cart/changeCart';
 
 export type Credentials = {email: string; password: string};
 
@@ -39,7 +39,7 @@ export async function requestSignIn(credentials: Credentials, source?: SignInSou
   const response = await orvikAxiosInstance.post<SignInBody>(
     signInPath(source),
     {...credentials, source: toldSource(source)},
-    {timeout: LONGEST_WAIT},
+    {timeout: LONGEST_SILENCE},
   );
   const answer = readAnswer(response.data ?? {});
   if (!answer) {
@@ -59,7 +59,7 @@ export async function verifyCode(
   const response = await orvikAxiosInstance.put<{data?: {token?: string}}>(
     pathOf`/customer-management/sms-code/${requestId}/validate`,
     {sent_code: sentCode, telephone, source: toldSource(source)},
-    {timeout: LONGEST_WAIT},
+    {timeout: LONGEST_SILENCE},
   );
   const token = response.data?.data?.token;
   if (!token) {

@@ -12,7 +12,6 @@ import {analyticsSdk} from '@/platform/analyticsSdk';
 import {deviceInfo} from '@/platform/deviceInfo';
 import {pushSdk} from '@/platform/pushSdk';
 import {setCartLoading, updateCartStart} from '@/state/cart/actions';
-import {LONGEST_WAIT} from '@/state/cart/changeCart';
 import {logFailure} from '@/state/logFailure';
 import {handleLoggedData, initSession, setUserInformation} from '@/state/session/actions';
 import {store} from '@/state/store';
@@ -82,7 +81,7 @@ async function readCustomerOnceReachable() {
 /** Resolves with undefined if the customer can't be loaded. The token is kept for a later attempt. */
 async function readCustomer(): Promise<Customer | undefined> {
   try {
-    const customer = await loadCustomer(LONGEST_WAIT);
+    const customer = await loadCustomer();
     if (!customer) {
       addMessage(FAILURE);
     }

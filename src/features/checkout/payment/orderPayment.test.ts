@@ -112,8 +112,8 @@ describe.each<[string, (payment: ReturnType<typeof begin>) => unknown]>([
 ])('when %s, the customer’s list of orders tells of the payment:', (_, happens) => {
   test.each([
     ['it was made', 'registered', 'Authorised'],
-    ['it was not', 'pending_payment', 'Error'],
-    ['the order was cancelled for want of it', 'canceled', 'Error'],
+    ['it was not yet', 'pending_payment', undefined],
+    ['the order was cancelled for want of it', 'canceled', undefined],
     ['nobody can tell', undefined, undefined],
   ])('%s', async (__, status_code, result) => {
     const showUnpaid = jest.spyOn(confirmation, 'showUnpaidOrder');

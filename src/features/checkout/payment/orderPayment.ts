@@ -1,6 +1,6 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isSuccessPayment} from '@/features/payment/useAdyen';
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {LONGEST_SILENCE, orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {GatewayResult} from '@/models/payments';
 import {
   CANCELLED_BY_SHOPPER,
@@ -15,19 +15,15 @@ import {isOrderPaid} from '../placeOrder/findOrder';
 import type {OrderAnswer, OrderOptions} from '../placeOrder/orderRequest';
 import {sendOrder} from '../placeOrder/sendOrder';
 
-/** In ms. After this time without an answer to the bank's confirmation, the shop is asked whether the order is paid. */
-const LONGEST_SILENCE = 30_000;
-
 /**
- * A payment may have been made although the form was closed, has failed or got no answer, so the shop is asked. If it can't
- * tell either, the form's own result stays, which may be missing.
+ * A payment may have been made although the form was closed, has failed or got no answer, so the shop is asked. Unless it
+ * says that the order is paid, the form's own result stays, which may be missing: the shop may still be at work.
  */
 async function resultOf({order}: OrderAnswer, {resultCode}: CardPaymentResult): Promise<string | undefined> {
   if (resultCode === 'Refused' || isSuccessPayment({resultCode})) {
     return resultCode;
   }
-  const isPaid = await isOrderPaid(order.increment_id);
-  return isPaid === undefined ? resultCode : isPaid ? 'Authorised' : 'Error';
+  return (await isOrderPaid(order.increment_id)) ? 'Authorised' : resultCode;
 }
 
 /**

@@ -70,11 +70,15 @@ test('the checkout goes on only with a method that the shop has recorded', async
   expect(gateway.names()).toContain(METHODS);
 });
 
-test('a step doesn’t wait for the payment methods for ever', async () => {
+test.each([
+  ['takes them after 36 s', 36_000, methods],
+  ['doesn’t wait for them for ever', 100_000, undefined],
+])('a step that needs the payment methods %s', async (_, wait, expected) => {
   jest.useFakeTimers();
-  scriptGateway().hold(METHODS);
+  const {answer} = scriptGateway().hold(METHODS);
   const methodsInTime = fetchPaymentMethods();
-  await jest.advanceTimersByTimeAsync(15_000);
+  await jest.advanceTimersByTimeAsync(wait);
   jest.useRealTimers();
-  expect(await methodsInTime).toBeUndefined();
+  await answer({paymentMethods: methods});
+  expect(await methodsInTime).toEqual(expected);
 });

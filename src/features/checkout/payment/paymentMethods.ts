@@ -2,10 +2,10 @@ import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {CART_REDIRECT_STATUSCODE} from '@/constants/constants';
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 import {hasStatus} from '@/gateway/hasStatus';
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {LONGEST_SILENCE, orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Cart, ShippingMethod} from '@/models/cart';
 import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
-import {cartInData, changeCart, LONGEST_WAIT} from '@/state/cart/changeCart';
+import {cartInData, changeCart} from '@/state/cart/changeCart';
 import {setAllPaymentMethods, updatePaymentMethods, updatePaymentType} from '@/state/cartSelection/actions';
 import {loadingFinish} from '@/state/general/actions';
 import {getConsultantModeCustomer} from '@/state/selectors';
@@ -24,7 +24,7 @@ export async function fetchPaymentMethods(): Promise<CheckoutPaymentMethod[] | u
     const {data} = await orvikAxiosInstance.get<{paymentMethods?: CheckoutPaymentMethod[]}>(
       'checkout/cart/paymentMethod',
       // The steps wait for it below the app-wide loader, which covers even the Back button.
-      {timeout: LONGEST_WAIT},
+      {timeout: LONGEST_SILENCE},
     );
     if (data.paymentMethods) {
       store.dispatch(setAllPaymentMethods(data.paymentMethods));

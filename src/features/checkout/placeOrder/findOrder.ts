@@ -24,12 +24,12 @@ const latestOrders = async () => (await repeatIfReplaced(() => loadOrdersPage(1)
 const LONGEST_QUESTION = 5000;
 
 /**
- * Whether an order is paid, according to the customer's list of orders. Undefined if that can't be told: the list may be
- * out of reach, and guests have none.
+ * Whether an order is paid, according to the customer's list of orders. Undefined while that is out of reach. Guests have
+ * no list: for all that the app knows, theirs isn't paid.
  */
 export async function isOrderPaid(number: string): Promise<boolean | undefined> {
   if (presentCustomerId() === null) {
-    return undefined;
+    return false;
   }
   const orders = await inTime<Order[] | undefined>(latestOrders(), () => undefined, LONGEST_QUESTION).catch(
     () => undefined,

@@ -1,4 +1,4 @@
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {LONGEST_SILENCE, orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
 import type {Cart} from '@/models/cart';
 import type {Id} from '@/models/common';
@@ -64,9 +64,6 @@ function orderRequest(orderOptions: OrderOptions): [path: string, body: object] 
   };
   return ['v2/checkout/order', body];
 }
-
-/** In ms. After this time without a response the order is looked for, as after a lost one. */
-const LONGEST_SILENCE = 30_000;
 
 /** Sends the order once, and waits longer for the response than other changes of the cart do. */
 export async function postOrder(orderOptions: OrderOptions): Promise<OrderAnswer> {

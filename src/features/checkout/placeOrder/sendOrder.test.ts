@@ -355,21 +355,34 @@ test.each([
   expect([stage(), ordersSent()]).toEqual([left, orders]);
 });
 
+test('an order that is answered after 36 s is confirmed', async () => {
+  const {answer} = gateway.hold(ORDER);
+  gateway.answer(CART, {cart});
+  void sendOrder();
+  await wait(36_000);
+  void answer({order});
+  await wait(2000);
+  expect(result()).toEqual(['CartConfirmationScreen', '7001']);
+  expect([stage(), shown.mock.calls]).toEqual([null, []]);
+});
+
 test.each([
-  ['placed', emptied, 'CartConfirmationScreen', 0],
-  ['still in the cart, so it can be sent again', {cart}, undefined, 1],
-])(
-  'an order that is not answered for half a minute is looked for: it is %s',
-  async (_, after, opens, said) => {
-    signIn(7);
-    gateway.hold(ORDER);
-    gateway.answer(CART, after);
-    gateway.answer(ORDERS, {orders: [listed]});
-    void sendOrder();
-    await wait(40_000);
-    expect([result()[0], stage(), shown.mock.calls.length]).toEqual([opens, null, said]);
-  },
-);
+  ['it is placed', emptied, 'CartConfirmationScreen', []],
+  [
+    'while it is still in the cart, it may be placed yet',
+    {cart},
+    undefined,
+    [[expect.stringMatching(/^Nu am primit confirmarea comenzii/), 'info']],
+  ],
+])('an order that is never answered is looked for: %s', async (_, after, opens, said) => {
+  signIn(7);
+  gateway.hold(ORDER);
+  gateway.answer(CART, after);
+  gateway.answer(ORDERS, {orders: [listed]});
+  void sendOrder();
+  await wait(95_000);
+  expect([result()[0], stage(), shown.mock.calls]).toEqual([opens, null, said]);
+});
 
 test('the store holds the changed cart before the message with the button to it is shown', async () => {
   gateway.fail(ORDER, 442, {message: 'Cosul s-a modificat'});

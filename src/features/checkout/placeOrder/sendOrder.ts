@@ -1,4 +1,4 @@
-import {isAxiosError, isCancel} from 'axios';
+import {AxiosError, isAxiosError, isCancel} from 'axios';
 
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {CART_REDIRECT_STATUSCODE} from '@/constants/constants';
@@ -24,7 +24,7 @@ import {presentCustomerId} from './findOrder';
 import {forgetOrder, keepOrder, type KeptOrder, withoutOtherTabs} from './keptOrder';
 import {orderOfCart} from './orderOfCart';
 import {type OrderAnswer, type OrderOptions, postOrder} from './orderRequest';
-import {settleOrder} from './settleOrder';
+import {MAY_BE_PLACED, settleOrder} from './settleOrder';
 
 /** `payment_result.type` of a payment that goes on inside the app. */
 const GOES_ON_IN_APP = 3;
@@ -68,7 +68,10 @@ async function explainFailure(
     forgetOrder();
     showFailure(error, FAILURE);
   } else if (!(await settleOrder(kept, {mayBePending: isUnanswered(error), onWaiting}))) {
-    if (isAxiosError(error) && !error.response) {
+    if (isAxiosError(error) && error.code === AxiosError.ECONNABORTED) {
+      // The request has reached its time limit, but the shop may still be at work.
+      addMessage(MAY_BE_PLACED, 'info');
+    } else if (isAxiosError(error) && !error.response) {
       addMessage('Comanda nu a fost trimisa, pentru ca s-a intrerupt conexiunea. Te rugam sa reincerci.');
     } else {
       showFailure(error, FAILURE);

@@ -14,6 +14,9 @@ import {forgetOrder, keepOrder, type KeptOrder} from './keptOrder';
 /** The shop may finish an order after the connection has broken. In ms since it was sent. */
 const LONGEST_WORK = 10_000;
 
+export const MAY_BE_PLACED =
+  'Nu am primit confirmarea comenzii. Este posibil sa fi fost inregistrata, asa ca verifica emailul sau comenzile din contul tau inainte de a o trimite din nou.';
+
 interface SettleOptions {
   /** The shop may still be processing the order: a missing one is looked for again. */
   mayBePending: boolean;
@@ -60,10 +63,7 @@ export async function settleOrder(kept: KeptOrder, options: SettleOptions): Prom
     // After maintenance, the shop looks for the order again when it opens.
     if (!hasFullScreenNotice(error)) {
       forgetOrder();
-      addMessage(
-        'Nu am primit confirmarea comenzii. Este posibil sa fi fost inregistrata, asa ca verifica emailul sau comenzile din contul tau inainte de a o trimite din nou.',
-        'info',
-      );
+      addMessage(MAY_BE_PLACED, 'info');
     }
   }
   return true;

@@ -4,7 +4,6 @@ import {setGlobalServices} from '@/app/start/setGlobalServices';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';
 import {updateCartSuccess} from '@/state/cart/actions';
-import {LONGEST_WAIT} from '@/state/cart/changeCart';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
@@ -221,25 +220,41 @@ test.each([
   expect(front()).toBe(route);
 });
 
-test.each([
+describe.each([
   ['e-mail check', CHECK, {}, null],
   ['sign-in', SIGN_IN, {token: 'T1'}, null],
   ['customer’s record', 'GET customer-management/customer', {customer}, 'T1'],
-])(
-  'the loader doesn’t wait for ever, and a late answer opens nothing: %s',
-  async (_, request, late, token) => {
+])('%s:', (_, request, late, token) => {
+  /** Goes as far as to the held request. Time limits within `wait` (in ms) are over at once. */
+  async function goOnAndWait(wait: number) {
     const {gateway, store} = await openScreen(signedIn);
     const {answer} = gateway.hold(request);
     const start = setTimeout;
     jest
       .spyOn(globalThis, 'setTimeout')
-      .mockImplementation((task, delay) => start(task, delay === LONGEST_WAIT ? 0 : delay));
+      .mockImplementation((task, delay = 0) => start(task, delay > 10_000 && delay <= wait ? 0 : delay));
     await typeInto('emailField', customer.email);
     await goOn();
     if (request !== CHECK) {
       await typeInto('passwordField', 'Parola1!');
       await goOn();
     }
+    return {answer, store};
+  }
+
+  test('an answer after 36 s leads on', async () => {
+    const {answer} = await goOnAndWait(36_000);
+    await act(() => answer(late));
+    await act(untilIdle);
+    if (request === CHECK) {
+      expect(screen.getByTestId('passwordField')).toBeVisible();
+    } else {
+      expect(front()).toBe('CartDeliveryScreen');
+    }
+  });
+
+  test('the loader doesn’t wait for ever, and an even later answer opens nothing', async () => {
+    const {answer, store} = await goOnAndWait(100_000);
     const shown =
       request === CHECK ? screen.getByTestId('mobileField') : screen.getByText(/^Magazinul nu a raspuns/);
     expect(shown).toBeVisible();
@@ -248,5 +263,5 @@ test.each([
     expect(front()).toBe('CartAuthScreen');
     expect(screen.queryByTestId('passwordField') === null).toBe(request === CHECK);
     expect((await secureStorage.getItem('userToken')) ?? null).toBe(token);
-  },
-);
+  });
+});

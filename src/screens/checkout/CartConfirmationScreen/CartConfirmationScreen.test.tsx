@@ -117,8 +117,7 @@ describe('a payment page', () => {
     fireEvent.press(screen.getByTestId('Header/Back'));
     await act(untilIdle);
     expect(screen.queryByTestId('PaymentPage')).toBeNull();
-    // Guests have no list of orders that would tell whether the order is paid.
-    expect(navigationRef.getCurrentRoute()?.params).toEqual({isUnclear: true});
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({isUnclear: false});
   });
 
   test('that reports the payment while it is being left is believed', async () => {
