@@ -75,6 +75,15 @@ test('two presses send once; the button is locked until the mounted list shows t
   expect(posts()).toBe(1);
 });
 
+test('a list that was still loading when the change was sent shows it', async () => {
+  gateway.hold('GET returns');
+  const screen = await open();
+  gateway.answer('GET returns', ['first', 'second']);
+  gateway.answer('POST returns', 2);
+  await act(async () => void (await screen.current.change.send('second')));
+  expect(screen.current.returns).toMatchObject({data: ['first', 'second'], isLoading: false});
+});
+
 test('a refusal is shown, and the record that may have caused it is read again', async () => {
   const screen = await open({failure: 'Cererea nu a fost trimisa'});
   gateway.fail('POST returns', 422);
