@@ -13,8 +13,6 @@ export type ConsultantModeCustomer = {
   email: string;
   customerId: Id | null;
   addresses: CustomerAddress[];
-  /** The latest order when the client was selected: a later one has emptied the client's cart. */
-  latestOrder?: string;
 };
 
 export type AccountInfo = {

@@ -8,7 +8,7 @@ import {prefetchStores} from '@/features/stores/useStores';
 import {t} from '@/i18n';
 import type {Store} from '@/models/stores';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
-import {getCartInfoState, getConsultantModeCustomer} from '@/state/selectors';
+import {getCartInfoState} from '@/state/selectors';
 import {textVariants} from '@/theme/textVariants';
 import {useTheme} from '@/theme/useTheme';
 
@@ -41,7 +41,6 @@ export function CartDeliveryStore({
   const {colors, roles} = useTheme();
   const {favoriteStore} = useGeneralState();
   const {cart} = useSelector(getCartInfoState);
-  const isForClient = useSelector(getConsultantModeCustomer) !== null;
   const candidates = useStoreCandidates(type);
   const {position, isAwaited, askForPosition} = usePositionOnDemand();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
@@ -59,8 +58,7 @@ export function CartDeliveryStore({
       return undefined;
     }
     // The list of stores may arrive after the checkout has opened, so the cart's store is looked up again.
-    // In a consultant's cart it may be the previous client's.
-    const ofCart = isForClient ? undefined : storeNumberOfCart(cart, type);
+    const ofCart = storeNumberOfCart(cart, type);
     const known =
       candidates.find(({erp_id}) => String(erp_id) === ofCart) ??
       candidates.find(({id}) => id === favoriteStore?.storeId);

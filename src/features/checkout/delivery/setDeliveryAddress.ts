@@ -12,23 +12,13 @@ import {
   updateReserveInStoreOptions,
 } from '@/state/cartSelection/actions';
 import type {ReserveInStoreOptions} from '@/state/cartSelection/types';
-import {getAddressesState, getConsultantModeCustomer, getStoresInfoState} from '@/state/selectors';
+import {getAddressesState, getStoresInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 
 import {addressOfCart} from './addressOfCart';
 import {asSavedNow} from './asSavedNow';
 import {defaultRoAddress, isHomeAddress, isRomanian} from './cartAddress';
 import {offeredDeliveryType} from './deliveryOffers';
-
-const isForClient = () => getConsultantModeCustomer(store.getState()) !== null;
-
-/** A consultant's cart may still have the previous client's delivery. The checkout then begins as with a new cart. */
-function withOwnDelivery(cart: Cart): Cart {
-  const {type, store: chosen} = currentChoices().deliveryMethod;
-  const erpId = cart.shipping_address?.warehouse_id ?? cart.shipping_address?.store_location_id;
-  const isOwn = erpId ? String(chosen?.erp_id) === String(erpId) : type === cart.shipping_method;
-  return !isForClient() || isOwn ? cart : {...cart, shipping_method: 'internal', shipping_address: null};
-}
 
 /** Also finds the chosen store while the list of stores is loading. */
 function storeByErpId(erpId: Id): Store | null {
@@ -68,7 +58,7 @@ function chooseHomeAddress(cart: Cart) {
     store.dispatch(updateDeliveryAddress(address));
   }
   const plannedDate = cart.planned_shipping?.delivery_date;
-  if (plannedDate && ofCart && !isForClient()) {
+  if (plannedDate && ofCart) {
     store.dispatch(updatePlannedShippingDate(plannedDate));
   }
 }
@@ -84,11 +74,10 @@ export function preselectHomeAddress() {
 
 /** Initialises the checkout's choices from the cart. Fields that the cart lacks keep their value. */
 export function setDeliveryAddress() {
-  const latestCart = currentCart();
-  if (!latestCart) {
+  const cart = currentCart();
+  if (!cart) {
     return;
   }
-  const cart = withOwnDelivery(latestCart);
   const deliversAbroad = isFeatureOn('abroadDelivery');
   const type = offeredDeliveryType(cart, currentChoices().allPaymentMethods, deliversAbroad);
   if (type !== undefined) {

@@ -1,11 +1,8 @@
 import {act, screen} from '@testing-library/react-native';
 
-import {setGlobalServices} from '@/app/start/setGlobalServices';
 import {navigationRef} from '@/navigation/navigate';
 import {getAddressesSuccess} from '@/state/addresses/actions';
 import {updateCartSuccess} from '@/state/cart/actions';
-import {updatePlannedShippingDate} from '@/state/cartSelection/actions';
-import {setOrderId} from '@/state/general/actions';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
 import {getAddressesState} from '@/state/selectors';
 import {logOutUserStart, setUserInformation} from '@/state/session/actions';
@@ -49,7 +46,6 @@ async function search(seller: object, script: {[request: string]: unknown} = {})
 
 const goOn = () => press('continueButton');
 
-beforeAll(setGlobalServices);
 afterEach(() => jest.restoreAllMocks());
 
 test('a client with an account brings the saved addresses along', async () => {
@@ -115,68 +111,6 @@ test.each([
   expect(client()).toBeNull();
   expect(getAddressesState(store.getState())).toEqual([]);
   expect(navigationRef.getCurrentRoute()?.name).not.toBe('CartDeliveryScreen');
-});
-
-describe('a second number', () => {
-  const withCode = {...cart, coupons: 'CADOU250'};
-  const REMOVE = 'DELETE checkout/cart/coupon';
-  const OTHER_SEARCH = SEARCH.replace('0722000111', '0722000112');
-
-  async function serveTwo(next: object, between = (_store: AppStore) => {}) {
-    const removed = {[REMOVE]: {cart}, 'PUT checkout/cart': {cart: withCode}};
-    const found = {[SEARCH]: {customer: {id: 44}}, [OTHER_SEARCH]: next};
-    const {gateway, store} = await search(consultant, {...removed, ...found});
-    act(() => void store.dispatch(updateCartSuccess({cart: withCode})));
-    await typeInto('mobileField', '0722000111');
-    await goOn();
-    expect(gateway.names()).not.toContain(REMOVE);
-    act(() => between(store));
-    await act(async () => navigationRef.goBack());
-    await typeInto('mobileField', '0722000112');
-    return {gateway, store};
-  }
-
-  test.each<[string, object, ((store: AppStore) => void) | undefined, object[]]>([
-    ['are removed for another client', {customer: {id: 45}}, undefined, [{coupon: 'CADOU250'}]],
-    ['stay when the number of the same client is corrected', {customer: {id: 44}}, undefined, []],
-    [
-      'stay when they were added after the former client’s order',
-      {customer: {id: 45}},
-      store => void store.dispatch(setOrderId('7001')),
-      [],
-    ],
-  ])('codes in the cart %s', async (_case, next, between, removed) => {
-    const {gateway} = await serveTwo(next, between);
-    await goOn();
-    expect(gateway.requests.filter(({name}) => name === REMOVE).map(({body}) => body)).toEqual(removed);
-    expect(client()).toMatchObject({phone: '0722000112'});
-    const message = screen.queryByTestId('GeneralMessage');
-    expect(message?.props.children).toEqual(
-      removed.length > 0 ? expect.stringContaining('CADOU250') : undefined,
-    );
-  });
-
-  test.each([
-    ['stays when the number is corrected', 44, '2027-01-05'],
-    ['isn’t kept for another one', 45, null],
-  ])('what was chosen for a client %s', async (_, id, day) => {
-    const {store} = await serveTwo(
-      {customer: {id}},
-      ({dispatch}) => void dispatch(updatePlannedShippingDate('2027-01-05')),
-    );
-    await goOn();
-    expect(store.getState().cartSelection.deliveryMethod.plannedShippingDate).toBe(day);
-  });
-
-  test('codes that can’t be removed stop the checkout', async () => {
-    const {gateway} = await serveTwo({customer: {id: 45}});
-    gateway.fail(REMOVE, 500);
-    gateway.answer('GET checkout/cart?collect_totals=1', {cart: withCode});
-    await goOn();
-    expect(screen.getByTestId('GeneralMessage')).toHaveTextContent(/nu au putut fi scoase/);
-    expect(client()).toMatchObject({phone: '0722000111'});
-    expect(navigationRef.getCurrentRoute()?.name).toBe('CartConsultantAuthScreen');
-  });
 });
 
 test('a client who gets only a top-up has no delivery step', async () => {

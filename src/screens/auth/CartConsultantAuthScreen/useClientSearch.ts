@@ -19,11 +19,10 @@ import type {Customer, CustomerAddress} from '@/models/customer';
 import {useAppNavigation} from '@/navigation/routeParams';
 import type {ConsultantModeCustomer} from '@/state/addresses/types';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
-import {getAuthInfoState, getOrderId} from '@/state/selectors';
+import {getAuthInfoState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
 import {forgetClient} from './forgetClient';
-import {removeFormerCodes} from './removeFormerCodes';
 
 type ClientForm = {telephone: string; email: string};
 type FoundClient = {customer?: {id: Id; email?: string}; addresses?: CustomerAddress[]};
@@ -35,12 +34,6 @@ async function findClient(telephone: string, seller: Customer | undefined): Prom
   );
   return data;
 }
-
-/** After a corrected phone number the account or the e-mail may show that it is the same client. */
-const isSameClient = (one: ConsultantModeCustomer, other: ConsultantModeCustomer) =>
-  one.customerId !== null && other.customerId !== null
-    ? one.customerId === other.customerId
-    : one.email !== '' && one.email === other.email;
 
 /** Finds a consultant's client by phone number, or creates a guest. */
 export function useClientSearch() {
@@ -58,21 +51,11 @@ export function useClientSearch() {
   /** No account has this number. */
   const [unknownNumber, setUnknownNumber] = useState<string>();
 
-  /** Resolves with whether the checkout may go on. */
-  const serve = async (found: ConsultantModeCustomer): Promise<boolean> => {
-    const former = consultantModeCustomer;
-    const client = {...found, latestOrder: getOrderId(store.getState()) ?? undefined};
-    if (client.phone !== former?.phone) {
-      const isCorrected = former !== null && isSameClient(former, client);
-      // The codes of a cart that was begun after an order belong to the next client.
-      const hasFormerCodes = former !== null && !isCorrected && former.latestOrder === client.latestOrder;
-      if (hasFormerCodes && !(await removeFormerCodes())) {
-        return false;
-      }
-      await forgetClient(isCorrected);
+  const serve = async (client: ConsultantModeCustomer) => {
+    if (client.phone !== consultantModeCustomer?.phone) {
+      await forgetClient();
     }
     setConsultantModeCustomer(client);
-    return true;
   };
 
   const openFirstStep = () => {
@@ -83,8 +66,8 @@ export function useClientSearch() {
 
   const goOnAsGuest = async ({telephone, email}: ClientForm) => {
     await setPhoneEmail(telephone, email);
-    const client = {isGuest: true, phone: telephone, email, customerId: null, addresses: []};
-    if (currentCart() && (await serve(client))) {
+    if (currentCart()) {
+      await serve({isGuest: true, phone: telephone, email, customerId: null, addresses: []});
       openFirstStep();
     }
   };
@@ -92,10 +75,9 @@ export function useClientSearch() {
   const goOnWith = async ({customer, addresses = []}: FoundClient, telephone: string) => {
     const email = customer?.email ?? '';
     const customerId = customer?.id ?? null;
-    if (await serve({isGuest: false, phone: telephone, email, customerId, addresses})) {
-      await setPhoneEmail(telephone, email);
-      openFirstStep();
-    }
+    await serve({isGuest: false, phone: telephone, email, customerId, addresses});
+    await setPhoneEmail(telephone, email);
+    openFirstStep();
   };
 
   const explain = (error: unknown, telephone: string) => {

@@ -296,15 +296,13 @@ describe('for the next client of a consultant', () => {
     ]);
   });
 
-  test('the way of delivery and the store are preselected only if this client has chosen them', () => {
+  test('the way of delivery is the one whose cost and day the cart has', async () => {
     const inStore = {shipping_method: 'ship_to_store', shipping_address: {store_location_id: 101}} as const;
     store.dispatch(updateCartSuccess({cart: cart(inStore)}));
+    await forgetClient();
     store.dispatch(setConsultantModeCustomer(client));
     setDeliveryAddress();
-    expect(choices().deliveryMethod).toMatchObject({type: 'internal', store: null});
-    store.dispatch(updateDeliveryStore(iasi));
-    setDeliveryAddress();
-    expect(choices().deliveryMethod).toMatchObject({type: 'ship_to_store', store: iasi});
+    expect(choices().deliveryMethod.type).toBe('ship_to_store');
   });
 
   test('the planned day of the one before is taken back from the cart', async () => {
