@@ -1,9 +1,12 @@
 import {useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {toast} from '@/components/Toast/toast';
 import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
+import {getAppliedVouchers} from '@/features/cart/CartVouchers/voucherLists';
 import {setPhoneEmail} from '@/features/cart/changes/cartSettings';
 import {currentCart} from '@/features/cart/model/currentCart';
 import {prepareFirstStep} from '@/features/checkout/prepareFirstStep';
@@ -24,6 +27,11 @@ import {useAppStore} from '@/state/storeHooks';
 
 import {forgetClient} from './forgetClient';
 
+/** Below the header, whose back button leads to the cart. */
+const TOAST_OFFSET = 60;
+/** Long enough to be read on the next step, which opens after the cart has been updated. */
+const TOAST_TIME = 8000;
+
 type ClientForm = {telephone: string; email: string};
 type FoundClient = {customer?: {id: Id; email?: string}; addresses?: CustomerAddress[]};
 
@@ -41,6 +49,7 @@ export function useClientSearch() {
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
   const runAlone = useLock();
+  const insets = useSafeAreaInsets();
   const {consultantModeCustomer, setConsultantModeCustomer} = useGeneralState();
   const seller = useSelector(getAuthInfoState)?.customer;
   const {control, getValues, handleSubmit} = useForm<ClientForm>({
@@ -51,8 +60,25 @@ export function useClientSearch() {
   /** No account has this number. */
   const [unknownNumber, setUnknownNumber] = useState<string>();
 
+  /** Codes are entered in the cart, before the client is known: only the consultant can tell whose they are. */
+  const showCodes = () => {
+    const codes = getAppliedVouchers(currentCart()?.coupons);
+    if (codes.length > 0) {
+      toast.show({
+        type: 'info',
+        text1: `Coduri in cos: ${codes.join(', ')}`,
+        text2: 'Verifica sa nu fie ale clientului anterior.',
+        visibilityTime: TOAST_TIME,
+        offset: insets.top + TOAST_OFFSET,
+      });
+    }
+  };
+
   const serve = async (client: ConsultantModeCustomer) => {
     if (client.phone !== consultantModeCustomer?.phone) {
+      if (consultantModeCustomer) {
+        showCodes();
+      }
       await forgetClient();
     }
     setConsultantModeCustomer(client);
