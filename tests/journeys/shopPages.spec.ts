@@ -56,8 +56,8 @@ test('Back skips the page that has led to a screen', async ({page}) => {
     }
     await expect(page).toHaveTitle('Magazine - Velmar', {timeout: 1000});
   }).toPass();
-  for (const title of ['Magazine', 'Informatii generale', 'Contul meu']) {
-    await expect(page).toHaveTitle(`${title} - Velmar`);
+  for (const title of ['Informatii generale', 'Contul meu']) {
     await page.goBack();
+    await expect(page).toHaveTitle(`${title} - Velmar`);
   }
 });

@@ -12,7 +12,6 @@ import {getPathFromState, getStateFromPath, readLink} from '@/navigation/linkSta
 import {navigationRef, openInItsTab, openLink} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
-import {hardwareBack} from '@/platform/hardwareBack';
 import {darkThemeStyles, themeStyles} from '@/theme/palettes';
 import {useTheme} from '@/theme/useTheme';
 import {trackScreenView} from '@/tracking/tracking';
@@ -52,12 +51,6 @@ function followLink(url: string) {
   }
 }
 
-function goBack() {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) {
-    navigationRef.goBack();
-  }
-}
-
 type ShopNavigationProps = {launchUrl: string | null; showWelcome: boolean; children: ReactNode};
 
 /** The navigation container, with the handling of links and notifications. */
@@ -71,7 +64,6 @@ export function ShopNavigation({launchUrl, showWelcome, children}: ShopNavigatio
   );
 
   useEffect(() => subscribeToLinks(followLink), []);
-  useEffect(() => hardwareBack.setFallback(goBack), []);
 
   const report = ({screenName, contentGroup}: ReturnType<typeof screenViewOf>) =>
     trackScreenView(screenName, commonEventParams(undefined, contentGroup));

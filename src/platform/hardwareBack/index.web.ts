@@ -2,7 +2,6 @@ import {interceptBrowserBack} from './interceptBrowserBack';
 import type {BackHandler, HardwareBack} from './types';
 
 const handlers: BackHandler[] = [];
-let fallback = () => {};
 
 const pressBack = (): boolean => [...handlers].reverse().some(handler => handler());
 
@@ -12,16 +11,14 @@ window.addEventListener('keydown', event => {
   }
 });
 
-interceptBrowserBack({hasHandlers: () => handlers.length > 0, pressBack, goBackInApp: () => fallback()});
+const reportHandler = interceptBrowserBack({hasHandlers: () => handlers.length > 0, pressBack});
 
 export const hardwareBack: HardwareBack = {
-  setFallback: goBack => {
-    fallback = goBack;
-  },
   subscribe: handler => {
     // The same function may subscribe twice; each subscription removes only its own entry.
     const entry: BackHandler = () => handler();
     handlers.push(entry);
+    reportHandler();
     return () => {
       const position = handlers.indexOf(entry);
       if (position >= 0) {

@@ -5,49 +5,47 @@ const STEP_TIMEOUT = 1000; // ms
  * Why the app itself moved through the history:
  * - `navigation`: React Navigation did, to keep the history in step with its screens.
  * - `restore`: back to the current page, before the app's own handlers are asked about the press.
- * - `repeat`: the press again, since no handler used it.
- * - `stay`: from the guard entry to the first screen.
- * - `fallback`: the same, and then the app goes back by itself.
+ * - `repeat`: the press again, since no handler used it or it led to the same screen.
  */
-type StepPurpose = 'navigation' | 'restore' | 'repeat' | 'stay' | 'fallback';
+type StepPurpose = 'navigation' | 'restore' | 'repeat';
 
 type AppBack = {
   hasHandlers: () => boolean;
   /** Returns whether a handler used the press. */
   pressBack: () => boolean;
-  /** Called when the history holds no earlier page. */
-  goBackInApp: () => void;
 };
 
 /**
  * Gives the app's handlers the browser's Back button. The `popstate` event comes after the browser has moved and can't
  * be prevented: the move is undone, the handlers are called, and the move is repeated when none of them used the press.
+ * Returns a function to call when a handler was added.
  */
-export function interceptBrowserBack({hasHandlers, pressBack, goBackInApp}: AppBack) {
+export function interceptBrowserBack({hasHandlers, pressBack}: AppBack): () => void {
   const {history, location} = window;
   const browserGo = history.go.bind(history);
-  let expectedStep: {purpose: StepPurpose; until: number} | undefined;
+  let expectedStep: {purpose: StepPurpose; delta: number; until: number} | undefined;
 
   const step = (delta: number, purpose: StepPurpose) => {
-    expectedStep = {purpose, until: Date.now() + STEP_TIMEOUT};
+    expectedStep = {purpose, delta, until: Date.now() + STEP_TIMEOUT};
     browserGo(delta);
   };
 
   // React Navigation moves through the history with this function.
   history.go = delta => step(delta ?? 0, 'navigation');
 
-  // The state of each entry holds its position, which tells Forward from Back, and that of the app's first entry.
-  const currentEntry = (): {position: number; address: string} => ({
-    position: history.state?.position ?? history.length - 1,
+  // The state of each entry holds its position, counted from the app's first entry: a press may pass several entries,
+  // because browsers skip those on which nothing was pressed. The `id` is React Navigation's.
+  const currentEntry = (): {position: number; id?: string; address: string} => ({
+    position: history.state?.position ?? 0,
+    id: history.state?.id,
     address: location.href,
   });
   let shownEntry = currentEntry();
-  const firstPosition: number = history.state?.firstPosition ?? shownEntry.position;
   const shownPositions = new Set([shownEntry.position]);
   const numberEntries = (method: 'pushState' | 'replaceState', distance: 0 | 1) => {
     const write = history[method].bind(history);
     history[method] = (state, title, url) => {
-      write({...state, position: shownEntry.position + distance, firstPosition}, title, url);
+      write({...state, position: shownEntry.position + distance}, title, url);
       shownEntry = currentEntry();
       shownPositions.add(shownEntry.position);
     };
@@ -55,73 +53,53 @@ export function interceptBrowserBack({hasHandlers, pressBack, goBackInApp}: AppB
   numberEntries('pushState', 1);
   numberEntries('replaceState', 0);
 
-  // Without a guard entry before the first screen, Back would leave the page instead of closing a sheet. It is added by
-  // the first press, because Safari's Back skips entries that were added without one.
-  const isOnGuard = () => Boolean(history.state?.isGuard);
-  const addGuard = () => {
-    if (shownEntry.position === firstPosition && !isOnGuard()) {
-      const {state} = history;
-      history.replaceState({isGuard: true}, '');
-      history.pushState(state, '');
+  // On the first entry Back would leave the page without a `popstate` event, so the entry is pushed a second time. Not
+  // before it was pressed: Back would skip it.
+  let isPressed = false;
+  const repeatFirstEntry = () => {
+    if (shownEntry.position === 0 && isPressed && hasHandlers()) {
+      history.pushState(history.state, '');
     }
   };
-  window.addEventListener('click', addGuard, {capture: true});
-  window.addEventListener('keydown', addGuard, {capture: true});
-
-  const leave = () => {
-    if (firstPosition > 0) {
-      browserGo(-1);
-    } else {
-      step(1, 'fallback');
+  const handlePress = (event: MouseEvent | KeyboardEvent) => {
+    // With these keys the browser itself goes back and forward.
+    if (!event.altKey && !event.metaKey) {
+      isPressed = true;
+      repeatFirstEntry();
     }
   };
-
-  // Forward returns to the guard entry, at which the page was left, and loads it again or restores it from the
-  // back/forward cache.
-  if (isOnGuard()) {
-    history.pushState(null, '');
-  }
-  window.addEventListener('pageshow', ({persisted}) => {
-    if (persisted && isOnGuard()) {
-      step(1, 'stay');
-    }
-  });
+  window.addEventListener('click', handlePress, {capture: true});
+  window.addEventListener('keydown', handlePress, {capture: true});
 
   const handleStep = (event: PopStateEvent) => {
-    const purpose = expectedStep && expectedStep.until > Date.now() ? expectedStep.purpose : undefined;
+    const ownStep = expectedStep && expectedStep.until > Date.now() ? expectedStep : undefined;
     expectedStep = undefined;
+    isPressed = false;
     const leftEntry = shownEntry;
     shownEntry = currentEntry();
-    const isForwardStep = shownEntry.position > leftEntry.position;
-    // Screens without an address of their own, such as the filters, have the address of the screen beneath them. After a
-    // reload their history entries open that screen again: a step between two of them seems to do nothing, so it is
-    // repeated.
-    const isRepeatedPage =
-      shownEntry.address === leftEntry.address && !shownPositions.has(shownEntry.position);
-    if (purpose === 'navigation') {
+    const distance = shownEntry.position - leftEntry.position;
+    // The first entry has the same `id` as its repetition. Screens without an address of their own, such as the filters,
+    // have the address of the screen beneath them, and after a reload their entries open that screen again.
+    const isSameScreen =
+      shownEntry.address === leftEntry.address &&
+      (shownEntry.id === leftEntry.id || !shownPositions.has(shownEntry.position));
+    if (ownStep?.purpose === 'navigation') {
       return;
     }
-    if (purpose === 'stay') {
-      event.stopImmediatePropagation();
-    } else if (purpose === 'fallback') {
-      event.stopImmediatePropagation();
-      goBackInApp();
-    } else if (purpose === 'restore') {
+    if (ownStep?.purpose === 'restore') {
       event.stopImmediatePropagation();
       if (!pressBack()) {
-        step(-1, 'repeat');
+        step(-ownStep.delta, 'repeat');
       }
-    } else if (purpose === undefined && !isForwardStep && hasHandlers()) {
+    } else if (!ownStep && distance < 0 && hasHandlers()) {
       event.stopImmediatePropagation();
-      step(1, 'restore');
-    } else if (isOnGuard()) {
+      step(-distance, 'restore');
+    } else if (isSameScreen) {
       event.stopImmediatePropagation();
-      leave();
-    } else if (isRepeatedPage) {
-      event.stopImmediatePropagation();
-      step(isForwardStep ? 1 : -1, 'repeat');
+      step(distance > 0 ? 1 : -1, 'repeat');
     }
   };
 
   window.addEventListener('popstate', handleStep, {capture: true});
+  return repeatFirstEntry;
 }
