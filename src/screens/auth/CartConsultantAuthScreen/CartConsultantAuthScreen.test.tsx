@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 
+import {toast} from '@/components/Toast/toast';
 import {navigationRef} from '@/navigation/navigate';
 import {getAddressesSuccess} from '@/state/addresses/actions';
 import {updateCartSuccess} from '@/state/cart/actions';
@@ -114,6 +115,7 @@ test.each([
 });
 
 test('codes stay in the cart for the next client, and are shown to the consultant', async () => {
+  const show = jest.spyOn(toast, 'show');
   const withCodes = {...cart, coupons: 'CADOU250,EXTRA5'};
   const {store} = await search(consultant, {
     [SEARCH]: {customer: {id: 44}},
@@ -129,12 +131,13 @@ test('codes stay in the cart for the next client, and are shown to the consultan
   };
   await serve('0722000111');
   await serve('0722000111');
-  expect(screen.queryByText(/CADOU250/)).toBeNull();
+  expect(show).not.toHaveBeenCalled();
 
   await serve('0722000112');
   expect(client()).toMatchObject({customerId: 45});
   expect(store.getState().cartInfo.cart?.coupons).toBe('CADOU250,EXTRA5');
-  expect(screen.getByTestId('GeneralMessage')).toHaveTextContent(/codurile: CADOU250, EXTRA5\./);
+  expect(show).toHaveBeenCalledTimes(1);
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({text1: 'Coduri in cos: CADOU250, EXTRA5'}));
 });
 
 test('a client who gets only a top-up has no delivery step', async () => {

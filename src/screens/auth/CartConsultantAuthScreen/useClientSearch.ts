@@ -1,8 +1,10 @@
 import {useState} from 'react';
 import {useForm, useFormState} from 'react-hook-form';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {toast} from '@/components/Toast/toast';
 import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
 import {getAppliedVouchers} from '@/features/cart/CartVouchers/voucherLists';
 import {setPhoneEmail} from '@/features/cart/changes/cartSettings';
@@ -17,7 +19,6 @@ import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
 import type {Id} from '@/models/common';
 import type {Customer, CustomerAddress} from '@/models/customer';
-import {openCart} from '@/navigation/navigate';
 import {useAppNavigation} from '@/navigation/routeParams';
 import type {ConsultantModeCustomer} from '@/state/addresses/types';
 import {useGeneralState} from '@/state/generalState/GeneralStateProvider';
@@ -25,6 +26,11 @@ import {getAuthInfoState} from '@/state/selectors';
 import {useAppStore} from '@/state/storeHooks';
 
 import {forgetClient} from './forgetClient';
+
+/** Below the header, whose back button leads to the cart. */
+const TOAST_OFFSET = 60;
+/** Long enough to be read on the next step, which opens after the cart has been updated. */
+const TOAST_TIME = 8000;
 
 type ClientForm = {telephone: string; email: string};
 type FoundClient = {customer?: {id: Id; email?: string}; addresses?: CustomerAddress[]};
@@ -43,6 +49,7 @@ export function useClientSearch() {
   const navigation = useAppNavigation();
   const addMessage = useAddMessage();
   const runAlone = useLock();
+  const insets = useSafeAreaInsets();
   const {consultantModeCustomer, setConsultantModeCustomer} = useGeneralState();
   const seller = useSelector(getAuthInfoState)?.customer;
   const {control, getValues, handleSubmit} = useForm<ClientForm>({
@@ -53,16 +60,20 @@ export function useClientSearch() {
   /** No account has this number. */
   const [unknownNumber, setUnknownNumber] = useState<string>();
 
-  /** Codes are entered in the cart, before the client is known: only the consultant can tell whose they are. */
+  /**
+   * Codes are entered in the cart, before the client is known: only the consultant can tell whose they are. A toast, because
+   * a message would replace that of a failure, and the other way round.
+   */
   const showCodes = () => {
     const codes = getAppliedVouchers(currentCart()?.coupons);
     if (codes.length > 0) {
-      addMessage(
-        `In cos sunt introduse codurile: ${codes.join(', ')}. Verifica sa nu fie ale clientului anterior.`,
-        'info',
-        'Inapoi in cos',
-        openCart,
-      );
+      toast.show({
+        type: 'info',
+        text1: `Coduri in cos: ${codes.join(', ')}`,
+        text2: 'Verifica daca sunt ale acestui client.',
+        visibilityTime: TOAST_TIME,
+        offset: insets.top + TOAST_OFFSET,
+      });
     }
   };
 
