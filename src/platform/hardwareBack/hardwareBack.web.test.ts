@@ -107,3 +107,14 @@ test("leaves the browser's Forward to the navigation", async () => {
   end();
   window.removeEventListener('popstate', heardByNavigation);
 });
+
+test('keeps the step between the first entry and its repetition from the navigation', async () => {
+  await pressBrowser(1 - window.history.state.position, () => window.history.state.position === 1);
+  const heardByNavigation = jest.fn();
+  window.addEventListener('popstate', heardByNavigation);
+  window.history.replaceState(window.history.state, '', '/telefoane');
+  await pressBrowser(-1, () => window.history.state.position === 0);
+  expect(heardByNavigation).not.toHaveBeenCalled();
+  expect(window.location.pathname).toBe('/telefoane');
+  window.removeEventListener('popstate', heardByNavigation);
+});

@@ -78,6 +78,10 @@ export function interceptBrowserBack({hasHandlers, pressBack}: AppBack): () => v
     const leftEntry = shownEntry;
     shownEntry = currentEntry();
     const distance = shownEntry.position - leftEntry.position;
+    if (distance < 0 && shownEntry.id === leftEntry.id) {
+      // Since the first entry was repeated, React Navigation may have changed the address of the repetition.
+      history.replaceState(history.state, '', leftEntry.address);
+    }
     // The first entry has the same `id` as its repetition. Screens without an address of their own, such as the filters,
     // have the address of the screen beneath them, and after a reload their entries open that screen again.
     const isSameScreen =
