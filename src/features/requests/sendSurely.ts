@@ -44,7 +44,7 @@ function isUnavailable(error: unknown): boolean {
  * Whether the backend may have made the change: always, except after a refusal. An HTML page in place of JSON, such as
  * from a proxy, may have the status of a success.
  */
-function isUnclear(error: unknown): boolean {
+export function isUnclear(error: unknown): boolean {
   const status = failedStatus(error);
   return isLate(error) || (status !== undefined && !(status >= 400 && status < 500));
 }

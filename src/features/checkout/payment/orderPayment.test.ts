@@ -133,6 +133,15 @@ describe.each<[string, (payment: ReturnType<typeof begin>) => unknown]>([
   });
 });
 
+test('a payment that the shop refuses has failed', async () => {
+  const payment = begin();
+  await payment.submit({}, card, form);
+  gateway.fail(DETAILS, 422);
+  await payment.addDetails({}, form);
+  await untilIdle();
+  confirmedWith('Error');
+});
+
 test.each([
   ['the payment needs nothing more', placedWith({resultCode: 'Authorised'}), 'Authorised'],
   ['the bank would ask', asksBank, 'Cancelled'],

@@ -1,5 +1,6 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {isSuccessPayment} from '@/features/payment/useAdyen';
+import {isUnclear} from '@/features/requests/sendSurely';
 import {LONGEST_SILENCE, orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {GatewayResult} from '@/models/payments';
 import {
@@ -109,7 +110,7 @@ export function createOrderPayment(onClosed: () => void) {
           {timeout: LONGEST_SILENCE},
         )
         .then(({data}) => data.data)
-        .catch(() => undefined);
+        .catch(error => (isUnclear(error) ? undefined : {resultCode: 'Error'}));
       isAnswerAwaited = false;
       goOn(result ?? {}, form);
     },
