@@ -173,7 +173,7 @@ test.describe('with the card gateway’s form', () => {
     await send(page);
     await payWithCard(page, CARD_OF_CAREFUL_BANK);
     await visible(page, 'CardForm/Accept').click();
-    await expect(text(page, UNPAID)).toBeVisible();
+    await expect(text(page, /nu stim inca daca plata a fost finalizata/)).toBeVisible();
     const number = await confirmedNumber(page);
     expect(ordersOf(world, email)).toMatchObject([
       {increment_id: number, status_code: 'pending_payment'},
