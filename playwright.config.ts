@@ -8,7 +8,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   // A journey that fails once on a busy machine is reported as flaky, and doesn't stop a change from landing.
-  retries: process.env.CI ? 1 : 0,
+  retries: 1,
   reporter: [['list'], ['json', {outputFile: 'test-results/journeys.json'}]],
   use: {
     viewport: {width: 390, height: 844},

@@ -66,6 +66,8 @@ test('a sign-in with an SMS code: a wrong one, an expired one, a new one', async
   await page.clock.runFor(302_000);
   await button(page, 'Retrimite cod').click();
   await expect(visible(page, 'Login/CodeError')).toHaveCount(0);
+  // A new code can be typed once the shop has sent it.
+  await expect(button(page, 'Verifica')).toBeVisible();
   await visible(page, 'smsCodeField').fill('123456');
   await button(page, 'Verifica').click();
   await expect(signedInCustomer(page)).toContainText('Ioana');

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {button, choosePlace, expect, signIn, test, visible} from './fixture';
+import {button, chooseDay, choosePlace, expect, signIn, test, visible} from './fixture';
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {showCart} from '../../local-shop/families/cart/cartAnswers';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
@@ -39,12 +39,7 @@ test('home on a chosen day, to a new address, billed to a company', async ({page
   await expect(visible(page, 'Cart/Next')).toBeDisabled();
   await visible(page, 'Delivery/Day').click();
   const [day] = showCart(cart, world).planned_shipping!.additional_delivery_dates!;
-  await expect(async () => {
-    // At the end of a month the first press only switches to the next month.
-    await visible(page, `Calendar/${day}`).click({timeout: 1000});
-    await expect(button(page, 'Salveaza')).toBeEnabled({timeout: 500});
-  }).toPass();
-  await button(page, 'Salveaza').click();
+  await chooseDay(page, day);
   await expect(visible(page, 'Delivery/Day')).toContainText('Modifica');
   await typeAddress(page, 'Str. Noua 7');
   await expect(visible(page, 'CartDeliveryScreen')).toContainText('Str. Noua 7, Cluj, Turda, RO');

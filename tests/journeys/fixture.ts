@@ -109,6 +109,20 @@ export async function choosePlace(page: Page, field: 'region' | 'city', place: s
   await page.getByRole('radio', {name: place, exact: true}).click();
 }
 
+/** Chooses a day in the calendar, which opens on today's month. The first days on offer may be in the next one. */
+export async function chooseDay(page: Page, day: string) {
+  const save = button(page, 'Salveaza');
+  const shownDay = visible(page, `Calendar/${day}`);
+  await expect(save).toBeVisible();
+  await expect(async () => {
+    // The day itself only turns the page where it stands at the end of the month before.
+    const target = (await shownDay.isVisible()) ? shownDay : visible(page, 'Calendar/right');
+    await target.click({timeout: 1000});
+    await expect(save).toBeEnabled({timeout: 500});
+  }).toPass();
+  await save.click();
+}
+
 /** Simulates switching to another app and back. */
 export const returnToForeground = (page: Page) =>
   page.evaluate(() => {

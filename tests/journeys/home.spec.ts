@@ -17,7 +17,8 @@ test('banners lead to what they show, and the way back to where the page was', a
   await page.goBack();
 
   const banner = page.getByTestId('ResealedBanner');
-  await banner.scrollIntoViewIfNeeded();
+  // Scrolls as far as the press needs, once the campaign's page no longer covers the banner.
+  await banner.click({trial: true});
   const scrolled = await scrollOffset(page);
   expect(scrolled).toBeGreaterThan(300);
   await banner.click();

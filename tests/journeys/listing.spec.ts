@@ -213,8 +213,11 @@ test('a listing that another tab has replaced in the store starts at its top aga
   await page.keyboard.type('laptop');
   await page.keyboard.press('Enter');
   await expect(titles(page).first()).toBeVisible();
-  await page.getByTestId('ProductsTab').click();
-  await expect(page.getByRole('heading', {name: 'Telefoane mobile'})).toBeVisible();
+  // The tab bar ignores presses just after it reappears. A second press on an open tab would leave the listing.
+  await expect(async () => {
+    await page.getByTestId('ProductsTab').click();
+    await expect(page.getByRole('heading', {name: 'Telefoane mobile'})).toBeVisible({timeout: 3000});
+  }).toPass();
   await expect(titles(page).first()).toBeInViewport();
   expect(await scrolled(page)).toBe(0);
 });

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {button, expect, signIn, test, visible} from './fixture';
+import {button, chooseDay, expect, signIn, test, visible} from './fixture';
 import {plannedDays} from '../../local-shop/world/carts/deliveryDays';
 import {KNOWN_PEOPLE} from '../../local-shop/world/knownPeople';
 import {makePdf} from '../../local-shop/world/orders/pdf';
@@ -13,11 +13,7 @@ const sent = (world: World) => world.afterSales.of(KNOWN_PEOPLE.regular);
 
 async function pickDay(page: Page, day: string) {
   await visible(page, 'Repair/Day').getByRole('button').click();
-  if (new Date(day).getMonth() !== new Date().getMonth()) {
-    await press(page, 'Calendar/right');
-  }
-  await press(page, `Calendar/${day}`);
-  await press(page, 'continueButton');
+  await chooseDay(page, day);
   await expect(visible(page, 'Repair/Day')).toContainText(day);
 }
 

@@ -12,8 +12,9 @@ test('an old telephone is traded in from the page of a new one', async ({page, s
     await page.getByRole('radio', {name: option, exact: true}).click();
   }
   await expect(page.getByText(/^Poti primi pana la \d+ Lei/)).toBeVisible();
+  await expect.poll(() => world.received.tradeIns).toHaveLength(1);
   await visible(page, 'BuyBack/Accept').click();
-  await expect(page.getByText(/prezinta-te cu codul BB-2027-0001/)).toBeVisible();
+  await expect(page.getByRole('heading', {name: /prezinta-te cu codul BB-2027-0001/})).toBeVisible();
   const [accepted, estimated] = world.received.tradeIns as {offer_status: number; offer_price: number}[];
   expect([estimated.offer_status, accepted.offer_status]).toEqual([0, 1]);
   expect(accepted.offer_price).toBe(estimated.offer_price);

@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {createAppStore} from '@/state/store';
 import {LightTheme} from '@/testing/LightTheme';
-import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import {scriptGateway} from '@/testing/scriptedGateway';
 import {Text} from '@/theme/Text';
 
 import {PagedList} from './PagedList';
@@ -18,10 +18,14 @@ let gateway: ReturnType<typeof scriptGateway>;
 let reported = 0;
 
 beforeEach(() => {
+  jest.useFakeTimers();
   gateway = scriptGateway();
   reported = 0;
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 function Letters({moreLabel}: {moreLabel?: string}) {
   const letters = usePagedRequest(
@@ -43,29 +47,28 @@ function Letters({moreLabel}: {moreLabel?: string}) {
 
 const shownLetters = () => screen.queryAllByText(/^[A-Z]$/).map(({props}) => props.children);
 
+/** In ms. By default the answers are there, but the list still waits for its rows to be measured. */
+const wait = (time = 20) => act(() => jest.advanceTimersByTimeAsync(time));
+
 /** Waits for the answers. Like a phone, reports the height of the rows only when it has changed. */
 async function settle() {
-  await act(untilIdle);
+  await wait();
   const height = shownLetters().length * ROW;
   if (height !== reported) {
     reported = height;
-    await act(async () => {
-      fireEvent(screen.UNSAFE_getByType(FlatList), 'contentSizeChange', 390, height);
-      await untilIdle();
-    });
+    fireEvent(screen.UNSAFE_getByType(FlatList), 'contentSizeChange', 390, height);
+    await wait();
   }
 }
 async function scrollTo(y: number) {
-  await act(async () => {
-    fireEvent.scroll(screen.UNSAFE_getByType(FlatList), {
-      nativeEvent: {
-        contentOffset: {x: 0, y},
-        contentSize: {width: 390, height: reported},
-        layoutMeasurement: {width: 390, height: VIEW},
-      },
-    });
-    await untilIdle();
+  fireEvent.scroll(screen.UNSAFE_getByType(FlatList), {
+    nativeEvent: {
+      contentOffset: {x: 0, y},
+      contentSize: {width: 390, height: reported},
+      layoutMeasurement: {width: 390, height: VIEW},
+    },
   });
+  await wait();
 }
 async function open(moreLabel?: string) {
   render(
@@ -91,16 +94,14 @@ test('a list that is reloaded at its end goes on with the second page', async ()
   await settle();
   expect(shownLetters()).toHaveLength(8);
 
-  // On a busy machine the third page may have been requested before the list had its new height.
-  const requested = names().length;
   const first = gateway.hold('GET letters/1');
   fireEvent.press(screen.getByText('Reload'));
   await settle();
   expect(shownLetters()).toHaveLength(8);
-  await act(() => first.answer(['A', 'B', 'C', 'D']));
+  void first.answer(['A', 'B', 'C', 'D']);
   await settle();
   await settle();
-  expect(names().slice(requested, requested + 2)).toEqual(['1', '2']);
+  expect(names()).toEqual(['1', '2', '1', '2']);
 });
 
 test('whoever reaches the end while a page is pending gets the one after it too', async () => {
@@ -111,9 +112,9 @@ test('whoever reaches the end while a page is pending gets the one after it too'
   await scrollTo(4 * ROW - VIEW - 100);
   await scrollTo(4 * ROW - VIEW);
   // The new row takes the place of the loader, so the list's height doesn't change.
-  await act(() => second.answer(['E']));
-  await act(() => new Promise(resolve => setTimeout(resolve, 150)));
-  expect(names().slice(0, 3)).toEqual(['1', '2', '3']);
+  void second.answer(['E']);
+  await wait(150);
+  expect(names()).toEqual(['1', '2', '3']);
 });
 
 test('a failed page is requested again by its button only', async () => {
