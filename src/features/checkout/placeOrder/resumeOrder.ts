@@ -1,4 +1,5 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {LONGEST_SILENCE} from '@/gateway/orvikAxiosInstance';
 import {readCustomerToken} from '@/gateway/storedTokens';
 import {openCart} from '@/navigation/navigate';
 import {awaitOrder, finishOrder} from '@/state/cart/actions';
@@ -10,7 +11,7 @@ import {showKeptOrder} from './confirmOrder';
 import {isOrderPaid, presentCustomerId} from './findOrder';
 import {keptOrder, withoutOtherTabs} from './keptOrder';
 import {isOrderAnswerAwaited} from './sendOrder';
-import {settleOrder} from './settleOrder';
+import {MAY_BE_PLACED, settleOrder} from './settleOrder';
 
 /**
  * A stored token means that the customer is signed in, but the customer's record may still be loading, or the session
@@ -50,7 +51,9 @@ export async function resumeOrder() {
     store.dispatch(awaitOrder());
     if (!(await settleOrder(kept, {mayBePending: true}))) {
       addMessage(
-        'Comanda ta nu a fost inregistrata. Produsele sunt in continuare in cos.',
+        Date.now() - kept.sentAt < LONGEST_SILENCE
+          ? MAY_BE_PLACED
+          : 'Comanda ta nu a fost inregistrata. Produsele sunt in continuare in cos.',
         'info',
         'Inapoi in cos',
         openCart,

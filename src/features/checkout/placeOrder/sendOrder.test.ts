@@ -306,6 +306,22 @@ test.each([
   expect([stage(), keptOrder()]).toEqual([null, undefined]);
 });
 
+test.each([
+  ['the connection breaks after 20 s', undefined, 20_000],
+  ['the gateway gives up after 30 s', 504, 30_000],
+])('an order that is not found may be placed yet when %s', async (_, status, time) => {
+  const {fail} = gateway.hold(ORDER);
+  gateway.answer(CART, {cart});
+  void sendOrder();
+  await wait(time);
+  void fail(status);
+  await wait(5000);
+  expect([stage(), shown.mock.calls]).toEqual([
+    null,
+    [[expect.stringMatching(/^Nu am primit confirmarea comenzii/), 'info']],
+  ]);
+});
+
 test('an order that the shop finishes after the connection has broken is shown, and gets nothing added', async () => {
   gateway.fail(ORDER);
   gateway.answer(CART, {cart});
@@ -488,15 +504,20 @@ describe('an order whose number was not seen is shown when the shop opens again'
     expect(result()).toEqual(['CartConfirmationScreen', '7001']);
   });
 
-  test('an order that the shop doesn’t have is reported as not placed, after a second look', async () => {
+  test.each([
+    ['may be placed yet', 0, 4000, /^Nu am primit confirmarea comenzii/],
+    ['was not placed', 90_000, 1000, /^Comanda ta nu a fost inregistrata/],
+  ])('an order that the shop doesn’t have %s, %i ms after it was sent', async (_, age, pending, message) => {
     gateway.answer(CART, {cart});
-    keepOrder({...unanswered, sentAt: Date.now()});
+    keepOrder({...unanswered, sentAt: Date.now() - age});
     void resumeOrder();
-    await wait(4000);
+    await wait(pending);
     expect([stage(), shown.mock.calls.length]).toEqual(['unclear', 0]);
     await wait(10_000);
     expect([stage(), keptOrder(), opened.mock.calls.length]).toEqual([null, undefined, 0]);
-    expect(shown.mock.lastCall[0]).toMatch(/^Comanda ta nu a fost inregistrata/);
+    expect(shown.mock.calls).toEqual([
+      [expect.stringMatching(message), 'info', 'Inapoi in cos', expect.any(Function)],
+    ]);
   });
 
   test.each([

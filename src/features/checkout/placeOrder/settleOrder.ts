@@ -12,7 +12,7 @@ import {findOrder} from './findOrder';
 import {forgetOrder, keepOrder, type KeptOrder} from './keptOrder';
 
 /** The shop may finish an order after the connection has broken. In ms since it was sent. */
-const LONGEST_WORK = 10_000;
+export const LONGEST_WORK = 10_000;
 
 export const MAY_BE_PLACED =
   'Nu am primit confirmarea comenzii. Este posibil sa fi fost inregistrata, asa ca verifica emailul sau comenzile din contul tau inainte de a o trimite din nou.';
