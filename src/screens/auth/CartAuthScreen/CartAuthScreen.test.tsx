@@ -242,8 +242,9 @@ describe.each([
     return {answer, store};
   }
 
-  test('an answer after 36 s leads on', async () => {
-    const {answer} = await goOnAndWait(36_000);
+  test('an answer after 36 s leads on, and the loader stays until then', async () => {
+    const {answer, store} = await goOnAndWait(36_000);
+    expect(store.getState().generalInfo.loading).toBe(true);
     await act(() => answer(late));
     await act(untilIdle);
     if (request === CHECK) {

@@ -6,8 +6,6 @@ import type {CustomerAddress} from '@/models/customer';
 import {hasStoredToken} from '@/state/cart/cartToken';
 import {inTime} from '@/state/cart/changeCart';
 import {readCart} from '@/state/cart/readCart';
-import {loadingFinish} from '@/state/general/actions';
-import {store} from '@/state/store';
 
 /** Loads the saved addresses. Call it before `getCart`, which may preselect one of them. */
 export async function getUserAddresses(): Promise<CustomerAddress[] | undefined> {
@@ -46,7 +44,6 @@ export async function getCart(): Promise<Cart | null | undefined> {
   } catch {
     return undefined;
   }
-  store.dispatch(loadingFinish());
   setDeliveryAddress();
   return currentCart();
 }

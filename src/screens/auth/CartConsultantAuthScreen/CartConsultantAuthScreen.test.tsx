@@ -1,4 +1,4 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {toast} from '@/components/Toast/toast';
 import {navigationRef} from '@/navigation/navigate';
@@ -114,7 +114,21 @@ test.each([
   expect(navigationRef.getCurrentRoute()?.name).not.toBe('CartDeliveryScreen');
 });
 
-test('codes stay in the cart for the next client, and are shown to the consultant', async () => {
+test('a search without an answer does not lock the app for ever', async () => {
+  const {gateway, store} = await search(consultant);
+  gateway.hold(SEARCH);
+  await typeInto('mobileField', '0722000111');
+  jest.useFakeTimers();
+  fireEvent.press(screen.getByTestId('continueButton'));
+  await act(() => jest.advanceTimersByTimeAsync(50_000));
+  expect(store.getState().generalInfo.loading).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(50_000));
+  jest.useRealTimers();
+  expect(store.getState().generalInfo.loading).toBe(false);
+  expect(screen.getByTestId('GeneralMessage')).toHaveTextContent('A aparut o eroare');
+});
+
+test('codes stay in the cart, and are shown to the consultant with each new client', async () => {
   const show = jest.spyOn(toast, 'show');
   const withCodes = {...cart, coupons: 'CADOU250,EXTRA5'};
   const {store} = await search(consultant, {
@@ -131,12 +145,12 @@ test('codes stay in the cart for the next client, and are shown to the consultan
   };
   await serve('0722000111');
   await serve('0722000111');
-  expect(show).not.toHaveBeenCalled();
+  expect(show).toHaveBeenCalledTimes(1);
 
   await serve('0722000112');
   expect(client()).toMatchObject({customerId: 45});
   expect(store.getState().cartInfo.cart?.coupons).toBe('CADOU250,EXTRA5');
-  expect(show).toHaveBeenCalledTimes(1);
+  expect(show).toHaveBeenCalledTimes(2);
   expect(show).toHaveBeenCalledWith(expect.objectContaining({text1: 'Coduri in cos: CADOU250, EXTRA5'}));
 });
 

@@ -15,7 +15,7 @@ import {whileLoading} from '@/features/requests/whileLoading';
 import {isPhoneSalesAgent} from '@/features/session/staff';
 import {failureMessage} from '@/gateway/failureMessage';
 import {hasStatus} from '@/gateway/hasStatus';
-import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
+import {LONGEST_SILENCE, orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
 import type {Id} from '@/models/common';
 import type {Customer, CustomerAddress} from '@/models/customer';
@@ -39,6 +39,7 @@ async function findClient(telephone: string, seller: Customer | undefined): Prom
   const sellerId = isPhoneSalesAgent(seller) ? seller?.id : seller?.sales_consultant_id;
   const {data} = await orvikAxiosInstance.get<FoundClient>(
     `${pathOf`/customer-management/customerByPhone/${telephone}`}?sales_consultant_id=${sellerId}`,
+    {timeout: LONGEST_SILENCE},
   );
   return data;
 }
@@ -79,9 +80,7 @@ export function useClientSearch() {
 
   const serve = async (client: ConsultantModeCustomer) => {
     if (client.phone !== consultantModeCustomer?.phone) {
-      if (consultantModeCustomer) {
-        showCodes();
-      }
+      showCodes();
       await forgetClient();
     }
     setConsultantModeCustomer(client);
