@@ -26,7 +26,7 @@ test.each(['checkbox', 'radio', 'tab'] as const)(
   },
 );
 
-test('the arrow keys lead round the radio buttons of a group that can be pressed', () => {
+test('the arrow keys lead round the radio buttons of a group that can be pressed, but not with Alt', () => {
   const Groups = () => (
     <View role="main">
       <View role="radiogroup">
@@ -47,4 +47,13 @@ test('the arrow keys lead round the radio buttons of a group that can be pressed
     return document.activeElement?.id;
   });
   expect(visited).toEqual(['transfer', 'card', 'transfer']);
+
+  const back = new KeyboardEvent('keydown', {
+    key: 'ArrowLeft',
+    altKey: true,
+    bubbles: true,
+    cancelable: true,
+  });
+  document.activeElement?.dispatchEvent(back);
+  expect([document.activeElement?.id, back.defaultPrevented]).toEqual(['transfer', false]);
 });

@@ -17,8 +17,9 @@ const STEPS: Partial<Record<string, number>> = {ArrowDown: 1, ArrowRight: 1, Arr
 
 /** The arrow keys lead from one radio button to the next. They choose nothing, as many a choice closes its sheet. */
 function moveToNextRadio(event: KeyboardEvent) {
-  const {target, key} = event;
-  const step = STEPS[key];
+  const {target, key, altKey, ctrlKey, metaKey} = event;
+  // Together with these keys the arrows are the browser's: Alt and ArrowLeft go back.
+  const step = altKey || ctrlKey || metaKey ? undefined : STEPS[key];
   if (!step || !(target instanceof HTMLElement) || !target.matches('[role="radio"]')) {
     return;
   }
