@@ -61,6 +61,7 @@ test('a review is written with two photos, changed, and loses one of them', asyn
 
   // The input is kept while the terms are open.
   await visible(page, 'gdprButton/Link').click();
+  await expect(page.getByText(/^Ultima actualizare/)).toBeVisible();
   await expect(visible(page, 'AddReview/Content')).toHaveCount(0);
   await page.goBack();
   await expect(visible(page, 'AddReview/Content')).toHaveValue(/^Il folosim/);
