@@ -1,3 +1,6 @@
+import {AxiosError} from 'axios';
+
+import {isUnanswered} from '@/gateway/isUnanswered';
 import {LONGEST_SILENCE, orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
 import type {Cart} from '@/models/cart';
@@ -6,6 +9,8 @@ import type {OrderRequest, PaymentFormData, PlacedOrder} from '@/models/payments
 import {updateCartStart} from '@/state/cart/actions';
 import {changeCart, LateAnswerError} from '@/state/cart/changeCart';
 import {store} from '@/state/store';
+
+import {LONGEST_WORK} from './settleOrder';
 
 /** The client of a store consultant or phone-sales agent. */
 export type ConsultantOrderCustomer = {
@@ -65,15 +70,25 @@ function orderRequest(orderOptions: OrderOptions): [path: string, body: object] 
   return ['v2/checkout/order', body];
 }
 
+/** Fails as if the time limit were reached when a gateway or the connection gives up before that. */
+async function post(path: string, body: object) {
+  const sentAt = Date.now();
+  try {
+    return await orvikAxiosInstance.post<OrderAnswer>(path, body, {timeout: LONGEST_SILENCE});
+  } catch (error) {
+    if (isUnanswered(error) && Date.now() - sentAt > LONGEST_WORK) {
+      throw new AxiosError('The order was given up', AxiosError.ECONNABORTED);
+    }
+    throw error;
+  }
+}
+
 /** Sends the order once, and waits longer for the response than other changes of the cart do. */
 export async function postOrder(orderOptions: OrderOptions): Promise<OrderAnswer> {
   const [path, body] = orderRequest(orderOptions);
   try {
     const emptiesCart = () => null;
-    return await changeCart(
-      () => orvikAxiosInstance.post<OrderAnswer>(path, body, {timeout: LONGEST_SILENCE}),
-      emptiesCart,
-    );
+    return await changeCart(() => post(path, body), emptiesCart);
   } catch (error) {
     if (error instanceof LateAnswerError) {
       const {data} = await (error as LateAnswerError<OrderAnswer>).answer;

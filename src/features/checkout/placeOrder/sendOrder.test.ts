@@ -306,20 +306,22 @@ test.each([
   expect([stage(), keptOrder()]).toEqual([null, undefined]);
 });
 
+const MAY_BE_PLACED = [expect.stringMatching(/^Nu am primit confirmarea comenzii/), 'info'];
+
 test.each([
-  ['the connection breaks after 20 s', undefined, 20_000],
-  ['the gateway gives up after 30 s', 504, 30_000],
-])('an order that is not found may be placed yet when %s', async (_, status, time) => {
+  ['the connection breaks after 20 s', undefined, 20_000, MAY_BE_PLACED],
+  ['the gateway gives up after 30 s', 504, 30_000, MAY_BE_PLACED],
+  ['the connection breaks at once', undefined, 0, [expect.stringMatching(/^Comanda nu a fost trimisa/)]],
+])('an order that a slow shop does not have when %s', async (_, status, time, said) => {
   const {fail} = gateway.hold(ORDER);
-  gateway.answer(CART, {cart});
   void sendOrder();
   await wait(time);
+  const found = gateway.hold(CART);
   void fail(status);
+  await wait(12_000);
+  void found.answer({cart});
   await wait(5000);
-  expect([stage(), shown.mock.calls]).toEqual([
-    null,
-    [[expect.stringMatching(/^Nu am primit confirmarea comenzii/), 'info']],
-  ]);
+  expect([stage(), shown.mock.calls]).toEqual([null, [said]]);
 });
 
 test('an order that the shop finishes after the connection has broken is shown, and gets nothing added', async () => {

@@ -1,4 +1,4 @@
-import {isAxiosError, isCancel} from 'axios';
+import {AxiosError, isAxiosError, isCancel} from 'axios';
 
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {CART_REDIRECT_STATUSCODE} from '@/constants/constants';
@@ -24,7 +24,7 @@ import {presentCustomerId} from './findOrder';
 import {forgetOrder, keepOrder, type KeptOrder, withoutOtherTabs} from './keptOrder';
 import {orderOfCart} from './orderOfCart';
 import {type OrderAnswer, type OrderOptions, postOrder} from './orderRequest';
-import {LONGEST_WORK, MAY_BE_PLACED, settleOrder} from './settleOrder';
+import {MAY_BE_PLACED, settleOrder} from './settleOrder';
 
 /** `payment_result.type` of a payment that goes on inside the app. */
 const GOES_ON_IN_APP = 3;
@@ -64,14 +64,12 @@ async function explainFailure(
   before: Cart | null,
   onWaiting: OrderOptions['onWaiting'],
 ) {
-  const mayBePending = isUnanswered(error);
-  const wasSlow = Date.now() - kept.sentAt > LONGEST_WORK;
   if (wasRefused(error, before)) {
     forgetOrder();
     showFailure(error, FAILURE);
-  } else if (!(await settleOrder(kept, {mayBePending, onWaiting}))) {
-    if (mayBePending && wasSlow) {
-      // The app, a gateway or the connection has given up, but the shop may still be at work.
+  } else if (!(await settleOrder(kept, {mayBePending: isUnanswered(error), onWaiting}))) {
+    if (isAxiosError(error) && error.code === AxiosError.ECONNABORTED) {
+      // The request has reached its time limit, but the shop may still be at work.
       addMessage(MAY_BE_PLACED, 'info');
     } else if (isAxiosError(error) && !error.response) {
       addMessage('Comanda nu a fost trimisa, pentru ca s-a intrerupt conexiunea. Te rugam sa reincerci.');
