@@ -70,7 +70,10 @@ function orderRequest(orderOptions: OrderOptions): [path: string, body: object] 
   return ['v2/checkout/order', body];
 }
 
-/** Fails as if the time limit were reached when a gateway or the connection gives up before that. */
+/**
+ * A gateway or the connection may give up long before the time limit. That counts as reaching it, because the shop may
+ * still be at work on the order.
+ */
 async function post(path: string, body: object) {
   const sentAt = Date.now();
   try {

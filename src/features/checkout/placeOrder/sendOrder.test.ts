@@ -386,12 +386,7 @@ test('an order that is answered after 36 s is confirmed', async () => {
 
 test.each([
   ['it is placed', emptied, 'CartConfirmationScreen', []],
-  [
-    'while it is still in the cart, it may be placed yet',
-    {cart},
-    undefined,
-    [[expect.stringMatching(/^Nu am primit confirmarea comenzii/), 'info']],
-  ],
+  ['while it is still in the cart, it may be placed yet', {cart}, undefined, [MAY_BE_PLACED]],
 ])('an order that is never answered is looked for: %s', async (_, after, opens, said) => {
   signIn(7);
   gateway.hold(ORDER);
@@ -534,7 +529,7 @@ describe('an order whose number was not seen is shown when the shop opens again'
     gateway.answer(ORDERS, {orders: [listed]});
     void resumeOrder();
     await wait(5000);
-    expect(shown.mock.calls).toEqual([[expect.stringMatching(/^Nu am primit confirmarea comenzii/), 'info']]);
+    expect(shown.mock.calls).toEqual([MAY_BE_PLACED]);
     expect([opened.mock.calls.length, stage(), keptOrder()]).toEqual([0, null, undefined]);
   });
 

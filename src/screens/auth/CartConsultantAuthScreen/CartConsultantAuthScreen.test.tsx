@@ -47,7 +47,10 @@ async function search(seller: object, script: {[request: string]: unknown} = {})
 
 const goOn = () => press('continueButton');
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test('a client with an account brings the saved addresses along', async () => {
   const addresses = [{id: 3}];
@@ -123,7 +126,6 @@ test('a search without an answer does not lock the app for ever', async () => {
   await act(() => jest.advanceTimersByTimeAsync(50_000));
   expect(store.getState().generalInfo.loading).toBe(true);
   await act(() => jest.advanceTimersByTimeAsync(50_000));
-  jest.useRealTimers();
   expect(store.getState().generalInfo.loading).toBe(false);
   expect(screen.getByTestId('GeneralMessage')).toHaveTextContent('A aparut o eroare');
 });
