@@ -239,6 +239,25 @@ test('the earlier choice not to pay with a saved card is kept', async () => {
   expect(sent(gateway, PAYMENT)).toEqual([payment_method]);
 });
 
+test.each([
+  ['has expired', {a: card(2, {cc_exp_date: '2020-01-31'})}, [{enable_pbc: false}]],
+  ['was deleted', {}, [{enable_pbc: false}]],
+  [
+    'offers no instalments any more',
+    {a: card(2)},
+    [{card_token: {id: '2', '3ds': expect.anything()}, enable_pbc: false}],
+  ],
+  ['offers others', {a: card(2, {installments: [6]})}, []],
+])('the cart’s saved card %s: what isn’t shown isn’t sent', async (_, card_tokens, expected) => {
+  const form_data = {card_token: {id: '2', installments: 3}, enable_pbc: false};
+  const gateway = await open(CheckoutStep4, {
+    cart: {payment_method: {payment_code: 'payu_cc', form_data}},
+    methods: [{code: 'payu_cc', title: 'Card', options: {card_tokens, enable_pbc: true}}, cash],
+  });
+  await press('Cart/Next');
+  expect(sent(gateway, PAYMENT)).toEqual(expected.map(data => ({payment_code: 'payu_cc', form_data: data})));
+});
+
 const ready = {
   shipping_address: home,
   payment_method: {payment_code: 'payu_wire', payment_title: 'Transfer'},

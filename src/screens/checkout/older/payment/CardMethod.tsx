@@ -48,7 +48,14 @@ export function CardMethod({method, payment, isRecorded, onChange}: CardMethodPr
     onChange(createOnlineCardWithMyCard(chosen, rate), !chosen?.installments?.length || rate !== undefined);
   const begin = useEffectEvent(() => {
     if (card) {
-      choose(card, token?.id === String(card.id) ? token.installments : undefined);
+      const earlier = token?.id === String(card.id) ? String(token.installments) : undefined;
+      choose(
+        card,
+        card.installments?.find(rate => String(rate) === earlier),
+      );
+    } else if (token) {
+      // The cart's saved card has expired or was deleted.
+      onChange(createOnlineCardWithClick(false), true);
     }
   });
   useEffect(() => begin(), []);
