@@ -190,6 +190,19 @@ test('a day that is planned no longer is taken back from the cart', async () => 
   expect(sent(gateway, ADDRESS)).toMatchObject([{address_type: 2, delivery_date: null}]);
 });
 
+test.each([
+  ['is confirmed', store, [{store_location_id: 7}]],
+  ['that takes no deliveries any more isn’t', {...store, customer_ship_to_store: false}, []],
+  ['that is gone isn’t either', {...store, erp_id: 8}, []],
+])('the cart’s store %s', async (_, known, expected) => {
+  const gateway = await open(DeliveryScreen, {
+    cart: {billing_address: null, shipping_address: {store_location_id: 7}},
+  });
+  act(() => void appStore.dispatch(getStoresSuccess([known] as never)));
+  await press('Cart/Next');
+  expect(sent(gateway, ADDRESS)).toMatchObject(expected);
+});
+
 test('an address that is chosen while another one is sent isn’t passed over', async () => {
   const work = {...home, id: 6, street: 'Str. Noua 7'};
   const gateway = await open(BillingScreen, {saved: [home, work]});
