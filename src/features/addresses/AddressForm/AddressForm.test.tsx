@@ -83,7 +83,7 @@ async function openForm(
     setConsultantModeCustomer({
       isGuest: true,
       phone: '0744111222',
-      email: '',
+      email: 'client@example.com',
       customerId: null,
       addresses: [],
     }),
@@ -387,9 +387,15 @@ describe('in the checkout', () => {
   });
 
   test('a consultant’s form starts with the client’s phone number and can’t save to the account', async () => {
-    await openForm({onConfirm: jest.fn()}, {customer: consultant});
+    const onConfirm = jest.fn();
+    await openForm({onConfirm}, {customer: consultant});
     expect(['first_name', 'last_name', 'telephone'].map(valueOf)).toEqual(['', '', '0744111222']);
     expect(screen.queryByTestId('AddressForm/SaveToAccount')).toBeNull();
+    await type('first_name', 'Dan');
+    await type('last_name', 'Pop');
+    await fillPlace();
+    await save();
+    expect(onConfirm).toHaveBeenCalledWith(expect.objectContaining({email: 'client@example.com'}));
   });
 
   test('a guest sees the cart’s e-mail and can type a company’s data', async () => {

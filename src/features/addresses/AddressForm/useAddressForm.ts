@@ -41,7 +41,8 @@ export function useAddressForm(options: AddressFormOptions, countries: readonly 
     defaultValues: startingValues({
       address: selectedAddress ?? undefined,
       addressee: isForClient ? {telephone: client?.phone} : (customer ?? {}),
-      email: cartEmail,
+      // The cart can still have the previous client's.
+      email: isForClient ? client?.email : cartEmail,
       fromBilling,
       fromAbroad,
       withRo,

@@ -27,13 +27,19 @@ export const isVirtualCart = (cart: Cart | null | undefined): boolean => {
 export const isBrought = (cart: Cart | null | undefined): boolean =>
   cart?.shipping_method === 'internal' || cart?.shipping_method === 'abroad_delivery';
 
-const hasVoucher = ({child_items}: CartLine) =>
-  asList<CartServiceLine>(child_items).some(({sku}) => sku === FUND_VOUCHER_SKU);
+/** The services of all products, also of those in promo packs. */
+const servicesOf = (cart: Cart | null | undefined): CartServiceLine[] =>
+  [...linesOf(cart), ...packsOf(cart).flatMap(({products}) => asList<CartLine>(products))].flatMap(
+    ({child_items}) => asList<CartServiceLine>(child_items),
+  );
 
 /** Whether a product, be it one of a promo pack, has been given a voucher of the environment fund. */
 export const cartHasFundVoucher = (cart: Cart | null | undefined): boolean =>
-  linesOf(cart).some(hasVoucher) ||
-  packsOf(cart).some(({products}) => asList<CartLine>(products).some(hasVoucher));
+  servicesOf(cart).some(({sku}) => sku === FUND_VOUCHER_SKU);
+
+/** The codes of those vouchers. Each is issued to one person. */
+export const fundVoucherCodes = (cart: Cart | null | undefined): string[] =>
+  servicesOf(cart).flatMap(({additional_data}) => additional_data?.afm?.voucher_code ?? []);
 
 /** A cart with an unavailable product can't be ordered. */
 export const hasUnavailableProduct = (cart: Cart | null | undefined): boolean =>

@@ -1,6 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 
 import {toast} from '@/components/Toast/toast';
+import {getPaymentMethods} from '@/features/checkout/payment/paymentMethods';
+import type {Cart} from '@/models/cart';
 import {navigationRef} from '@/navigation/navigate';
 import {getAddressesSuccess} from '@/state/addresses/actions';
 import {updateCartSuccess} from '@/state/cart/actions';
@@ -105,6 +107,7 @@ test.each([
     async (store: AppStore) => void act(() => void store.dispatch(logOutUserStart())),
   ],
   ['another number was typed', () => typeInto('mobileField', '0722000112')],
+  ['the consultant has left the step', async () => act(() => navigationRef.navigate('Tab'))],
 ])('a client who is found after %s is dropped', async (_case, happen) => {
   const {gateway, store} = await search(consultant);
   const answer = gateway.hold(SEARCH);
@@ -115,6 +118,55 @@ test.each([
   expect(client()).toBeNull();
   expect(getAddressesState(store.getState())).toEqual([]);
   expect(navigationRef.getCurrentRoute()?.name).not.toBe('CartDeliveryScreen');
+});
+
+test('a guest whose number is saved after the consultant has left the step is dropped', async () => {
+  const {gateway} = await search(consultant);
+  gateway.fail(SEARCH, 404);
+  await typeInto('mobileField', '0722000111');
+  await goOn();
+  const answer = gateway.hold('PUT checkout/cart');
+  await goOn();
+  act(() => navigationRef.navigate('Tab'));
+  await act(() => answer.answer({cart}));
+  expect(client()).toBeNull();
+});
+
+test('an e-mail address that was typed for a client is not kept for the next one', async () => {
+  const {gateway} = await search(agent);
+  const next = '0722000112';
+  gateway.fail(SEARCH, 404);
+  gateway.fail(SEARCH.replace('0722000111', next), 404);
+  await typeInto('mobileField', '0722000111');
+  await goOn();
+  await typeInto('emailField', 'client@example.ro');
+  await goOn();
+  await act(async () => navigationRef.goBack());
+  await typeInto('mobileField', next);
+  await goOn();
+  expect(screen.getByTestId('emailField').props.value).toBe('');
+  expect(screen.getByTestId('continueButton')).toBeDisabled();
+});
+
+test('the previous client’s payment is not selected while the cart is made ready for the next one', async () => {
+  const form_data = {enable_installments: true, social_number: '1800101221144'};
+  const {gateway, store} = await search(consultant, {
+    [SEARCH]: {customer: {id: 44}},
+    'GET checkout/cart/paymentMethod': {paymentMethods: [{code: 'pay_in_store'}]},
+  });
+  const ofPrevious = {
+    ...cart,
+    payment_method: {payment_code: 'pay_in_store', form_data},
+    shipping_services: [{charge_code: 'lift', seller_id: 1, carrier: [], selected: true}],
+  };
+  act(() => void store.dispatch(updateCartSuccess({cart: ofPrevious as never})));
+  const answer = gateway.hold('PUT checkout/cart');
+  await typeInto('mobileField', '0722000111');
+  await goOn();
+  // The cart requests the methods when it opens, and the response may be late.
+  await act(getPaymentMethods);
+  await act(() => answer.answer({cart: ofPrevious}));
+  expect(store.getState().cartSelection.selectedPaymentMethod?.form_data).not.toEqual(form_data);
 });
 
 test('a search without an answer does not lock the app for ever', async () => {
@@ -132,7 +184,13 @@ test('a search without an answer does not lock the app for ever', async () => {
 
 test('codes stay in the cart, and are shown to the consultant with each new client', async () => {
   const show = jest.spyOn(toast, 'show');
-  const withCodes = {...cart, coupons: 'CADOU250,EXTRA5'};
+  const afm = {voucher_code: 'RO40ABCDEFGH1234'};
+  const voucher = {sku: 'BYBRABLAAFM', additional_data: {afm}};
+  const withCodes = {
+    ...cart,
+    coupons: 'CADOU250,EXTRA5',
+    cart_items: {TV_1: {sku: 'TV', child_items: [voucher]}},
+  } as unknown as Cart;
   const {store} = await search(consultant, {
     [SEARCH]: {customer: {id: 44}},
     [SEARCH.replace('0722000111', '0722000112')]: {customer: {id: 45}},
@@ -153,7 +211,9 @@ test('codes stay in the cart, and are shown to the consultant with each new clie
   expect(client()).toMatchObject({customerId: 45});
   expect(store.getState().cartInfo.cart?.coupons).toBe('CADOU250,EXTRA5');
   expect(show).toHaveBeenCalledTimes(2);
-  expect(show).toHaveBeenCalledWith(expect.objectContaining({text1: 'Coduri in cos: CADOU250, EXTRA5'}));
+  expect(show).toHaveBeenCalledWith(
+    expect.objectContaining({text1: 'Coduri in cos: CADOU250, EXTRA5, RO40ABCDEFGH1234'}),
+  );
 });
 
 test('a client who gets only a top-up has no delivery step', async () => {

@@ -8,6 +8,7 @@ import {toast} from '@/components/Toast/toast';
 import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
 import {getAppliedVouchers} from '@/features/cart/CartVouchers/voucherLists';
 import {setPhoneEmail} from '@/features/cart/changes/cartSettings';
+import {fundVoucherCodes} from '@/features/cart/model/cartContents';
 import {currentCart} from '@/features/cart/model/currentCart';
 import {prepareFirstStep} from '@/features/checkout/prepareFirstStep';
 import {useLock} from '@/features/requests/useLock';
@@ -53,7 +54,7 @@ export function useClientSearch() {
   const insets = useSafeAreaInsets();
   const {consultantModeCustomer, setConsultantModeCustomer} = useGeneralState();
   const seller = useSelector(getAuthInfoState)?.customer;
-  const {control, getValues, handleSubmit} = useForm<ClientForm>({
+  const {control, getValues, handleSubmit, resetField} = useForm<ClientForm>({
     mode: 'onChange',
     defaultValues: {telephone: '', email: ''},
   });
@@ -66,7 +67,8 @@ export function useClientSearch() {
    * a message would replace that of a failure, and the other way round.
    */
   const showCodes = () => {
-    const codes = getAppliedVouchers(currentCart()?.coupons);
+    const cart = currentCart();
+    const codes = [...getAppliedVouchers(cart?.coupons), ...fundVoucherCodes(cart)];
     if (codes.length > 0) {
       toast.show({
         type: 'info',
@@ -79,11 +81,12 @@ export function useClientSearch() {
   };
 
   const serve = async (client: ConsultantModeCustomer) => {
+    // Before the previous client's choices are reset: answers that arrive meanwhile must not bring them back.
+    setConsultantModeCustomer(client);
     if (client.phone !== consultantModeCustomer?.phone) {
       showCodes();
       await forgetClient();
     }
-    setConsultantModeCustomer(client);
   };
 
   const openFirstStep = () => {
@@ -94,7 +97,7 @@ export function useClientSearch() {
 
   const goOnAsGuest = async ({telephone, email}: ClientForm) => {
     await setPhoneEmail(telephone, email);
-    if (currentCart()) {
+    if (currentCart() && navigation.isFocused()) {
       await serve({isGuest: true, phone: telephone, email, customerId: null, addresses: []});
       openFirstStep();
     }
@@ -111,6 +114,13 @@ export function useClientSearch() {
   const explain = (error: unknown, telephone: string) => {
     if (hasStatus(error, NOT_FOUND_STATUS_CODE)) {
       setUnknownNumber(telephone);
+      if (
+        consultantModeCustomer?.phone !== telephone &&
+        consultantModeCustomer?.email === getValues('email')
+      ) {
+        // Typed for the previous client.
+        resetField('email');
+      }
       addMessage(
         'Contul clientului nu a fost gasit. Verificati numarul de telefon sau continuati procesul pentru a crea un cont.',
       );
@@ -120,9 +130,11 @@ export function useClientSearch() {
   };
 
   const search = async ({telephone}: ClientForm) => {
-    /** The number has changed or the consultant has signed out. */
+    /** The number has changed, or the consultant has left the step or signed out. */
     const isOutdated = () =>
-      getValues('telephone') !== telephone || getAuthInfoState(store.getState())?.customer.id !== seller?.id;
+      getValues('telephone') !== telephone ||
+      !navigation.isFocused() ||
+      getAuthInfoState(store.getState())?.customer.id !== seller?.id;
     try {
       const client = await findClient(telephone, seller);
       if (!isOutdated()) {
