@@ -44,6 +44,7 @@ test('a delivery to a store offers the payment methods for stores, or all if the
   // This store has the goods in stock and reserves them.
   const reserved = {...cart, shipping_method: 'reservation'};
   expect(shown(['payu_wire', 'pay_in_store_reservation'], reserved)).toEqual(['pay_in_store_reservation']);
+  expect(shown(['cash_on_delivery', 'payu_wire'], reserved)).toEqual(['payu_wire']);
 });
 
 test('a choice that this customer can’t pay with gives way to the first other method', () => {

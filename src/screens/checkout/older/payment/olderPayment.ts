@@ -15,12 +15,13 @@ export const filterInStoreDeliveryPaymentMethods = (methods: Methods | null): Ch
 /** The methods that pay for the cart's delivery, with the loyalty points beside the credit of the same bank. */
 export function shownMethods(methods: CheckoutPaymentMethod[], cart: Cart | null): Methods {
   const method = cart?.shipping_method;
-  // A store that has the goods in stock reserves them, so nothing is delivered there.
-  const isToStore = cart?.shipping_address?.store_location_id && method !== 'reservation';
-  const fitting = isToStore
+  const inStore = cart?.shipping_address?.store_location_id
     ? filterInStoreDeliveryPaymentMethods(methods)
-    : methodsFor(methods, method ?? 'internal');
-  const shown = fitting?.length ? fitting : methods;
+    : [];
+  const fitting = methodsFor(methods, method ?? 'internal') ?? [];
+  // A store that has the goods in stock reserves them, so nothing is delivered there.
+  const preferred = method === 'reservation' ? [fitting, inStore] : [inStore, fitting];
+  const shown = preferred.find(({length}) => length > 0) ?? methods;
   const points = shown.find(({code}) => code === paymentsCode.ipay);
   const place = shown.findIndex(({code}) => code === paymentsCode.fintara);
   if (!points || place < 0) {
