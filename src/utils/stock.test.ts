@@ -10,6 +10,7 @@ test.each<[string, Parameters<typeof getStockText>]>([
   ['expus in magazin', [1, 0, undefined, false, true]],
   ['in stoc furnizor', [2]],
   ['din 05.11.2025', [3, 0, date]],
+  ['din 05.11.2025', [3, 0, '2025-11-5 00:00:00']],
   ['precomanda', [3, 0, date, false, false, true]],
   ['precomanda', [3]],
   ['expus in magazin', [4]],

@@ -1,5 +1,7 @@
 import {PickupStockEnum, StockStatusEnum} from '@/constants/enums';
 
+import {formatWrittenDay} from './formatDate';
+
 const ON_DISPLAY = 'expus in magazin';
 export const UNKNOWN_STOCK = 'N/A';
 
@@ -27,9 +29,6 @@ const stockText = (
   }
 };
 
-/** Formats "2025-11-05 00:00:00" as "05.11.2025". */
-const releaseDay = (date: string) => date.slice(0, 10).split('-').reverse().join('.');
-
 /**
  * The stock text of a product. `exposed`: only the unit on display in a store is left. Pre-orders show their release
  * date, unless `plainPreorder` is set.
@@ -46,6 +45,6 @@ export const getStockText = (
     return 'resigilat';
   }
   return stock === StockStatusEnum.preorder && preorderDate && !plainPreorder
-    ? `din ${releaseDay(preorderDate)}`
+    ? `din ${formatWrittenDay(preorderDate)}`
     : stockText(stock, pickup, exposed);
 };

@@ -6,7 +6,7 @@ import type {CartVoucher} from '@/models/cart';
 import {DEFAULT_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {formatDate} from '@/utils/formatDate';
+import {formatWrittenDay} from '@/utils/formatDate';
 
 import {ApplyVoucherButton} from './ApplyVoucherButton';
 
@@ -37,7 +37,7 @@ export function Voucher({voucher, disabled, onAddVoucher}: VoucherProps) {
         {expiration_date !== '' && (
           <Text variant="caption">
             {t('basket:vouchers:expireAt')}
-            {formatDate(expiration_date)}
+            {formatWrittenDay(expiration_date)}
           </Text>
         )}
         {discount_type === GIFT_CARD_BALANCE && (

@@ -57,7 +57,7 @@ test('vouchers for everybody, the own ones and those of the website are told apa
     available_coupons: [
       voucher('GEN', {is_generic: 1}),
       voucher('OWN', {discount_type: 7, discount_value: 150}),
-      voucher('WEB', {platform: 'web'}),
+      voucher('WEB', {platform: 'web', expiration_date: '2027-03-07 23:59:00 -0300'}),
     ],
   });
   screen.getByText('Adauga extra cupoane (1)');

@@ -10,7 +10,7 @@ import {copyText} from '@/platform/clipboard';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
-import {formatDate} from '@/utils/formatDate';
+import {formatWrittenDay} from '@/utils/formatDate';
 
 /** What a voucher is worth, for the kinds that the app knows. */
 function worthOf({discount_type, discount_value}: CartVoucher): [label: string, value: string] | undefined {
@@ -53,7 +53,7 @@ export function VoucherCard({voucher}: {voucher: CartVoucher}) {
       </View>
       {worth && <Detail label={worth[0]}>{worth[1]}</Detail>}
       {!!expiration_date && (
-        <Detail label={t('myAccount:vouchers:expirationDate')}>{formatDate(expiration_date)}</Detail>
+        <Detail label={t('myAccount:vouchers:expirationDate')}>{formatWrittenDay(expiration_date)}</Detail>
       )}
     </CardFrame>
   );

@@ -36,7 +36,7 @@ afterEach(() => jest.restoreAllMocks());
 test('each voucher shows what it is worth, in the tab of its state', async () => {
   await open([
     voucher('A1', {discount_type: 5, discount_value: 10}),
-    voucher('B2', {discount_type: 7, discount_value: '12.50'}),
+    voucher('B2', {discount_type: 7, discount_value: '12.50', expiration_date: '2027-03-07 23:59:00 -0300'}),
     voucher('C3', {discount_type: 9, status: undefined}),
   ]);
   expect(screen.getByText('10%')).toBeOnTheScreen();
