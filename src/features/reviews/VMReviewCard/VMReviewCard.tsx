@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -12,6 +11,7 @@ import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
 import {getReviewImagePath} from '@/utils/images';
+import {readDate} from '@/utils/readDate';
 
 import {AuthorHeader} from './AuthorHeader';
 import {ReviewPhotos} from './ReviewPhotos';
@@ -33,7 +33,7 @@ interface VMReviewCardProps {
 }
 
 const formatMoment = (date: string | undefined) => {
-  const moment = dayjs(date ?? NaN);
+  const moment = readDate(date ?? '');
   return moment.isValid() ? moment.format('DD.MM.YYYY [la] HH:mm') : '';
 };
 

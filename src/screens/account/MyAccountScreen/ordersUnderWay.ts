@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import type {Order} from '@/models/orders';
 import {orderStatuses} from '@/utils/labels';
+import {readDate} from '@/utils/readDate';
 
 const LONGEST_DAYS = 7;
 
@@ -12,7 +13,7 @@ const ACTIVE_STATUSES = [orderStatuses.processing, orderStatuses.pending_payment
 /** Orders of the last days that are still on their way. */
 export const activeOrdersOf = (orders: readonly Order[], now = dayjs()): Order[] =>
   orders.filter(({status, created_at}) => {
-    const placedAt = created_at ? dayjs(created_at) : undefined;
+    const placedAt = created_at ? readDate(created_at) : undefined;
     return (
       ACTIVE_STATUSES.includes(status) && !!placedAt?.isValid() && now.diff(placedAt, 'day') <= LONGEST_DAYS
     );

@@ -22,6 +22,7 @@ test('a place without a city is the country', () =>
 
 test.each([
   ['2025-11-05T23:03:09Z', '06 noiembrie 2025 01:03:09'],
+  ['2025-11-05 08:03:09 UTC', '05 noiembrie 2025 10:03:09'],
   ['2025-11-05 08:03:09', '05 noiembrie 2025 10:03:09'],
   // The distance from UTC is today's, in summer too.
   ['2025-07-01T08:00:00.000Z', '01 iulie 2025 10:00:00'],

@@ -1,6 +1,7 @@
 import {MONTHS} from '@/constants/constants';
 import {brandWord} from '@/i18n/editionWords';
 import type {CustomerDeviceLogin} from '@/models/customer';
+import {isoDate} from '@/utils/isoDate';
 
 const nameAndVersion = (name = '', version = '') => (name ? `${name} ${version}` : '');
 
@@ -25,7 +26,7 @@ export function lastLogin({last_login}: CustomerDeviceLogin, now = new Date()): 
   if (!last_login) {
     return '';
   }
-  const written = last_login.trim().replace(' ', 'T');
+  const written = isoDate(last_login);
   const hasTime = written.includes('T');
   const instant = Date.parse(hasTime && !HAS_ZONE.test(written) ? `${written}Z` : written);
   if (Number.isNaN(instant)) {

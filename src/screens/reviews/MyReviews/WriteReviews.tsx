@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -20,6 +19,7 @@ import type {RecentlyBoughtProduct} from '@/models/reviews';
 import {DEFAULT_SIZE, MEDIUM_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+import {readDate} from '@/utils/readDate';
 
 import {EmptyText} from './EmptyText';
 import {ReviewedProduct} from './ReviewedProduct';
@@ -88,7 +88,7 @@ const ProductToReview = ({product, onWrite}: ProductToReviewProps) => {
           <StarPicker rating={0} size={18} onChange={onWrite} />
           {!!product.registeredAt && (
             <Text variant="caption" tone="muted">
-              {t('myAccount:myReviews:buyAt')} {dayjs(product.registeredAt).format('DD-MM-YYYY')}
+              {t('myAccount:myReviews:buyAt')} {readDate(product.registeredAt).format('DD-MM-YYYY')}
             </Text>
           )}
         </ReviewedProduct>
