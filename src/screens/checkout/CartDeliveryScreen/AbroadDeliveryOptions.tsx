@@ -7,6 +7,7 @@ import {fonts} from '@/theme/fonts';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+import {readDate} from '@/utils/readDate';
 
 interface AbroadDeliveryOptionsProps {
   values: CarrierOffer[] | undefined;
@@ -78,10 +79,8 @@ function CarrierRow({offer, isChecked, onPress}: CarrierRowProps) {
 
 /** "8 ianuarie la 18:00" */
 function formatArrival(moment: string | undefined): string | undefined {
-  const arrival = new Date(moment ?? NaN);
-  return Number.isNaN(arrival.getTime())
-    ? undefined
-    : arrival.toLocaleString('ro-RO', {day: 'numeric', month: 'long', hour: '2-digit', minute: '2-digit'});
+  const arrival = readDate(moment ?? '');
+  return arrival.isValid() ? arrival.format('D MMMM [la] HH:mm').toLowerCase() : undefined;
 }
 
 const styles = StyleSheet.create({
