@@ -6,6 +6,7 @@ import {toReviewKey} from '@/features/reviews/reviewRequests';
 import type {Id} from '@/models/common';
 import type {OrderItem} from '@/models/orders';
 
+import {allOrdersKey} from '../orderRequests';
 import type {ReviewCandidate} from './reviewCandidates';
 
 /** What the stars of a bought product do. "pending": it isn't known yet whether it has any. */
@@ -40,6 +41,6 @@ export function useProductReview(order: Id, load: () => Promise<ReviewCandidate[
       );
     },
     /** For `AddReviewSheet`. */
-    sheet: {...review, isOpen, onClose: () => setIsOpen(false)},
+    sheet: {...review, isOpen, refreshes: [allOrdersKey], onClose: () => setIsOpen(false)},
   };
 }

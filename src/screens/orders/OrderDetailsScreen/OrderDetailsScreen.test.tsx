@@ -58,6 +58,14 @@ async function open(script: {[request: string]: unknown}, orderId: string | numb
   await act(untilIdle);
   return gateway;
 }
+
+async function sendReview() {
+  await typeInto('AddReview/Content', 'A livrat repede, ambalat bine.');
+  await press('acceptTermsButton');
+  await press('gdprButton');
+  await press('continueButton');
+}
+
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();
@@ -97,6 +105,14 @@ describe('stars', () => {
     const pickers = screen.queryAllByLabelText(/^Nota pentru/);
     expect(pickers.map(({props}) => props.accessibilityLabel)).toEqual(rated);
   });
+
+  test('after a review the order is read again', async () => {
+    const gateway = await open({...script, [ORDER]: order('delivered', skus), 'POST review/reviews': {}});
+    await press('Review/Star/5');
+    await typeInto('AddReview/Title', 'Foarte bun');
+    await sendReview();
+    expect(gateway.names().filter(name => name === ORDER)).toHaveLength(2);
+  });
 });
 
 test.each([
@@ -118,11 +134,8 @@ test("after a seller's review the order is read again, also if a web page opened
   );
   await press('Order/ReviewSeller');
   await press('Review/Star/5');
-  await typeInto('AddReview/Content', 'A livrat repede, ambalat bine.');
-  await press('acceptTermsButton');
-  await press('gdprButton');
   gateway.answer(byNumber, order('completed', [], {...seller, has_seller_review: true}));
-  await press('continueButton');
+  await sendReview();
   expect(screen.queryByTestId('Order/ReviewSeller')).toBeNull();
 });
 
