@@ -271,6 +271,21 @@ test.each([
   expect(sent(gateway, PAYMENT)).toEqual(expected.map(data => ({payment_code: 'payu_cc', form_data: data})));
 });
 
+test('the cart’s instalment plan is sent with its present rates, and only while it is offered', async () => {
+  const plan = (installments_no: number, credit_cost: number) => ({
+    code: `oney_${installments_no}x`,
+    installments_no,
+    loan_simulation: {credit_cost},
+  });
+  const offering = (offered: object) => [{code: 'oney_facilypay', options: {installments: [offered]}}, cash];
+  const payment_method = {payment_code: 'oney_facilypay', form_data: plan(3, 10)};
+  const gateway = await open(CheckoutStep4, {cart: {payment_method}, methods: offering(plan(4, 30))});
+  expect(screen.getByTestId('Cart/Next')).toBeDisabled();
+  act(() => void appStore.dispatch(setAllPaymentMethods(offering(plan(3, 20)) as never)));
+  await press('Cart/Next');
+  expect(sent(gateway, PAYMENT)).toEqual([{...payment_method, form_data: plan(3, 20)}]);
+});
+
 const ready = {
   shipping_address: home,
   payment_method: {payment_code: 'payu_wire', payment_title: 'Transfer'},

@@ -12,7 +12,7 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {CardMethod} from './CardMethod';
 import {MethodNote} from './MethodNote';
-import {freshPayment} from './olderPayment';
+import {freshPayment, selectedPlan} from './olderPayment';
 import type {OlderPayment} from './usePayment';
 import {VMFintaraOption} from '../credit/VMFintaraOption';
 
@@ -58,17 +58,14 @@ function MethodBody({method, choice}: {method: CheckoutPaymentMethod; choice: Ol
           onChange={choose}
         />
       );
-    case paymentsCode.oney_facilypay: {
-      const plans = (method.options?.installments ?? []) as OneyPlan[];
-      const {installments_no: chosen} = (payment.form_data ?? {}) as Partial<OneyPlan>;
+    case paymentsCode.oney_facilypay:
       return (
         <OneyPlans
-          plans={plans}
-          chosen={plans.find(({installments_no}) => installments_no === chosen)}
+          plans={(method.options?.installments ?? []) as OneyPlan[]}
+          chosen={selectedPlan(method, payment)}
           onChoose={plan => choose(createOney(plan))}
         />
       );
-    }
     case paymentsCode.fintara:
       return (
         <VMFintaraOption

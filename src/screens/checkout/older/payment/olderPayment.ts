@@ -1,10 +1,10 @@
 import {paymentsCode} from '@/constants/payments';
 import {methodsFor} from '@/features/checkout/payment/paymentChoice';
-import {createPaymentMethodData} from '@/features/checkout/payment/paymentMethodData';
+import {createOney, createPaymentMethodData} from '@/features/checkout/payment/paymentMethodData';
 import {isPaymentMethodEnabled} from '@/features/checkout/payment/paymentWarning';
 import {paysForStoreDelivery} from '@/features/checkout/payment/paysForStoreDelivery';
 import type {Cart} from '@/models/cart';
-import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
+import type {CheckoutPaymentMethod, OneyPlan, PaymentMethodData} from '@/models/payments';
 
 type Methods = readonly CheckoutPaymentMethod[];
 
@@ -46,6 +46,13 @@ export function createDefaultInStorePaymentMethod(
   return method ? freshPayment(method) : null;
 }
 
+/** The selected Oney plan, with the instalments of the cart's present total. */
+export function selectedPlan({options}: CheckoutPaymentMethod, {form_data}: PaymentMethodData) {
+  const {installments_no: selected} = (form_data ?? {}) as Partial<OneyPlan>;
+  const plans = (options?.installments ?? []) as OneyPlan[];
+  return plans.find(({installments_no}) => installments_no === selected);
+}
+
 /** The choice if this customer can pay with it, else the first method that is possible. */
 export function offeredPayment(
   shown: Methods,
@@ -54,5 +61,14 @@ export function offeredPayment(
 ): PaymentMethodData | undefined {
   const open = shown.filter(method => isPaymentMethodEnabled(method, customerType));
   const [first] = open;
-  return open.some(({code}) => code === choice?.payment_code) ? choice : first && freshPayment(first);
+  const method = open.find(({code}) => code === choice?.payment_code);
+  if (!choice || !method) {
+    return first && freshPayment(first);
+  }
+  return method.code === paymentsCode.oney_facilypay ? createOney(selectedPlan(method, choice)) : choice;
 }
+
+/** Whether the method's application has to be filled in first, or one of its plans selected. */
+export const isUnfinished = ({payment_code, form_data}: PaymentMethodData): boolean =>
+  payment_code === paymentsCode.fintara ||
+  (payment_code === paymentsCode.oney_facilypay && Object.keys(form_data ?? {}).length === 0);

@@ -1,13 +1,12 @@
 import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
-import {paymentsCode} from '@/constants/payments';
 import {recordedPayment} from '@/features/checkout/payment/paymentChoice';
 import type {PaymentMethodData} from '@/models/payments';
 import {getCartInfoState} from '@/state/selectors';
 
 import {useCartMethods} from '../useCartMethods';
-import {offeredPayment, shownMethods} from './olderPayment';
+import {isUnfinished, offeredPayment, shownMethods} from './olderPayment';
 
 interface Choice {
   payment: PaymentMethodData;
@@ -38,8 +37,7 @@ export function usePayment() {
     isComplete:
       choice && payment === choice.payment
         ? choice.isComplete
-        : // The application for a credit says so itself.
-          payment !== undefined && payment.payment_code !== paymentsCode.fintara,
+        : payment !== undefined && !isUnfinished(payment),
     choose: (chosen: PaymentMethodData, isComplete = true) => setChoice({payment: chosen, isComplete}),
     /** Returns to the cart's own method. */
     forget: () => setChoice(undefined),
