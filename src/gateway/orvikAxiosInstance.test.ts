@@ -63,24 +63,28 @@ beforeEach(async () => {
 
 describe('identical requests', () => {
   it('cancel the older one, which fails with a message of its own and no text for the customer', async () => {
-    const first = orvikAxiosInstance.get('a', {adapter: neverAnswer()}).catch(error => error);
-    const other = orvikAxiosInstance.get('a', {params: {page: 2}, adapter: answerWith(200, ['other'])});
-    const second = orvikAxiosInstance.get('a', {adapter: answerWith(200, ['second'])});
+    const first = orvikAxiosInstance.post('a', {}, {adapter: neverAnswer()}).catch(error => error);
+    const other = orvikAxiosInstance.post('a', {page: 2}, {adapter: answerWith(200, ['other'])});
+    const second = orvikAxiosInstance.post('a', {}, {adapter: answerWith(200, ['second'])});
     const error = await first;
-    expect(error.message).toBe('Duplicate request cancelled a get');
+    expect(error.message).toBe('Duplicate request cancelled a post');
     expect(failureMessage(error)).toBeUndefined();
     expect((await second).data).toEqual(['second']);
     expect((await other).data).toEqual(['other']);
   });
 
-  it('cancel the request that took the place of a cancelled one, too', async () => {
-    const requests = [1, 2].map(() =>
-      orvikAxiosInstance.get('b', {adapter: neverAnswer()}).catch(error => error.message),
-    );
-    await requests[0];
-    const last = orvikAxiosInstance.get('b', {adapter: answerWith(200, ['last'])});
-    expect(await requests[1]).toMatch(/^Duplicate/);
-    expect((await last).data).toEqual(['last']);
+  it('that only read get the answer of the last one, unless another customer has asked it', async () => {
+    const read = (adapter: AxiosAdapter) =>
+      orvikAxiosInstance.get('b', {adapter}).then(
+        ({data}) => data,
+        error => error.message,
+      );
+    const asGuest = read(neverAnswer());
+    await new Promise(resolve => setTimeout(resolve, 0));
+    await secureStorage.setItem('userToken', 'customer');
+    const asCustomer = [neverAnswer(), neverAnswer(), answerWith(200, ['last'])].map(read);
+    expect(await Promise.all(asCustomer)).toEqual([['last'], ['last'], ['last']]);
+    expect(await asGuest).toBe('Duplicate request cancelled b get');
   });
 });
 

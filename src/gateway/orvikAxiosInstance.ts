@@ -1,10 +1,16 @@
-import {create, type AxiosError} from 'axios';
+import {create, type AxiosError, type AxiosRequestConfig} from 'axios';
 
 import {buildSettings} from '@/config/buildSettings';
 
 import {withPromisedForm} from './answers/withPromisedForm';
 import {handleGlobalAnswer} from './globalAnswers';
-import {duplicateErrorOf, forgetPendingRequest, replacePendingRequest} from './pendingRequests';
+import {
+  duplicateErrorOf,
+  forgetPendingRequest,
+  getRequestKey,
+  replacePendingRequest,
+  shareLatestRead,
+} from './pendingRequests';
 import {reportAnswer} from './reachability';
 import {setRequestHeaders} from './requestHeaders';
 
@@ -54,3 +60,7 @@ orvikAxiosInstance.interceptors.response.use(
     throw error;
   },
 );
+
+const {get} = orvikAxiosInstance;
+orvikAxiosInstance.get = ((url: string, config?: AxiosRequestConfig) =>
+  shareLatestRead(getRequestKey({...config, url}), get(url, config))) as typeof get;

@@ -1,24 +1,26 @@
-import type {InternalAxiosRequestConfig} from 'axios';
+import type {AxiosResponse, InternalAxiosRequestConfig} from 'axios';
 
 /** The error of a request that was cancelled because an identical one has been sent. Never shown to the customer. */
 class DuplicateRequestError extends Error {
-  constructor(path: string, method: string) {
-    super(`Duplicate request cancelled ${path} ${method}`);
+  constructor(readonly config: InternalAxiosRequestConfig) {
+    super(`Duplicate request cancelled ${config.url ?? ''} ${(config.method ?? 'get').toLowerCase()}`);
     this.name = 'DuplicateRequestError';
   }
 }
 
-/** Such an error can be ignored, because the later request gets the response. */
-export const isReplacedRequest = (error: unknown) => error instanceof DuplicateRequestError;
+export const isReplacedRequest = (error: unknown): error is DuplicateRequestError =>
+  error instanceof DuplicateRequestError;
 
 const pendingRequests = new Map<string, AbortController>();
 const requestKeys = new WeakMap<object, string>();
-const replacedRequests = new WeakMap<object, DuplicateRequestError>();
+const replacedRequests = new WeakSet<object>();
 
 const jsonText = (value: unknown) =>
   value === undefined ? '' : typeof value === 'string' ? value : JSON.stringify(value);
 
-export function getRequestKey({method, url, params, data}: InternalAxiosRequestConfig): string {
+type RequestParts = Pick<InternalAxiosRequestConfig, 'method' | 'url' | 'params' | 'data'>;
+
+export function getRequestKey({method, url, params, data}: RequestParts): string {
   return [(method ?? 'get').toLowerCase(), url ?? '', jsonText(params), jsonText(data)].join('&');
 }
 
@@ -27,8 +29,7 @@ export function replacePendingRequest(config: InternalAxiosRequestConfig) {
   const key = getRequestKey(config);
   const earlier = pendingRequests.get(key);
   if (earlier) {
-    const method = (config.method ?? 'get').toLowerCase();
-    replacedRequests.set(earlier.signal, new DuplicateRequestError(config.url ?? '', method));
+    replacedRequests.add(earlier.signal);
     earlier.abort();
   }
   const controller = new AbortController();
@@ -47,5 +48,32 @@ export function forgetPendingRequest(config: InternalAxiosRequestConfig | undefi
 }
 
 export function duplicateErrorOf(config: InternalAxiosRequestConfig | undefined) {
-  return config?.signal && replacedRequests.get(config.signal);
+  return config?.signal && replacedRequests.has(config.signal)
+    ? new DuplicateRequestError(config)
+    : undefined;
+}
+
+const customerOf = ({headers}: InternalAxiosRequestConfig) => headers.get('X-Customer-Token');
+
+const latestReads = new Map<string, Promise<AxiosResponse>>();
+
+/**
+ * Two places may read the same at the same time. The earlier request is cancelled, and its caller gets the response or
+ * the error of the later one, unless another customer has signed in between.
+ */
+export function shareLatestRead(key: string, sent: Promise<AxiosResponse>): Promise<AxiosResponse> {
+  const read: Promise<AxiosResponse> = sent.catch(async error => {
+    const later = latestReads.get(key);
+    if (isReplacedRequest(error) && later !== read) {
+      const response = await later;
+      if (response && customerOf(response.config) === customerOf(error.config)) {
+        return response;
+      }
+    }
+    throw error;
+  });
+  latestReads.set(key, read);
+  const forget = () => void (latestReads.get(key) === read && latestReads.delete(key));
+  read.then(forget, forget);
+  return read;
 }

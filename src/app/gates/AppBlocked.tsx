@@ -1,10 +1,9 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {FORBIDDEN_STATUS_CODE} from '@/constants/constants';
 import {requestCategoryTree} from '@/features/categories/categoryRequests';
 import {hasStatus} from '@/gateway/hasStatus';
-import {isReplacedRequest} from '@/gateway/pendingRequests';
 import {t} from '@/i18n';
 import {appRestart} from '@/platform/appRestart';
 import {bootSplash} from '@/platform/bootSplash';
@@ -33,6 +32,7 @@ export function AppBlocked({message, data}: AppBlockedProps) {
   const {colors, roles} = useTheme();
   const dispatch = useAppDispatch();
   const [isLocked, setIsLocked] = useState(false);
+  const restart = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
     if (!isLocked) {
@@ -47,15 +47,14 @@ export function AppBlocked({message, data}: AppBlockedProps) {
       await requestCategoryTree();
       dispatch(clearAkamaiBlocked());
     } catch (error) {
-      if (isReplacedRequest(error)) {
-        return;
-      }
       if (hasStatus(error, FORBIDDEN_STATUS_CODE)) {
         setIsLocked(true);
         return;
       }
     }
-    setTimeout(() => appRestart.restart(), RESTART_DELAY);
+    // Two presses get the same answer.
+    clearTimeout(restart.current);
+    restart.current = setTimeout(() => appRestart.restart(), RESTART_DELAY);
   };
 
   return (

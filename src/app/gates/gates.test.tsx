@@ -152,14 +152,17 @@ describe('AppBlocked', () => {
     expect(restart).not.toHaveBeenCalled();
   });
 
-  test('of two quick tries the later one counts', async () => {
+  test.each([
+    [403, 0],
+    [500, 1],
+  ])('two quick tries that are answered by %i start the app over %i times', async (status, times) => {
     const request = gateway.hold(CATEGORIES);
     show(<AppBlocked message="" data={[]} />);
     await press(/Reincearca/);
     await press(/Reincearca/);
-    void request.fail(403);
+    void request.fail(status);
     await wait(200);
     expect(gateway.names()).toHaveLength(2);
-    expect(restart).not.toHaveBeenCalled();
+    expect(restart).toHaveBeenCalledTimes(times);
   });
 });

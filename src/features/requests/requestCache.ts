@@ -3,7 +3,7 @@ import {onlineManager, type Query, QueryClient, type QueryKey} from '@tanstack/r
 import {isReplacedRequest} from '@/gateway/pendingRequests';
 import {network} from '@/platform/network';
 
-/** The gateway client cancels a request when an identical one is sent. By then that one has usually been answered. */
+/** A request fails when that of another customer has replaced it. By then that one has usually been answered. */
 const RETRY_DELAY = 500; // ms
 const MAX_RETRIES = 5;
 

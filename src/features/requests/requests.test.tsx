@@ -11,7 +11,6 @@ import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {countedPage} from './countedPage';
 import {prefetchPublicRequest} from './prefetchPublicRequest';
 import {readPublicRequest} from './readPublicRequest';
-import {repeatIfReplaced} from './repeatIfReplaced';
 import {usePagedRequest} from './usePagedRequest';
 import {useRequest} from './useRequest';
 
@@ -253,14 +252,22 @@ describe('a request that is never answered', () => {
   });
 });
 
-test('a read outside of components is sent again when the same request of a screen has replaced it', async () => {
-  gateway.hold('GET orders');
-  const found = repeatIfReplaced(() => read('orders'));
-  await untilIdle();
-  const second = gateway.hold('GET orders');
-  const shown = read('orders');
-  await untilIdle();
-  gateway.answer('GET orders', {text: 'with the latest'});
-  await second.answer({text: 'of the screen'});
-  expect(await Promise.all([found, shown])).toEqual(['with the latest', 'of the screen']);
+test('two places that read the same at the same time get one answer, or one failure', async () => {
+  const readTwice = async () => {
+    gateway.hold('GET orders');
+    const first = read('orders').catch(error => error.response?.status);
+    await untilIdle();
+    const held = gateway.hold('GET orders');
+    const second = read('orders').catch(error => error.response?.status);
+    await untilIdle();
+    return {held, both: Promise.all([first, second])};
+  };
+  const answered = await readTwice();
+  await answered.held.answer({text: 'latest'});
+  expect(await answered.both).toEqual(['latest', 'latest']);
+
+  const refused = await readTwice();
+  await refused.held.fail(500);
+  expect(await refused.both).toEqual([500, 500]);
+  expect(gateway.names()).toHaveLength(4);
 });

@@ -3,8 +3,6 @@ import {isAxiosError, isCancel} from 'axios';
 import {untilReachable} from '@/gateway/reachability';
 import {LateAnswerError} from '@/state/cart/changeCart';
 
-import {repeatIfReplaced} from './repeatIfReplaced';
-
 type Outcome<Answer> =
   | {answer: Answer}
   /** `mayBeDone`: it is unknown whether the backend has made the change. */
@@ -50,12 +48,12 @@ export function isUnclear(error: unknown): boolean {
 }
 
 async function lookTwice<Answer>(find: Lookup<Answer>['find']) {
-  const found = await repeatIfReplaced(find);
+  const found = await find();
   if (found !== null) {
     return found;
   }
   await new Promise(resolve => setTimeout(resolve, SECOND_LOOK_DELAY));
-  return repeatIfReplaced(find);
+  return find();
 }
 
 /**
@@ -94,9 +92,7 @@ export async function sendSurely<Answer, Found>(
     }
     if (!isUnclear(error)) {
       // Browsers repeat a request whose connection broke. The repetition may be refused because the first has succeeded.
-      const first = isCancel(error)
-        ? null
-        : await repeatIfReplaced(() => lookup.find(true)).catch(() => null);
+      const first = isCancel(error) ? null : await lookup.find(true).catch(() => null);
       return first === null ? {error, mayBeDone: false} : {answer: first};
     }
     return lookUp(lookup).then(

@@ -1,6 +1,5 @@
 import {currentCart} from '@/features/cart/model/currentCart';
 import {loadOrdersPage} from '@/features/orders/orderRequests';
-import {repeatIfReplaced} from '@/features/requests/repeatIfReplaced';
 import type {Cart} from '@/models/cart';
 import type {Order} from '@/models/orders';
 import type {PlacedOrder} from '@/models/payments';
@@ -17,8 +16,7 @@ import {orderOfCart} from './orderOfCart';
 
 export const presentCustomerId = () => getAuthInfoState(store.getState())?.customer.id ?? null;
 
-/** The account's list of orders sends the same request. */
-const latestOrders = async () => (await repeatIfReplaced(() => loadOrdersPage(1))).items;
+const latestOrders = async () => (await loadOrdersPage(1)).items;
 
 /** In ms, because the shopper waits for the answer. */
 const LONGEST_QUESTION = 5000;
