@@ -1,5 +1,5 @@
-import type {ReactNode} from 'react';
-import {Controller, type UseFormReturn} from 'react-hook-form';
+import {type ReactNode, useEffect} from 'react';
+import {Controller, type UseFormReturn, useWatch} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 
 import {FieldLabel} from '@/components/form/FieldLabel';
@@ -39,8 +39,13 @@ const Part = ({title, children}: {title: string; children: ReactNode}) => (
 
 /** The fields of a return request, below the product. */
 export function ReturnRequestForm({item, form, bankDetails, onLeave}: ReturnRequestFormProps) {
-  const {control} = form;
+  const {control, trigger} = form;
   const emailRules = useFormRules('email');
+  const email = useWatch({control, name: 'email'});
+  useEffect(() => {
+    // An account without an e-mail: the empty field says at once that it is needed.
+    void trigger('email');
+  }, [email, trigger]);
   return (
     <View style={styles.parts}>
       <ReturnItemCard item={item} />

@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
 import {useAppForm} from '@/components/form/useAppForm';
@@ -35,17 +34,10 @@ async function isSent({id, sku}: ReturnRequestSummary, body: ReturnRequestBody):
 /** A request to return a product. `onSent` is called once the shop has it, also when the form was closed meanwhile. */
 export function useReturnForm(item: ReturnEligibleItem, bankDetails: BankDetails, onSent: () => void) {
   const customer = useSelector(getAuthInfoState)?.customer;
-  const email = customer?.email ?? '';
   const form = useAppForm<ReturnValues>({
     mode: 'all',
-    values: {...emptyReturn, email},
+    values: {...emptyReturn, email: customer?.email ?? ''},
   });
-  const {trigger} = form;
-  useEffect(() => {
-    // An account without an e-mail: the empty field says at once that it is needed.
-    void trigger('email');
-  }, [email, trigger]);
-
   const known = useKnownRecords(requestsKey, loadRequestsPage);
   const {send, isBusy} = useChange(sendReturn, {
     key: sendingKey(item.id),
