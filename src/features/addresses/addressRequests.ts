@@ -46,5 +46,5 @@ export const findsAddedAddress = (known: CustomerAddress[] | undefined) =>
       const {id, default_billing, default_shipping, ...address} = recordOf(sent);
       return holds(held, address);
     },
-    known,
+    {items: known},
   );

@@ -9,8 +9,9 @@ import {endCustomerSession} from '@/state/session/customerRequests';
 import {createAppStore} from '@/state/store';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 
-import {addsTo} from './addsTo';
+import {addsTo, useKnownRecords} from './addsTo';
 import {holds, isChanged} from './holds';
+import {refreshAnswers} from './refreshAnswers';
 import {type ChangeOptions, useChange} from './useChange';
 import {useRequest} from './useRequest';
 
@@ -157,6 +158,22 @@ const NOT_DONE = expect.stringContaining('nu a fost inregistrata');
 const earlier = {id: 1, name: 'TV', note: null};
 const ours = {id: 2, name: 'TV', note: ''};
 const another = {id: 2, name: 'TV', note: 'Alt cont'};
+type Thing = typeof ours | typeof earlier;
+
+const readRecords = async () => (await orvikAxiosInstance.get<Thing[]>('records')).data;
+const isSent = (record: object, name: string) => holds(record, {name, note: ''});
+
+/** Sends a change that fails, and returns what the shopper reads. */
+async function add(screen: Awaited<ReturnType<typeof open>>, status: number | undefined) {
+  gateway.fail('POST returns', status, {message: REFUSED});
+  jest.useFakeTimers();
+  await act(async () => {
+    void screen.current.change.send('TV');
+    await jest.advanceTimersByTimeAsync(2500);
+  });
+  expect(onDone).toHaveBeenCalledTimes(screen.current.message ? 0 : 1);
+  return screen.current.message;
+}
 
 test.each<
   [answer: string, status: number | undefined, known: object[] | undefined, after: object[], said: unknown]
@@ -172,20 +189,34 @@ test.each<
 ])(
   'only a record that is new and equal proves what was added (%s, %s, %j, %j)',
   async (_, status, known, after, said) => {
-    const load = async () => (await orvikAxiosInstance.get<{id: number; name: string}[]>('records')).data;
-    const screen = await open({
-      key: ['add'],
-      ...addsTo(load, (record, name: string) => holds(record, {name, note: ''}), known as typeof after),
-    });
+    const screen = await open({key: ['add'], ...addsTo(readRecords, isSent, {items: known as typeof after})});
     gateway.answer('GET records', after);
-    gateway.fail('POST returns', status, {message: REFUSED});
-    jest.useFakeTimers();
+    expect(await add(screen, status)).toEqual(said);
+  },
+);
+
+test.each([
+  ['a refusal', 400, [ours, earlier], REFUSED],
+  ['a lost answer', undefined, [ours, earlier], MAY_BE_DONE],
+  ['a lost answer', undefined, [earlier], NOT_DONE],
+])(
+  'a record proves nothing if the list could not be read since an equal one was added (%s, %s, %j)',
+  async (_, status, after, said) => {
+    gateway.answer('GET records', [earlier]);
+    const known = renderHook(
+      () => useKnownRecords<Thing>(['records'], async () => ({items: await readRecords()})),
+      {wrapper},
+    ).result;
+    await act(untilIdle);
+    gateway.fail('GET records');
     await act(async () => {
-      void screen.current.change.send('TV');
-      await jest.advanceTimersByTimeAsync(2500);
+      await refreshAnswers([['records']]);
+      await untilIdle();
     });
-    expect(screen.current.message).toEqual(said);
-    expect(onDone).toHaveBeenCalledTimes(said ? 0 : 1);
+
+    const screen = await open({key: ['add'], ...addsTo(readRecords, isSent, known.current)});
+    gateway.answer('GET records', after);
+    expect(await add(screen, status)).toEqual(said);
   },
 );
 

@@ -72,6 +72,7 @@ export function usePagedRequest<Item, Extra = undefined>(
     /** Of the first page. */
     extra: data?.pages[0]?.extra,
     error: query.error,
+    isFetching,
     /** The first page is pending: there is nothing to show yet. */
     isLoading: isFetching && !data,
     /** The first page failed and there is nothing to show. */
