@@ -8,8 +8,9 @@ import type {RepairRecord} from './repairRows';
 export const productOf = ({title = '', sku, image}: RepairRecord): ProductPreviewProps | undefined =>
   title || sku
     ? {
-        name: title,
-        code: sku,
+        // What is pressed is the name.
+        name: title || `Cod produs: ${sku}`,
+        code: title && sku,
         image,
         testID: 'Repairs/Product',
         onPress: sku
