@@ -11,8 +11,11 @@ function letterOf({name}: CatalogBrand): string | undefined {
   return /[A-Z]/.test(first) ? first : /[0-9]/.test(first) ? DIGITS : undefined;
 }
 
+// On phones `localeCompare` looks its language up at each call, which takes seconds for a thousand names.
+const romanian = new Intl.Collator('ro');
+
 export function groupBrands(brands: CatalogBrand[]): BrandSection[] {
-  const sorted = [...brands].sort((one, other) => one.name.localeCompare(other.name, 'ro'));
+  const sorted = [...brands].sort((one, other) => romanian.compare(one.name, other.name));
   return LETTERS.map(letter => ({
     letter,
     data: sorted.filter(brand => letterOf(brand) === letter),

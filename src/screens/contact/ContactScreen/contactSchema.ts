@@ -36,9 +36,12 @@ export function buildContactSchema(levels: CrmSubjects['levels'] | undefined): C
   };
 }
 
+// On phones `localeCompare` looks its language up at each call, which takes a second for a few hundred subjects.
+const romanian = new Intl.Collator('ro', {sensitivity: 'base'});
+
 /** For the language "ă" is a letter after "a"; whoever looks for a subject doesn't mind. */
 const compareLabels = (one: ContactSubjectOption, other: ContactSubjectOption) =>
-  replaceDiacritics(one.label).localeCompare(replaceDiacritics(other.label), 'ro', {sensitivity: 'base'});
+  romanian.compare(replaceDiacritics(one.label), replaceDiacritics(other.label));
 
 function add<Key>(lists: Map<Key, ContactSubjectOption[]>, key: Key, option: ContactSubjectOption) {
   lists.set(key, [...(lists.get(key) ?? []), option]);
