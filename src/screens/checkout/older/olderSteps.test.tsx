@@ -188,6 +188,10 @@ test('a day that is planned no longer is taken back from the cart', async () => 
   await press('Delivery/Planned');
   await press('Cart/Next');
   expect(sent(gateway, ADDRESS)).toMatchObject([{address_type: 2, delivery_date: null}]);
+
+  // Planned again in the review step.
+  await act(async () => navigationRef.goBack());
+  expect(screen.getByTestId('Delivery/Day')).toHaveTextContent(/07 Ianuarie/);
 });
 
 test.each([
@@ -319,6 +323,12 @@ test('a company can’t order with a voucher of the environment fund', async () 
   await press('Summary/SendOrder');
   expect(screen.getByTestId('GeneralMessage')).toHaveTextContent(/^Ne pare rau, voucherele AFM/);
   expect(sent(gateway, ORDER)).toEqual([]);
+});
+
+test('an empty delivery record isn’t shown', async () => {
+  await open(CheckoutStep5, {cart: {...ready, shipping_address: {address_type: 2}}});
+  expect(screen.getByTestId('Summary/Modify/Billing')).toBeVisible();
+  expect(screen.queryByTestId('Summary/Modify/Delivery')).toBeNull();
 });
 
 test('an order that now goes to a store is paid in another way, and the shopper hears of it', async () => {

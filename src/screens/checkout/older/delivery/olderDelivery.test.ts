@@ -16,10 +16,19 @@ test.each<[string, object, (string | number | undefined)[]]>([
     ['sameAsBilling', 'billed'],
   ],
   ['nothing', {}, ['sameAsBilling', 'standard']],
+  ['an empty record', {shipping_address: {address_type: 2}}, ['sameAsBilling', 'standard']],
   ['an address of its own', {shipping_address: at('brought')}, ['sameAsBilling', 'brought']],
   ['a store', {shipping_address: {store_location_id: 7}}, ['store', 7]],
 ])('the delivery step begins with what the cart has: %s', (_, cart, expected) => {
   expect(summary(firstDelivery(cartWith(cart), saved))).toEqual(expected);
+});
+
+test.each([
+  ['2027-01-07', '2027-01-07'],
+  ['2027-01-04', null],
+])('a planned day of %s is kept while it is offered', (delivery_date, day) => {
+  const cart = cartWith({planned_shipping: {additional_delivery_dates: ['2027-01-07'], delivery_date}});
+  expect([deliveryOfCart(cart).day, firstDelivery(cart, saved).day]).toEqual([day, day]);
 });
 
 test('an order that goes to a store is changed from there', () => {

@@ -22,10 +22,16 @@ type Addresses = readonly CustomerAddress[];
 const savedForDeliveries = (saved: Addresses) =>
   saved.find(({default_shipping}) => default_shipping === true);
 
+/** The day that the cart has, while it is offered: it may have passed since. */
+export function plannedDay(cart: Cart | null): string | null {
+  const {delivery_date: day, additional_delivery_dates: offered} = cart?.planned_shipping ?? {};
+  return day && offered?.includes(day) ? day : null;
+}
+
 /** The delivery that is saved in the cart. */
 export function deliveryOfCart(cart: Cart): DeliveryChoice {
   const {shipping_address: address} = cart;
-  const day = cart.planned_shipping?.delivery_date ?? null;
+  const day = plannedDay(cart);
   if (address?.store_location_id) {
     return {type: 'store', storeId: address.store_location_id, day};
   }
@@ -38,13 +44,13 @@ export function deliveryOfCart(cart: Cart): DeliveryChoice {
 
 /** The delivery step's initial choice: the billing address, which was confirmed in the step before. */
 export function firstDelivery(cart: Cart | null, saved: Addresses): DeliveryChoice {
-  const day = cart?.planned_shipping?.delivery_date ?? null;
+  const {storeId, address, day} = cart ? deliveryOfCart(cart) : {day: null};
   if (cart && hasPlace(cart.billing_address)) {
     return {type: 'sameAsBilling', address: fromCart(cart.billing_address, cart), day};
   }
-  return cart?.shipping_address
-    ? {...deliveryOfCart(cart), ...(!cart.shipping_address.store_location_id && {type: 'sameAsBilling'})}
-    : {type: 'sameAsBilling', address: savedForDeliveries(saved), day};
+  return storeId
+    ? {type: 'store', storeId, day}
+    : {type: 'sameAsBilling', address: address ?? savedForDeliveries(saved), day};
 }
 
 /** The choice after another method is pressed. `remembered`: the other address that was selected before the store. */

@@ -33,7 +33,10 @@ export function useDelivery(preset: DeliveryChoice) {
       setChosen(withType(choice, type, {cart, saved, remembered}));
     },
     /** Returns to `preset`. */
-    forget: () => setChosen(undefined),
+    forget: () => {
+      setChosen(undefined);
+      setWantsDay(undefined);
+    },
     chooseAddress: (address: CustomerAddress) => setChosen({...choice, address}),
     chooseStore: (storeId: DeliveryChoice['storeId']) => setChosen({...choice, storeId}),
     chooseDay: (day: string) => setChosen({...choice, day}),

@@ -56,7 +56,7 @@ export function OrderChoices({cart, change}: OrderChoicesProps) {
           <VMAddressPreview address={billing} placeholder={t('basket:checkout:noBillingAddressSelected')} />
         </View>
       </ChoiceCard>
-      {delivery && (
+      {delivery && (delivery.store_location_id || hasPlace(delivery)) && (
         <ChoiceCard
           title={t('basket:checkout:shippingAddressTitle')}
           modifyTestID="Summary/Modify/Delivery"
