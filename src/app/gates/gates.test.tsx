@@ -62,6 +62,18 @@ describe('Maintenance', () => {
     screen.getByText(/Reincearca/);
   });
 
+  test('offers it right after the phone has slept through the end', async () => {
+    jest.setSystemTime(Date.parse('2025-11-06T00:00:00+02:00'));
+    close({endsAt: '2025-11-06 07:00:00'});
+    show(<Maintenance />);
+    await wait(60_000);
+    expect(screen.queryByText(/Reincearca/)).toBeNull();
+    // The clock goes on, but no timer.
+    jest.setSystemTime(Date.parse('2025-11-06T08:00:00+02:00'));
+    await wait(1_000);
+    screen.getByText(/Reincearca/);
+  });
+
   test('waits out an end that is months ahead', async () => {
     jest.setSystemTime(Date.parse('2025-09-06T06:50:00+02:00'));
     close({endsAt: '2025-11-06 07:00:00'});

@@ -10,9 +10,6 @@ import {useAppDispatch} from '@/state/storeHooks';
 
 import {retryDelay} from './maintenanceRules';
 
-// The maximum delay of `setTimeout`: a longer timer fires at once.
-const LONGEST_TIMER = 2 ** 31 - 1;
-
 /** When and how the app can be retried. */
 export function useMaintenanceRetry(maintenance: MaintenanceState) {
   const dispatch = useAppDispatch();
@@ -21,19 +18,15 @@ export function useMaintenanceRetry(maintenance: MaintenanceState) {
   const [secondsLeft, setSecondsLeft] = useState<number>();
   const isLocked = secondsLeft !== undefined;
 
-  // Once enabled it stays so, even if a new response contains a later end.
+  // Looks at the clock each second: a timer until the end would be late by the time that the phone has slept.
+  // Once offered it stays so, even if a new response contains a later end.
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const waitForEnd = () => {
-      const delay = retryDelay(maintenance.endsAt, Date.now());
-      timer =
-        delay > LONGEST_TIMER
-          ? setTimeout(waitForEnd, LONGEST_TIMER)
-          : setTimeout(() => setIsOffered(true), delay);
-    };
-    waitForEnd();
-    return () => clearTimeout(timer);
-  }, [maintenance]);
+    if (isOffered) {
+      return undefined;
+    }
+    const looks = setInterval(() => setIsOffered(retryDelay(maintenance.endsAt, Date.now()) === 0), 1000);
+    return () => clearInterval(looks);
+  }, [isOffered, maintenance.endsAt]);
 
   useEffect(() => {
     if (!isLocked) {
