@@ -13,7 +13,10 @@ export const selectApplied = (groups: Groups, applied: readonly FilterOption[]):
     filters: group.filters.map(option => ({
       ...option,
       categoryAttributeCode: group.attribute_code,
-      is_selected: applied.some(filter => isSameOption(filter, option)),
+      is_selected: applied.some(
+        ({categoryAttributeCode: code = group.attribute_code, ...filter}) =>
+          code === group.attribute_code && isSameOption(filter, option),
+      ),
     })),
   }));
 

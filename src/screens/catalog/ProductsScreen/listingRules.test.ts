@@ -94,8 +94,13 @@ test('applied options stand in rows by the label of their group, whatever the gr
     group('brand', 'Brand', option('apple'), option('nordek', true)),
     group('general', 'Functii', option('da', false, 'nfc'), option('da', false, '5g')),
     group('brand_2', 'Brand', option('orlexa')),
+    group('sellers', 'Vanzator', option('apple')),
   ];
-  const applied = [option('orlexa'), option('apple'), option('da', false, '5g')];
+  const applied = [
+    option('orlexa'),
+    {...option('apple'), categoryAttributeCode: 'brand'},
+    option('da', false, '5g'),
+  ];
   const rows = appliedFilterRows(selectApplied(groups, applied));
   expect(
     rows.map(({label, filters}) => [label, filters.map(({slug, attributeSlug}) => attributeSlug ?? slug)]),
