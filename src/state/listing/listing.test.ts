@@ -148,7 +148,9 @@ test('filter groups asked for before the listing was loaded anew are dropped, an
 test('the applied filters are those of the selected groups', async () => {
   scriptGateway({[PHONES]: answer(1, ['A'], [group('brand', false, true), group('culoare', false)])});
   const store = await openPhones();
-  expect(getSelectedFilters(store.getState())).toMatchObject([{slug: 'brand1', categoryAttributeCode: 'brand'}]);
+  expect(getSelectedFilters(store.getState())).toMatchObject([
+    {slug: 'brand1', categoryAttributeCode: 'brand'},
+  ]);
 });
 
 test('a first page that fails empties the listing and its filters', async () => {
