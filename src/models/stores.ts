@@ -24,7 +24,7 @@ export type Store = {
   last_name: string;
   credit_emails?: string; // for consultants
 };
-export type StockStore = Store & {qty: number}; // pieces of one product
+export type StockStore = Store & {qty?: number}; // pieces of one product
 
 export type Region = {id: number; name: string; url_key: string}; // "Bucureşti" (cedillas), "Bucuresti"
 export type City = {id: number; name: string; url_key?: string};

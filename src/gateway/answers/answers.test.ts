@@ -36,6 +36,43 @@ test('a member keeps its place within lists, and what the type leaves open stays
   });
 });
 
+const price = {selling_price: 10};
+
+test.each<[string, string, object, object]>([
+  [
+    "an offer without a seller stays, as the shop's own",
+    'catalog/product/A1',
+    {
+      product: {
+        sku: 'A1',
+        offers: [
+          {price, stock: {status: 1}},
+          {price, seller: {id: '12'}},
+        ],
+      },
+    },
+    {product: {offers: [{seller: {id: 1, name: 'Velmar'}}, {seller: {id: 12}}]}},
+  ],
+  [
+    'an offer without a stock stays, as sold out',
+    'catalog/product/A1',
+    {product: {sku: 'A1', offers: [{price}, {price, stock: {status: '1'}}]}},
+    {product: {offers: [{stock: {status: 0}}, {stock: {status: 1}}]}},
+  ],
+  [
+    'a listed offer without a stock stays',
+    'catalog/category/tv',
+    {products: [{sku: 'A1', offers: [{}, {stock: {status: 3}}]}]},
+    {products: [{offers: [{stock: {status: 0}}, {stock: {status: 3}}]}]},
+  ],
+  [
+    'a store without a quantity stays',
+    'catalog/product/store_availability/A1',
+    {product: {stockInfo: [{id: 1}, {id: 2, qty: '3'}]}},
+    {product: {stockInfo: [{id: 1}, {id: 2, qty: 3}]}},
+  ],
+])('%s', async (_, path, body, read) => expect(await answer(path, body)).toMatchObject(read));
+
 test.each([
   ['an HTML page', '<html><body>Revenim</body></html>'],
   ['nothing', ''],

@@ -17,7 +17,7 @@ import type {
   SellerCategory,
 } from '@/models/catalogue';
 
-import {type Form, id, listOf, number, optional, recordOf, text} from './forms';
+import {type Form, id, listOf, number, optional, recordOf, text, withDefault} from './forms';
 
 const label = recordOf<ProductLabel>({title: text});
 
@@ -32,7 +32,7 @@ export const listedProduct = recordOf<ProductListItem>({
   resealed_label: optional(label),
   seller_ids: optional(listOf(number)),
   variations_info: optional(recordOf({})),
-  offers: optional(listOf(recordOf({stock: recordOf({})}))),
+  offers: optional(listOf(recordOf({stock: withDefault(recordOf({status: optional(number)}), {status: 0})}))),
   breadcrumbs: optional(listOf(recordOf({name: text}))),
 });
 

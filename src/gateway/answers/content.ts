@@ -30,7 +30,9 @@ const store = recordOf<Store>(storeTexts);
 export type StoresAvailability = {product: {stockInfo?: StockStore[]}};
 
 const availability = recordOf<StoresAvailability>({
-  product: recordOf({stockInfo: optional(listOf(recordOf<StockStore>({...storeTexts, qty: number})))}),
+  product: recordOf({
+    stockInfo: optional(listOf(recordOf<StockStore>({...storeTexts, qty: optional(number)}))),
+  }),
 });
 /** The backend sends the product in the body, or in its `data`. */
 const storesAvailability: Form<StoresAvailability> = body => {

@@ -29,6 +29,9 @@ export const number: Form<number> = value => {
   return amount;
 };
 
+/** The backend writes yes and no as booleans, as 1 and 0, and as texts of these. */
+export const flag: Form<boolean> = value => Boolean(value) && value !== '0' && value !== 'false';
+
 /** For values that the app only passes on. */
 export const anything = <Value>(value: unknown) => value as Value;
 
@@ -88,8 +91,11 @@ type ToForm<Value> = {
         : never;
 }[keyof Value];
 
+/** A number may be missing, whatever its type says, and isn't checked to be one of a few. */
+type MemberForm<Member> = Form<NonNullable<Member> extends number ? number | undefined : Member>;
+
 type MemberForms<Value> = {[Name in ToForm<Value>]: Form<Value[Name]>} & {
-  [Name in keyof Value]?: Form<Value[Name]>;
+  [Name in keyof Value]?: MemberForm<Value[Name]>;
 };
 
 /** Normalises the given fields of a record. The others stay unchanged. */

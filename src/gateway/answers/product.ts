@@ -1,3 +1,5 @@
+import {OWN_SELLER_ID} from '@/config/buildSettings';
+import {brandWord} from '@/i18n/editionWords';
 import type {Breadcrumb, ComparedProduct, ProductListItem} from '@/models/catalogue';
 import type {LoanSimulationOffers, OneyPlan} from '@/models/payments';
 import type {
@@ -25,10 +27,18 @@ const benefit = recordOf<ProductBenefit>({
   content: optional(recordsOf(recordOf<{content: string}>({content: text}))),
 });
 
+/** An offer without a seller is the shop's own, and one without a stock is sold out. */
 const offer = recordOf<ProductOffer>({
-  seller: recordOf({name: text}),
+  seller: withDefault(recordOf({id: number, name: text}), {id: OWN_SELLER_ID, name: brandWord}),
   price: recordOf({}),
-  stock: recordOf({}),
+  stock: withDefault(
+    recordOf({
+      status: withDefault(number, 0),
+      stock_type: optional(number),
+      available_in_store: optional(number),
+    }),
+    {status: 0},
+  ),
   zivuzer_options: optional(listOf(recordOf({id, guid: text, name: text, fiscal_currency: text}))),
 });
 

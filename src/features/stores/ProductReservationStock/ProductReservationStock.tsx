@@ -93,7 +93,8 @@ function StockInStore({sku, storeId}: {sku: string; storeId: number}) {
   if (!stores) {
     return null;
   }
-  const quantity = stores.find(({id}) => id === storeId)?.qty ?? 0;
+  const store = stores.find(({id}) => id === storeId);
+  const quantity = store ? store.qty : 0;
   const stock = storeStock(quantity);
   if (stock) {
     return <StockLine text={stock.text} color={stock.isPlenty ? colors.green : colors.orange} />;
