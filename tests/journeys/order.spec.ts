@@ -220,6 +220,28 @@ test('instalments are agreed on at the provider’s page; whoever leaves it is t
   await expect(signedInCustomer(page)).toContainText('Ana');
 });
 
+test('the instalments are those of the total, also of one that has changed on the summary', async ({
+  page,
+  shop: {world},
+}) => {
+  const email = 'ana@example.com';
+  await beginCheckout(page, email);
+  await choosePayment(page, 'Rate fără dobândă Oney');
+  const cart = world.carts.open(accountOf(world, email).id, undefined);
+  addItem(cart, {sku: KNOWN_PRODUCTS.everything, seller_id: 1, quantity: 1}, world);
+  await send(page);
+  await expect(text(page, 'Valoarea cosului a suferit modificari.')).toBeVisible();
+  await button(page, 'Inchide').click();
+
+  const chosen = page.waitForRequest(
+    request => request.method() === 'POST' && request.url().endsWith('cart/paymentMethod'),
+  );
+  await send(page);
+  const {credit_amount} = (await chosen).postDataJSON().form_data.loan_simulation;
+  await expect(page.frameLocator('iframe').getByRole('button', {name: 'Plătește'})).toBeVisible();
+  expect(credit_amount).toBe(ordersOf(world, email)[0].grand_total);
+});
+
 test('a payment that was made is never called unfinished, and is reported once', async ({
   page,
   shop: {controls, world},

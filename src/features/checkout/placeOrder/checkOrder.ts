@@ -21,7 +21,7 @@ import {orderOfCart} from './orderOfCart';
 import {buildCartAddress, hasPlace} from '../delivery/cartAddress';
 import {chosenDelivery} from '../delivery/chosenDelivery';
 import {deliveryOffers} from '../delivery/deliveryOffers';
-import {fetchPaymentMethods} from '../payment/paymentMethods';
+import {fetchPaymentMethods, getPaymentMethods} from '../payment/paymentMethods';
 
 type Address = CustomerAddress | null | undefined;
 
@@ -136,7 +136,7 @@ const contentOf = (cart: Cart): string =>
 /** Whether the cart is still what the shopper has seen. If not, says what has changed. */
 function isAsSeen(cart: Cart, seen: Cart, destination = seen.shipping_address): boolean {
   if (toBani(cart.total) !== toBani(seen.total)) {
-    void fetchPaymentMethods();
+    void getPaymentMethods();
     addMessage('Valoarea cosului a suferit modificari.');
     return false;
   }

@@ -154,6 +154,20 @@ test('a payment method that is no longer offered gives way to another, once the 
   expect(gateway.requests.find(({name}) => name === PAYMENT)?.body).toMatchObject({payment_code: 'payu_cc'});
 });
 
+test('a cart that was free of charge and isn’t any more is not ordered as “nothing to pay”', async () => {
+  const free = {payment_code: 'no_payment_required', payment_title: 'Nimic de plata'};
+  const {gateway, store} = await open(undefined, {total: 0, payment_method: free});
+  act(() => void store.dispatch(updatePaymentMethods([{code: free.payment_code, title: ''}])));
+  gateway.answer('GET checkout/cart/paymentMethod', {paymentMethods: [card]});
+  gateway.answer('POST checkout/cart/address', {data: {...cart, payment_method: free}});
+  gateway.answer(PAYMENT, {data: {...cart, payment_method: free}});
+  await press('Summary/SendOrder');
+  expect(orders(gateway)).toEqual([]);
+  expect(gateway.requests.filter(({name}) => name === PAYMENT).at(-1)?.body).toMatchObject({
+    payment_code: 'payu_cc',
+  });
+});
+
 test('the order is paid as the cart says, and not by a choice that was never recorded', async () => {
   const {gateway} = await open(undefined, {payment_method: {payment_code: 'payu_wire'}});
   await press('Summary/SendOrder');
