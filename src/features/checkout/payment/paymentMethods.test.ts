@@ -54,6 +54,13 @@ test.each([
   },
 );
 
+test('a cart of services alone is paid as usual, whatever delivery was chosen for the cart before', () => {
+  store.dispatch(updateCartSuccess({cart: paidWith('payu_cc', {virtual: 1})}));
+  setPaymentMethods(methods, 'ship_to_store');
+  const {filteredPaymentMethods} = store.getState().cartSelection;
+  expect(filteredPaymentMethods?.map(({code}) => code)).toEqual(['payu_cc', 'cash_on_delivery', 'fintara']);
+});
+
 test('the checkout goes on only with a method that the shop has recorded', async () => {
   const gateway = scriptGateway({
     [PAYMENT]: {data: paidWith('fintara')},

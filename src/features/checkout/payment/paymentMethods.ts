@@ -1,5 +1,6 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {CART_REDIRECT_STATUSCODE} from '@/constants/constants';
+import {isVirtualCart} from '@/features/cart/model/cartContents';
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 import {hasStatus} from '@/gateway/hasStatus';
 import {LONGEST_SILENCE, orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
@@ -46,7 +47,8 @@ export function setPaymentMethods(
   const choices = currentChoices();
   const {showRegionalDelivery} = deliveryOffers(currentCart(), choices.allPaymentMethods);
   const {type} = chosenDelivery({...choices.deliveryMethod, type: deliveryType}, showRegionalDelivery);
-  const offered = methodsFor(methods, type);
+  // Nothing of a virtual cart is delivered: the type is that of an earlier cart.
+  const offered = methodsFor(methods, isVirtualCart(currentCart()) ? 'internal' : type);
   if (offered) {
     store.dispatch(updatePaymentMethods(offered));
   }
