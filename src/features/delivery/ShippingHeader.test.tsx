@@ -1,4 +1,4 @@
-import {render, screen} from '@testing-library/react-native';
+import {act, render, screen} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
 
 import {LightTheme} from '@/testing/LightTheme';
@@ -47,3 +47,10 @@ test.each<[string, ComponentProps<typeof ShippingHeader>, RegExp]>([
     /^Estimare de livrare: 2 zile lucratoare\. Livrat de din Cluj\.$/,
   ],
 ])('tells %s', (_, props, text) => expect(textOf(props)).toMatch(text));
+
+test('a page that stays open past midnight promises a day later', () => {
+  render(<ShippingHeader deliveryDays="2-3" estimatedDeliveryDaysNumber={3} />, {wrapper: LightTheme});
+  screen.getByText(/ 02 /);
+  act(() => jest.advanceTimersByTime(14 * 60 * 60 * 1000 + 60_000));
+  screen.getByText(/ 03 /);
+});

@@ -1,11 +1,10 @@
-import dayjs from 'dayjs';
-
 import {Icons} from '@/brands/Icons';
 import {t} from '@/i18n';
 import {formatShippingDate} from '@/utils/formatShippingDate';
 import {removeSectorFromLocality} from '@/utils/places';
 
 import {DeliveryLine, Strong} from './DeliveryLine';
+import {useToday} from './useToday';
 
 interface ShippingHeaderProps {
   /** Working days, as the shop words them: "2-3". */
@@ -31,6 +30,7 @@ export function ShippingHeader({
   region,
   disabled = false,
 }: ShippingHeaderProps) {
+  const today = useToday();
   const plannedDate = plannedShippingData?.delivery_date;
   if (!deliveryDays && !plannedDate) {
     return null;
@@ -45,7 +45,7 @@ export function ShippingHeader({
   );
 
   if (estimatedDeliveryDaysNumber) {
-    const day = dayjs().add(estimatedDeliveryDaysNumber, 'day').format('DD MMMM').toLowerCase();
+    const day = today.add(estimatedDeliveryDaysNumber, 'day').format('DD MMMM').toLowerCase();
     return (
       <DeliveryLine icon={Icons.DeliveryIcon} disabled={disabled}>
         {t('basket:checkout:deliveryEstimation')}{' '}

@@ -4,6 +4,7 @@ import {useSelector} from 'react-redux';
 
 import {Icons} from '@/brands/Icons';
 import {DeliveryLine, Strong} from '@/features/delivery/DeliveryLine';
+import {useToday} from '@/features/delivery/useToday';
 import {t} from '@/i18n';
 import type {EstimatedDelivery} from '@/models/cart';
 import {getCartInfoState, getCartSelection} from '@/state/selectors';
@@ -16,10 +17,10 @@ type Day = string | null | undefined;
 /** "04 martie" */
 const dayAndMonth = (date: dayjs.Dayjs) => date.format('DD MMMM').toLowerCase();
 
-function arrivalOf(estimate: EstimatedDelivery, plannedDay: Day): string {
+function arrivalOf(estimate: EstimatedDelivery, plannedDay: Day, today: dayjs.Dayjs): string {
   const {estimated_delivery_days: workingDays, estimated_delivery_days_number: days} = estimate;
   if (days) {
-    return dayAndMonth(dayjs().add(days, 'day'));
+    return dayAndMonth(today.add(days, 'day'));
   }
   if (plannedDay) {
     return formatShippingDate(plannedDay);
@@ -32,6 +33,7 @@ function describeDelivery(
   estimate: EstimatedDelivery | null | undefined,
   plannedDay: Day,
   chosenDay: Day,
+  today: dayjs.Dayjs,
 ): [text: string, day: string] {
   if (chosenDay) {
     return ['Data de livrare:', dayAndMonth(dayjs(chosenDay))];
@@ -44,7 +46,7 @@ function describeDelivery(
     carrier: estimate.carrier,
     deliveryLocality: estimate.deliver_from_region,
   });
-  return [text, arrivalOf(estimate, plannedDay)];
+  return [text, arrivalOf(estimate, plannedDay, today)];
 }
 
 interface CartItemDeliveryEstimateProps {
@@ -53,12 +55,13 @@ interface CartItemDeliveryEstimateProps {
 
 /** Carrier, origin and arrival of a delivery. */
 export function CartItemDeliveryEstimate({deliveryEstimate}: CartItemDeliveryEstimateProps) {
+  const today = useToday();
   const plannedDay = useSelector(getCartInfoState).cart?.planned_shipping?.delivery_date;
   const chosenDay = useSelector(getCartSelection).deliveryMethod.plannedShippingDate;
   if (!deliveryEstimate && !plannedDay) {
     return null;
   }
-  const [text, day] = describeDelivery(deliveryEstimate, plannedDay, chosenDay);
+  const [text, day] = describeDelivery(deliveryEstimate, plannedDay, chosenDay, today);
   // Some estimates contain no time.
   return day === '' ? null : (
     <View style={styles.line}>
