@@ -1,10 +1,12 @@
 import {AddressTypeEnum} from '@/constants/enums';
+import {loadAddresses} from '@/features/addresses/addressRequests';
 import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from '@/features/checkout/checkoutPosts';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesStart} from '@/state/addresses/actions';
 import {getAuthInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
+import {isSameRecord} from '@/utils/cart';
 
 import {createDefaultInStorePaymentMethod, filterInStoreDeliveryPaymentMethods} from './payment/olderPayment';
 
@@ -21,10 +23,16 @@ function readSavedAddresses() {
 const withEmailOfCart = (address: CustomerAddress): CustomerAddress =>
   address.email ? {...address, email: currentCart()?.email} : address;
 
+/** The account has an address already if an earlier try has saved it, and only the answer was lost. */
+async function savedOnce(address: CustomerAddress): Promise<CustomerAddress> {
+  const saved = address.saveAddress ? await loadAddresses().catch(() => []) : [];
+  return saved.some(known => isSameRecord(known, address)) ? {...address, saveAddress: false} : address;
+}
+
 /** Posts the billing address, and also as the delivery address where both are the same. */
 export async function postBilling(address: CustomerAddress): Promise<boolean> {
   const {shipping_address, planned_shipping} = currentCart() ?? {};
-  const billing = withEmailOfCart(address);
+  const billing = await savedOnce(withEmailOfCart(address));
   const cart = await setBillingAddressApi(billing);
   if (!cart) {
     return false;
@@ -64,7 +72,7 @@ export async function postDelivery(
   if (payment && !(await setPaymentApi(payment))) {
     return false;
   }
-  const cart = await setShippingAddressApi(withEmailOfCart(address));
+  const cart = await setShippingAddressApi(await savedOnce(withEmailOfCart(address)));
   if (payment) {
     onPaymentChanged?.();
   }

@@ -15,6 +15,7 @@ import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {press} from '@/testing/userActions';
 
 import {BillingScreen} from './BillingScreen';
+import {postBilling, postDelivery} from './cartPosts';
 import {CheckoutStep4} from './CheckoutStep4';
 import {CheckoutStep5} from './CheckoutStep5';
 import {DeliveryScreen} from './DeliveryScreen';
@@ -128,6 +129,18 @@ test('a delivery to the billing address is saved along with it, with its planned
     {address_type: 1},
     {address_type: 2, same_as_shipping: true, delivery_date: '2027-01-07'},
   ]);
+});
+
+test.each([
+  ['is new', [], true],
+  ['is there since a try whose answer was lost', [home], false],
+  ['is there as a company’s', [{...home, customer_type: 2}], true],
+])('an address that the account is to keep and that %s', async (_, saved, saveAddress) => {
+  const gateway = await open(BillingScreen, {saved});
+  const typed = {...home, id: null, saveAddress: true};
+  await act(() => postBilling(typed));
+  await act(() => postDelivery(typed));
+  expect(sent(gateway, ADDRESS)).toMatchObject([{saveAddress}, {saveAddress}]);
 });
 
 test.each<[string, ComponentType, string]>([

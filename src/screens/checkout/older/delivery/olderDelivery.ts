@@ -23,7 +23,7 @@ const savedForDeliveries = (saved: Addresses) =>
   saved.find(({default_shipping}) => default_shipping === true);
 
 /** The day that the cart has, while it is offered: it may have passed since. */
-export function plannedDay(cart: Cart | null): string | null {
+function plannedDay(cart: Cart | null): string | null {
   const {delivery_date: day, additional_delivery_dates: offered} = cart?.planned_shipping ?? {};
   return day && offered?.includes(day) ? day : null;
 }
