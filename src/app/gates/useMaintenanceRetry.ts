@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react';
 
 import {DISABLED_RETRY_DURATION} from '@/constants/constants';
-import {isReplacedRequest} from '@/gateway/pendingRequests';
 import {loadStartUpData} from '@/state/general/actions';
 import type {MaintenanceState} from '@/state/general/types';
 import {logFailure} from '@/state/logFailure';
@@ -42,9 +41,6 @@ export function useMaintenanceRetry(maintenance: MaintenanceState) {
       // The screen stays until the app's start-up, which this repeats, has finished.
       dispatch(loadStartUpData({afterMaintenance: true}));
     } catch (error) {
-      if (isReplacedRequest(error)) {
-        return;
-      }
       logFailure('The shop is still closed', error);
       setSecondsLeft(DISABLED_RETRY_DURATION);
     }
