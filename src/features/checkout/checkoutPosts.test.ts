@@ -1,12 +1,14 @@
 import * as messages from '@/components/GeneralMessage/GeneralMessageProvider';
 import type {Cart} from '@/models/cart';
+import type {CustomerAddress} from '@/models/customer';
 import {appStorage, secureStorage} from '@/platform/storage';
+import {setConsultantModeCustomer} from '@/state/addresses/actions';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {LONGEST_WAIT} from '@/state/cart/changeCart';
 import {createAppStore} from '@/state/store';
 import {scriptGateway} from '@/testing/scriptedGateway';
 
-import {setShippingAddressApi} from './checkoutPosts';
+import {setBillingAddressApi, setShippingAddressApi} from './checkoutPosts';
 import {updateCartPaymentMethod} from './payment/paymentMethods';
 
 type Gateway = ReturnType<typeof scriptGateway>;
@@ -47,4 +49,24 @@ test.each([
   await jest.advanceTimersByTimeAsync(LONGEST_WAIT + 10);
   expect(await posted).toBeFalsy();
   expect(shown.mock.calls).toEqual([[expect.stringMatching(text)]]);
+});
+
+const typed: CustomerAddress = {street: 'Str. Mare 1', email: 'gresit@example.ro'};
+const client = {isGuest: true, phone: '0722', email: '', customerId: null, addresses: []};
+
+test.each<[string, CustomerAddress, typeof client | null, string | undefined]>([
+  ['that was typed before the e-mail was corrected has the cart’s', typed, null, 'ana@example.ro'],
+  ['of a consultant’s client keeps its own', typed, client, typed.email],
+  ['that is saved in the account keeps its own', {...typed, id: 5}, null, typed.email],
+  ['of a store has none', {store_location_id: 101}, null, undefined],
+])('an address %s', async (_, address, consultantsClient, email) => {
+  const {requests} = scriptGateway();
+  const store = createAppStore();
+  store.dispatch(updateCartSuccess({cart: {token: 'C1', email: 'ana@example.ro'} as Cart}));
+  store.dispatch(setConsultantModeCustomer(consultantsClient));
+  jest.spyOn(messages, 'addMessage').mockImplementation();
+  await setShippingAddressApi(address);
+  await setBillingAddressApi(address);
+  const sent = requests.filter(({name}) => name === 'POST checkout/cart/address');
+  expect(sent.map(({body}) => (body as CustomerAddress).email)).toEqual([email, email]);
 });

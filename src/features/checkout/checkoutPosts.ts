@@ -9,7 +9,7 @@ import type {Cart} from '@/models/cart';
 import type {CustomerAddress} from '@/models/customer';
 import type {PaymentMethodData} from '@/models/payments';
 import {cartInData, changeCart, LateAnswerError} from '@/state/cart/changeCart';
-import {getCartInfoState} from '@/state/selectors';
+import {getCartInfoState, getConsultantModeCustomer} from '@/state/selectors';
 import {store} from '@/state/store';
 
 import {plainAddress} from './delivery/cartAddress';
@@ -40,13 +40,25 @@ async function post(path: string, body: object): Promise<Cart | undefined> {
   }
 }
 
-export const setShippingAddressApi = (address: CustomerAddress) => post('checkout/cart/address', address);
+/**
+ * An address that isn't saved in the account keeps the e-mail of when it was typed. The guest may have corrected it
+ * since, or signed in. For a consultant's client the cart can have somebody else's.
+ */
+function withPresentEmail(address: CustomerAddress): CustomerAddress {
+  const email = currentCart()?.email;
+  const isTyped = address.email && !address.id && !getConsultantModeCustomer(store.getState());
+  return isTyped && email ? {...address, email} : address;
+}
+
+const postAddress = (address: CustomerAddress) => post('checkout/cart/address', withPresentEmail(address));
+
+export const setShippingAddressApi = postAddress;
 
 /** Billing addresses need a zip code, but their forms have no field for it. */
 export const NO_ZIP_CODE = '000000';
 
 export const setBillingAddressApi = (address: CustomerAddress) =>
-  post('checkout/cart/address', {
+  postAddress({
     ...plainAddress(address),
     zip_code: address.zip_code || NO_ZIP_CODE,
     address_type: AddressTypeEnum.billing_address,

@@ -68,6 +68,7 @@ const topUp = {cart_items: {A_1: {sku: 'A', additional_data: {zivuzer: {name: 'x
 
 test.each([
   ['delivery', {}, {}, 'CartDeliveryScreen'],
+  ['delivery after correcting the e-mail', {email: 'gresit@example.ro'}, {}, 'CartDeliveryScreen'],
   ['billing for a top-up', topUp, {}, 'CartBillingScreen'],
   ['delivery of the older cart', {}, {oldCart: true}, 'DeliveryScreen'],
   ['billing of the older cart', {virtual: 1}, {oldCart: true}, 'BillingScreen'],

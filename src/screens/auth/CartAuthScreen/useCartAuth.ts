@@ -47,7 +47,7 @@ export function useCartAuth(justWithPhoneValidation: boolean) {
     // The next steps read the e-mail from the cart, to which the backend has just added it.
     await getCart();
     const latestCart = currentCart();
-    if (latestCart && !latestCart.email) {
+    if (latestCart && latestCart.email !== email) {
       dispatch(updateCartSuccess({cart: {...latestCart, email}}));
     }
     setNext('step');
