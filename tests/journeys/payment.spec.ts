@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test';
 
-import {button, choosePlace, expect, signIn, test, visible} from './fixture';
+import {choosePayment, putIntoCart} from './checkoutSteps';
+import {button, choosePlace, expect, holdRequests, signIn, test, visible} from './fixture';
 import {addItem} from '../../local-shop/families/cart/addItem';
 import {KNOWN_PRODUCTS} from '../../local-shop/world/catalogue/showcase';
 
@@ -65,6 +66,32 @@ test('every way of paying can be chosen, and the last choice is the cart’s', a
     payment_code: 'fintara',
     form_data: {income: '4000', occupation: 'Salariat', installment_no: 12},
   });
+});
+
+test('the e-mailed link pays an order whose payment page was left, and nothing covers its form', async ({
+  page,
+  shop: {controls, world},
+}) => {
+  controls.flags.useAdyen = true;
+  await signIn(page, EMAIL);
+  await putIntoCart(page);
+  await choosePayment(page, 'Rate fără dobândă Oney');
+  await press(page, 'Summary/SendOrder');
+  await expect(page.frameLocator('iframe').getByRole('button', {name: 'Plătește'})).toBeVisible();
+
+  // The shop tells that the order is unpaid while the card is being entered.
+  const orders = /oms\/orders\?/;
+  const releaseOrders = await holdRequests(page, orders);
+  const answered = page.waitForResponse(orders);
+  await page.goto(world.mailbox.sent.find(({link}) => link.includes('plateste-comanda'))!.link);
+  await visible(page, 'CardForm/Number').fill('4111');
+  releaseOrders();
+  await answered;
+  await enterCard(page, '4111111111111111');
+  await expect(message(page, 'Plata a fost efectuata cu succes.')).toBeVisible();
+  await expect(visible(page, 'HomeTab')).toBeVisible();
+  const [{order}] = world.orders.of(world.accounts.findByEmail(EMAIL)!.customer.id);
+  expect(order.status_code).toBe('registered');
 });
 
 test('a card is saved in the gateway’s form once it is a good one', async ({page, shop: {controls}}) => {

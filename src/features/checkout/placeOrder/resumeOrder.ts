@@ -1,7 +1,8 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {LONGEST_SILENCE} from '@/gateway/orvikAxiosInstance';
 import {readCustomerToken} from '@/gateway/storedTokens';
-import {openCart} from '@/navigation/navigate';
+import {navigationRef, openCart} from '@/navigation/navigate';
+import {ScreenRoutes} from '@/navigation/routes';
 import {awaitOrder, finishOrder} from '@/state/cart/actions';
 import {getCartInfoState} from '@/state/selectors';
 import {customerSession} from '@/state/session/customerRequests';
@@ -9,7 +10,7 @@ import {store} from '@/state/store';
 
 import {showKeptOrder} from './confirmOrder';
 import {isOrderPaid, presentCustomerId} from './findOrder';
-import {keptOrder, withoutOtherTabs} from './keptOrder';
+import {forgetOrder, keptOrder, withoutOtherTabs} from './keptOrder';
 import {isOrderAnswerAwaited} from './sendOrder';
 import {MAY_BE_PLACED, settleOrder} from './settleOrder';
 
@@ -32,6 +33,12 @@ async function untilCustomerIsKnown() {
   }
 }
 
+/** Whether an e-mail's link has opened one of the screens that pay an order again. */
+function isPayingAgain(): boolean {
+  const name = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+  return name === ScreenRoutes.WebViewScreen || name === ScreenRoutes.AdyenRetryPaymentScreen;
+}
+
 /** Shows the shopper an order that was sent before the page was reloaded or the shop was closed for maintenance. */
 export async function resumeOrder() {
   if (!keptOrder() || isOrderAnswerAwaited()) {
@@ -46,7 +53,12 @@ export async function resumeOrder() {
   const {increment_id: number} = kept.order;
   if (number) {
     const isPaid = kept.isUnpaid ? await isOrderPaid(number) : true;
-    showKeptOrder({...kept, isUnpaid: !isPaid}, isPaid === undefined);
+    if (!isPaid && isPayingAgain()) {
+      forgetOrder();
+    } else {
+      // A guest has no list of orders, and may have paid before the page was reloaded.
+      showKeptOrder({...kept, isUnpaid: !isPaid}, isPaid === undefined || presentCustomerId() === null);
+    }
   } else {
     store.dispatch(awaitOrder());
     if (!(await settleOrder(kept, {mayBePending: true}))) {

@@ -475,8 +475,11 @@ describe('an order whose number was not seen is shown when the shop opens again'
     ['it has been paid elsewhere', 'registered', ['CartConfirmationScreen', undefined]],
     ['it is still unpaid', 'pending_payment', ['UnfinishedPaymentScreen', false]],
     ['the shop can not tell', undefined, ['UnfinishedPaymentScreen', true]],
+    ['a guest has no list that tells', null, ['UnfinishedPaymentScreen', true]],
   ])('an order whose payment page is gone: %s', async (_, status_code, expected) => {
-    signIn(7);
+    if (status_code !== null) {
+      signIn(7);
+    }
     if (status_code) {
       gateway.answer(ORDERS, {orders: [{...listed, status_code}]});
     } else {
