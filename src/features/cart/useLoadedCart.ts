@@ -1,6 +1,8 @@
 import {useSelector} from 'react-redux';
 
+import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
 import {useRequest} from '@/features/requests/useRequest';
+import {hasStatus} from '@/gateway/hasStatus';
 import {updateCartStart} from '@/state/cart/actions';
 import {readCart} from '@/state/cart/readCart';
 import {getCartInfoState} from '@/state/selectors';
@@ -22,8 +24,8 @@ export function useLoadedCart() {
   return {
     cart,
     isLoading: loadingCart || (cart === null && isAsking),
-    /** The request has failed, so it is unknown whether there is a cart. */
-    hasFailed: cart === null && !isAsking && error !== null,
+    /** The request has failed, so it is unknown whether there is a cart. An expired one is an empty one. */
+    hasFailed: cart === null && !isAsking && error !== null && !hasStatus(error, NOT_FOUND_STATUS_CODE),
     reload,
     refresh: () => void dispatch(updateCartStart()),
   };

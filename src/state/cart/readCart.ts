@@ -1,3 +1,5 @@
+import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
+import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {isReplacedRequest} from '@/gateway/pendingRequests';
 import type {CartAnswer} from '@/models/cart';
@@ -10,7 +12,15 @@ let latestRead: Promise<void> = Promise.resolve();
 async function askForCart() {
   if (await hasStoredToken()) {
     const asked = nextMoment();
-    const answer = await orvikAxiosInstance.get<Partial<CartAnswer>>('/checkout/cart?collect_totals=1');
+    const answer = await orvikAxiosInstance
+      .get<Partial<CartAnswer>>('/checkout/cart?collect_totals=1')
+      .catch(async error => {
+        if (hasStatus(error, NOT_FOUND_STATUS_CODE)) {
+          // The cart has expired. Callers still get the failure: they take an empty cart for one that was ordered.
+          await takeOverCart(null, error.response, asked);
+        }
+        throw error;
+      });
     if (answer.data?.cart === undefined) {
       // Not an empty cart: that would be `null` or a record without lines.
       throw new Error('The response contains no cart');

@@ -87,6 +87,16 @@ test.each([
   ]);
 });
 
+test('a cart that expires while a guest types the phone number opens, and is empty', async () => {
+  const {gateway} = await openScreen({[CART]: {cart: null}});
+  gateway.fail(CHECK, 404);
+  await typeInto('emailField', 'oaspete@example.ro');
+  await goOn();
+  await typeInto('mobileField', '0722333444');
+  await goOn();
+  expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'Tab', params: {screen: 'BasketTab'}});
+});
+
 test('Enter goes on from the e-mail and from the phone number', async () => {
   const {gateway} = await openScreen({[CART]: {cart}});
   gateway.fail(CHECK, 404);

@@ -45,11 +45,12 @@ export function useNextCheckoutStep() {
 
   const openNext = () => {
     const wanted = next.current;
-    if (!wanted || !navigation.isFocused() || !currentCart()) {
+    if (!wanted || !navigation.isFocused()) {
       return;
     }
     next.current = undefined;
-    if (wanted === 'cart') {
+    // The cart may have expired meanwhile.
+    if (wanted === 'cart' || !currentCart()) {
       openCart();
       return;
     }

@@ -71,6 +71,16 @@ test('a cart that could not be read is never called empty, and nothing in it wai
   expect(screen.getByText('Cosul tau de cumparaturi este gol')).toBeVisible();
 });
 
+test('a cart that has expired is empty, also when it was shown before', async () => {
+  const gateway = await openCart({[CART]: {cart: cartWith(1)}});
+  gateway.fail(CART, 404, {message: 'Cosul nu exista'});
+  gateway.fail(CHANGE, 404, {message: 'Cosul nu exista'});
+  await press('Cart/Plus');
+  await settle();
+  expect(screen.getByText('Cosul tau de cumparaturi este gol')).toBeVisible();
+  expect(screen.queryByTestId('LoadFailure/Retry')).toBeNull();
+});
+
 test('two quick presses are one piece more; a refusal brings the message and the cart as it is', async () => {
   const gateway = await openCart({[CART]: {cart: cartWith(1)}});
   const change = gateway.hold(CHANGE);
