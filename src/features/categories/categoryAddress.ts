@@ -1,4 +1,5 @@
 import type {CatalogCategory} from '@/models/catalogue';
+import {readShopLink} from '@/navigation/openShopLink';
 import {getPathURL, isValidURL} from '@/utils/webAddresses';
 
 /** The shop address to open for a category; undefined when it is opened by its key. */
@@ -11,5 +12,11 @@ export function categoryAddress({
   if (isValidURL(target)) {
     return target;
   }
-  return url_absolute || target.includes('/cpl') ? getPathURL(target) : undefined;
+  if (!url_absolute && !target.includes('/cpl')) {
+    return undefined;
+  }
+  const address = getPathURL(target);
+  const destination = readShopLink(address);
+  const isKey = destination?.kind === 'screen' && !destination.isKnown;
+  return isKey ? `${address}/cpl/` : address;
 }
