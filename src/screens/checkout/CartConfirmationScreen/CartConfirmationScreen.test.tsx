@@ -130,4 +130,14 @@ describe('a payment page', () => {
     await act(() => asked.answer({orders: [{id: 5, increment_id: '7001', status_code: 'pending_payment'}]}));
     expect(screen.getByText(THANKS)).toBeVisible();
   });
+
+  test('that reports the payment after it was left takes the place of the unfinished one', async () => {
+    open({order: orderPaidBy('payu_cc'), form_data});
+    const {onMessage} = screen.getByTestId('PaymentPage/Web').props;
+    fireEvent.press(screen.getByTestId('Header/Back'));
+    await act(untilIdle);
+    expect(navigationRef.getCurrentRoute()?.name).toBe('UnfinishedPaymentScreen');
+    act(() => onMessage(at(END), END));
+    expect(screen.getByText(THANKS)).toBeVisible();
+  });
 });

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {Platform, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 
@@ -80,6 +80,12 @@ export function CartConfirmationScreen() {
     const end = (paymentOutcome: PaymentOutcome) => {
       hasEnded.current = true;
       navigation.setParams({paymentOutcome});
+      const isCalledUnfinished =
+        navigation.getState().routes.at(-1)?.name === ScreenRoutes.UnfinishedPaymentScreen;
+      // In browsers `forgetPages` goes back.
+      if (isCalledUnfinished && Platform.OS !== 'web') {
+        navigation.goBack();
+      }
     };
     const leave = async () => {
       setIsLeaving(true);
