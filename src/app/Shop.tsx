@@ -26,7 +26,7 @@ export function Shop({launchUrl, showWelcome}: {launchUrl: string | null; showWe
   const insets = useSafeAreaInsets();
   const [isCovered, setCovered] = useState(!DRAWS_AT_ONCE);
   const [showsSplash, setShowsSplash] = useState(DRAWS_AT_ONCE);
-  useKeptOrder();
+  useKeptOrder(launchUrl);
 
   useLayoutEffect(() => {
     if (DRAWS_AT_ONCE) {

@@ -8,6 +8,7 @@ import {
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {Platform} from 'react-native';
 
+import {ORDER_PAID_PATH, pageOutcome} from '@/features/payment/paymentPages';
 import {getPathFromState, getStateFromPath, readLink} from '@/navigation/linkState';
 import {navigationRef, openInItsTab, openLink} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/routeParams';
@@ -42,6 +43,11 @@ const browserHistory: LinkingOptions<RouteParams> = {
 
 function followLink(url: string) {
   if (openBrowserPage(url)) {
+    return;
+  }
+  if (pageOutcome(url, ORDER_PAID_PATH)) {
+    // A bank's app returns here after a payment. Shows its order, or leaves the screen open that already does.
+    void import('@/features/checkout/placeOrder/resumeOrder').then(({resumeOrder}) => resumeOrder(url));
     return;
   }
   const path = shopPathOf(url);

@@ -1,4 +1,5 @@
 import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
+import {ORDER_PAID_PATH, pageOutcome} from '@/features/payment/paymentPages';
 import {LONGEST_SILENCE} from '@/gateway/orvikAxiosInstance';
 import {readCustomerToken} from '@/gateway/storedTokens';
 import {navigationRef, openCart} from '@/navigation/navigate';
@@ -39,8 +40,12 @@ function isPayingAgain(): boolean {
   return name === ScreenRoutes.WebViewScreen || name === ScreenRoutes.AdyenRetryPaymentScreen;
 }
 
-/** Shows the shopper an order that was sent before the page was reloaded or the shop was closed for maintenance. */
-export async function resumeOrder() {
+/**
+ * Shows the shopper an order that was sent before the page was reloaded or the shop was closed for maintenance.
+ * `openedBy`: the address that has opened the app, such as the one at which a payment ends. Any app can open that, so it
+ * proves no payment, but the shop may not have heard of one yet.
+ */
+export async function resumeOrder(openedBy?: string | null) {
   if (!keptOrder() || isOrderAnswerAwaited()) {
     return;
   }
@@ -55,9 +60,13 @@ export async function resumeOrder() {
     const isPaid = kept.isUnpaid ? await isOrderPaid(number) : true;
     if (!isPaid && isPayingAgain()) {
       forgetOrder();
-    } else {
-      // A guest has no list of orders, and may have paid before the page was reloaded.
-      showKeptOrder({...kept, isUnpaid: !isPaid}, isPaid === undefined || presentCustomerId() === null);
+    } else if (keptOrder()) {
+      const mayBePaid =
+        isPaid === undefined ||
+        // Guests have no list of orders.
+        presentCustomerId() === null ||
+        pageOutcome(openedBy ?? '', ORDER_PAID_PATH) === 'succeeded';
+      showKeptOrder({...kept, isUnpaid: !isPaid}, mayBePaid);
     }
   } else {
     store.dispatch(awaitOrder());
