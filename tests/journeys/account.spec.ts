@@ -93,3 +93,14 @@ test('the client code, an active order, and the way out', async ({page}) => {
   await signOut(page);
   await expect(visible(page, 'Adrese')).toHaveCount(0);
 });
+
+test('after a week an order isn’t active any more, also in an app that stays open', async ({page}) => {
+  await page.clock.install();
+  await signIn(page, EMAIL);
+  await expect(visible(page, 'Account/ActiveOrders')).toBeVisible();
+  await page.clock.fastForward(8 * 24 * 60 * 60 * 1000);
+  await page.getByTestId('HomeTab').click();
+  await page.getByTestId('MyAccountTab').click();
+  await expect(visible(page, 'Setari')).toBeVisible();
+  await expect(visible(page, 'Account/ActiveOrders')).toHaveCount(0);
+});

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {CardFrame} from '@/components/Card/CardFrame';
@@ -21,12 +22,12 @@ import {activeOrdersOf} from './ordersUnderWay';
 
 /** The orders that are on their way. Nothing while there are none, or while they aren't known. */
 export function ActiveOrders() {
-  const {data, reload} = useRequest(
+  const {data, answeredAt, reload} = useRequest(
     [...ordersKey('online'), 'newest'],
     async () => (await loadOrdersPage(1)).items,
   );
   useOnReturn(() => void reload());
-  const orders = activeOrdersOf(data ?? []);
+  const orders = activeOrdersOf(data ?? [], dayjs(answeredAt));
 
   return orders.length > 0 ? (
     <View testID="Account/ActiveOrders">
