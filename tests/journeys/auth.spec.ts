@@ -1,6 +1,18 @@
 import type {Page} from '@playwright/test';
 
-import {button, expect, openApp, platformCalls, signedInCustomer, signOut, test, visible} from './fixture';
+import {choosePayment, confirmedNumber, nextStep} from './checkoutSteps';
+import {
+  button,
+  expect,
+  holdRequests,
+  openApp,
+  platformCalls,
+  signedInCustomer,
+  signIn,
+  signOut,
+  test,
+  visible,
+} from './fixture';
 import {PASSWORD} from '../../local-shop/world/people/people';
 import type {World} from '../../local-shop/world/World';
 
@@ -162,4 +174,43 @@ test('a guest with a cart signs in at the checkout and keeps it', async ({page, 
   await button(page, 'Pasul urmator').click();
   await expect(visible(page, 'passwordField')).toHaveCount(0);
   expect(cartOf(shop, 'nou@example.com').lines).toHaveLength(1);
+});
+
+test('an agent gives up a slow search for a client: the order is the next client’s', async ({page, shop}) => {
+  await signIn(page, 'agent@example.com');
+  await page.goto('/cauta?q=MSR1001');
+  const answerFavourites = await holdRequests(page, /wishlist\/all/);
+  await page
+    .getByRole('button', {name: /^Adauga la favorite/})
+    .first()
+    .click();
+  await page
+    .getByRole('button', {name: /^Adauga in cos/})
+    .first()
+    .click();
+  await button(page, 'Vezi cosul').click();
+  await nextStep(page, 'CartScreen');
+  const findClient = await holdRequests(page, /customerByPhone\/0723000001/);
+  const identify = async (telephone: string) => {
+    await visible(page, 'mobileField').fill(telephone);
+    await button(page, 'Pasul urmator').click();
+  };
+  await identify('0723000001');
+  const loader = page.getByTestId('animatedLoader');
+  await expect(loader).toBeVisible();
+  // The loader blocks Back, but any response ends it.
+  answerFavourites();
+  await expect(loader).toHaveCount(0);
+  await page.goBack();
+  await nextStep(page, 'CartScreen');
+  await identify('0722123456');
+  await choosePayment(page, 'Numerar la livrare');
+  const found = page.waitForResponse(/customerByPhone\/0723000001/);
+  findClient();
+  await found;
+
+  await visible(page, 'Summary/SendOrder').click();
+  const number = await confirmedNumber(page);
+  const {customer} = shop.world.accounts.findByEmail('ana@example.com')!;
+  expect(shop.world.orders.of(customer.id)[0].order.increment_id).toBe(number);
 });
