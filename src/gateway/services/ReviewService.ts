@@ -26,7 +26,7 @@ type ProductReviewsParams = {
 export type ReviewOrder = 'date' | 'upvotes';
 
 /** A page of the reviews or questions of a product's variants. Pages count from 0. */
-type ListPage = {skus: string[]; page: number; sortBy: ReviewOrder};
+type ListPage = {skus: string[]; page: number; sortBy: ReviewOrder; rating?: number | ''};
 
 type NewProductReview = {
   body: string;
@@ -60,8 +60,9 @@ type VoteValue = 1 | -1;
 
 const PAGE_SIZE = 5;
 
-const listQuery = ({skus, page, sortBy}: ListPage) =>
+const listQuery = ({skus, page, sortBy, rating}: ListPage) =>
   pathOf`?limit=${PAGE_SIZE}&page=${page}&sortBy=${sortBy}&orderBy=desc` +
+  (rating ? pathOf`&rating=${rating}` : '') +
   skus.map(sku => pathOf`&productSku=${sku}`).join('');
 
 const voteBody = (direction: Direction, customerId: Id, value: VoteValue) => ({
@@ -82,9 +83,8 @@ export class ReviewService extends ApiService {
   readonly getProductReviews = (params: ProductReviewsParams) =>
     this.apiClient.get<Page<ProductReview>>('/review/reviews/', {params: withoutEmptyRating(params)});
 
-  getReviewsPage({rating, ...list}: ListPage & {rating?: number | ''}) {
-    const stars = rating ? pathOf`&rating=${rating}` : '';
-    return this.apiClient.get<Page<ProductReview>>(`/review/reviews/${listQuery(list)}${stars}`);
+  getReviewsPage(list: ListPage) {
+    return this.apiClient.get<Page<ProductReview>>(`/review/reviews/${listQuery(list)}`);
   }
 
   getReview(id: string) {
