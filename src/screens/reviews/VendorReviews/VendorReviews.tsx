@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {Screen} from '@/components/Screen/Screen';
@@ -39,6 +40,11 @@ export function VendorReviews() {
       }),
   );
 
+  const [isOpening, setIsOpening] = useState(true);
+  if (isOpening && !list.isLoading) {
+    setIsOpening(false);
+  }
+
   const openOrders = () => {
     if (requireCustomer({message: t('product:noAccountWarningReview')})) {
       openTab(TabRoutes.MyAccountTab, ScreenRoutes.MyOrdersScreen);
@@ -54,7 +60,7 @@ export function VendorReviews() {
         contentContainerStyle={[styles.list, {paddingBottom: bottomInset + BOTTOM_BUTTON_ROOM}]}
         header={
           // Also shown if no review matches the filter, so that it can be changed.
-          summary && summary.reviews.value > 0 ? (
+          !isOpening && summary && summary.reviews.value > 0 ? (
             <View style={styles.header}>
               <ReviewSummaryInfo rating={ratingOf({items: [summary]}).rating} summary={summary} />
               <ReviewActionButtons
@@ -78,7 +84,7 @@ export function VendorReviews() {
         }
         renderItem={review => <VMReviewCard fromVendorReview review={review} />}
       />
-      <BottomButton title={t('product:addAReview')} onPress={openOrders} />
+      {!list.isLoading && <BottomButton title={t('product:addAReview')} onPress={openOrders} />}
     </Screen>
   );
 }
