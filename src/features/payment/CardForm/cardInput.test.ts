@@ -1,4 +1,4 @@
-import {cardRules} from './cardInput';
+import {cardRules, expirationDateFormatter} from './cardInput';
 
 beforeEach(() => jest.useFakeTimers({now: new Date(2027, 0, 31, 23)}));
 afterEach(() => jest.useRealTimers());
@@ -12,4 +12,20 @@ test.each([
   ['expiry', '13/27', false],
 ] as const)('the field %s takes "%s": %s', (field, typed, isTaken) => {
   expect(cardRules()[field].validate(typed) === true).toBe(isTaken);
+});
+
+test.each([
+  ['1231', '12/31'],
+  ['12/31', '12/31'],
+  ['12/2031', '12/31'],
+  ['1/27', '01/27'],
+  ['12/20', '12/20'],
+])('the expiry date "%s", filled in or typed, becomes "%s"', (text, date) => {
+  expect(expirationDateFormatter('', text)).toBe(date);
+  expect([...text].reduce((shown, key) => expirationDateFormatter(shown, shown + key), '')).toBe(date);
+});
+
+test('what is deleted from an expiry date stays deleted', () => {
+  expect(expirationDateFormatter('12/', '12')).toBe('12');
+  expect(expirationDateFormatter('12/31', '2/31')).toBe('2/31');
 });

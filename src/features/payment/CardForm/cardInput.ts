@@ -12,8 +12,13 @@ const groupedBy = (size: number, separator: string, longest: number) => (previou
 
 /** "4111 1111 1111 1111" */
 export const cardNumberFormatter = groupedBy(4, ' ', 19);
-/** "12/25" */
-export const expirationDateFormatter = groupedBy(2, '/', 5);
+const monthAndYear = groupedBy(2, '/', 5);
+
+/** "12/25", also of "1/25" and of the "12/2025" that browsers fill in. */
+export const expirationDateFormatter = (previous: string, next: string) =>
+  next.length < previous.length
+    ? next
+    : monthAndYear('', next.replace(/^(\d)\W/, '0$1').replace(/^(\d\d\W*)20(?=\d)/, '$1'));
 
 /** The Luhn check. */
 function hasCheckDigit(number: string): boolean {
