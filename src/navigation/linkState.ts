@@ -19,7 +19,9 @@ const tabNamed = (name: string | undefined) =>
 export type Link = {tab?: TabRoute; screen?: ScreenRoute; params?: Record<string, string>; path: string};
 
 /** The shop's address without a path isn't handled as a link. */
-export function readLink(address: string): Link | undefined {
+export function readLink(written: string): Link | undefined {
+  // The browser's history would take a path that begins with two slashes for another host, and refuse it.
+  const address = written.replace(/^\/+/, '/');
   const [path, query = ''] = address.split('#')[0].split(/\?(.*)/s);
   if (pathSegments(path).length === 0) {
     const tab = tabNamed(queryParams(query, ['tab']).tab);

@@ -38,7 +38,7 @@ const stacks = Object.entries(TAB_SCREENS).map(([tab, screens]) => {
 });
 
 const TabsNavigation = () => (
-  <Tabs.Navigator>
+  <Tabs.Navigator backBehavior="fullHistory">
     {stacks.map(({tab, TabStack}) => (
       <Tabs.Screen key={tab} name={tab} component={TabStack} />
     ))}
@@ -57,11 +57,11 @@ const openScreens = () => screensOf(navigationRef.getRootState()!);
 
 const follow = (address: string) => act(async () => openLink(readLink(address)!));
 
-const openApp = (firstScreen = 'Tab') =>
+const openApp = (firstRoute: PartialState<NavigationState>['routes'][number] = {name: 'Tab'}) =>
   render(
     <NavigationContainer
       ref={navigationRef}
-      initialState={{routes: [{name: firstScreen}]}}
+      initialState={{routes: [firstRoute]}}
       onUnhandledAction={openInItsTab}
     >
       <Root.Navigator>
@@ -111,7 +111,7 @@ test('a second product or category opens above the first; the same one is return
 
 test('a link that arrives on the welcome pages leaves no way back to them', async () => {
   screen.unmount();
-  openApp('WelcomeScreen');
+  openApp({name: 'WelcomeScreen'});
   await follow('/telefon/cpd/A1/');
   expect(openScreens()).toEqual(['Tab', 'ProductsTab', 'CategoriesScreen', 'ProductScreen']);
 });
@@ -133,6 +133,13 @@ test('the cart opens at the cart, also when its tab was left elsewhere', async (
   await act(async () => navigateTo('ProductScreen', {productSKU: 'A1'}));
   await act(async () => openCart());
   expect(openScreens().slice(1)).toEqual(['BasketTab', 'BasketScreen']);
+});
+
+test('the arrow of a tab in which the app has started leads home', async () => {
+  screen.unmount();
+  openApp({name: 'Tab', state: {routes: [{name: 'BasketTab'}]}});
+  await act(async () => navigationRef.goBack());
+  expect(openScreens()).toEqual(['Tab', 'HomeTab', 'HomeScreen']);
 });
 
 test('from a screen above the tabs, the saved addresses open above it', async () => {

@@ -61,9 +61,12 @@ function openTabAtStart(tab: TabRoute, params?: object) {
 
 /**
  * For actions that no navigator took: the screen opens in the first tab that has it. Otherwise a link to a screen that
- * the stack lacks would do nothing.
+ * the stack lacks would do nothing. In a browser that has started at a tab's first screen, its Back button leads home.
  */
-export function openInItsTab({payload}: Readonly<NavigationAction>) {
+export function openInItsTab({type, payload}: Readonly<NavigationAction>) {
+  if (type === 'GO_BACK') {
+    openTab(TabRoutes.HomeTab);
+  }
   const {name, params} = (payload ?? {}) as {name?: ScreenRoute; params?: object};
   const tab = name && firstTabHolding(name);
   if (tab) {

@@ -90,6 +90,10 @@ describe('the state that a link opens', () => {
     expect(getPathURL(linked)).toBe(`https://www.velmar.example${path}`);
   });
 
+  it('names no other host, which the browser’s history would refuse', () => {
+    expect(readLink('//promo/')?.path).toBe('/promo/');
+  });
+
   it('is none for the bare address', () => {
     expect(getStateFromPath('/')).toBeUndefined();
     expect(getStateFromPath('/?tab=constructor')).toBeUndefined();
