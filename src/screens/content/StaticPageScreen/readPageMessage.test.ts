@@ -14,3 +14,11 @@ test.each([
 ])('%s from %s counts: %s', (text, page, counts) => {
   expect(readPageMessage(text, page) !== undefined).toBe(counts);
 });
+
+test('a seller written as a text is a number', () => {
+  const addition = {eventType: 'productAddToCart', eventData: {productSku: 'A', sellerId: '12'}};
+  expect(readPageMessage(JSON.stringify(addition), 'https://www.velmar.example/')?.eventData).toEqual({
+    productSku: 'A',
+    sellerId: 12,
+  });
+});

@@ -8,8 +8,10 @@ export function readPageMessage(text: string, page: string | undefined): PageBri
     return undefined;
   }
   try {
-    const message: Partial<PageBridgeMessage> | null = JSON.parse(text);
-    return message?.eventType && message.eventData ? (message as PageBridgeMessage) : undefined;
+    const {eventType, eventData}: Partial<PageBridgeMessage> = JSON.parse(text) ?? {};
+    // Pages may write the seller's number as a text.
+    const sellerId = Number(eventData?.sellerId) || undefined;
+    return eventType && eventData && {eventType, eventData: {...eventData, sellerId}};
   } catch {
     return undefined;
   }
