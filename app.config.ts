@@ -20,6 +20,7 @@ const PERMISSIONS = {
   camera: 'Aplicatia foloseste camera pentru a scana codurile produselor.',
   location: 'Aplicatia foloseste locatia ta pentru a-ti arata magazinele din apropiere.',
   photos: 'Aplicatia foloseste galeria foto pentru a atasa imagini recenziilor si mesajelor tale.',
+  savedPhotos: 'Aplicatia salveaza in galeria foto imaginile pe care le alegi.',
   biometrics: 'Aplicatia foloseste Face ID pentru autentificarea rapida.',
   tracking: 'Datele tale sunt folosite pentru a-ti arata oferte potrivite.',
   // Never asked for, but the App Store refuses apps whose packages could ask without a reason.
@@ -131,6 +132,8 @@ export default ({config}: ConfigContext): ExpoConfig => {
         // The system's own texts in the app, such as those of the photo gallery, follow this.
         CFBundleDevelopmentRegion: 'ro',
         ITSAppUsesNonExemptEncryption: false,
+        // Without it iOS ends the app when a web page's picture is saved.
+        NSPhotoLibraryAddUsageDescription: PERMISSIONS.savedPhotos,
         LSApplicationQueriesSchemes: ['comgooglemaps', 'waze'],
         'UISupportedInterfaceOrientations~ipad': PORTRAIT,
         ...(hasPush && {UIBackgroundModes: ['remote-notification'], OneSignal_suppress_launch_urls: true}),
