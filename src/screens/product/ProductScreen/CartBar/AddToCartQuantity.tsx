@@ -23,6 +23,8 @@ export function AddToCartQuantity({quantity, disabled, updateQuantity}: AddToCar
   const [typedText, setTypedText] = useState<string>();
 
   const step = (sign: 1 | -1) => {
+    // On phones the field keeps the focus, and would go on showing the typed text.
+    setTypedText(undefined);
     if (isAllowedQuantity(quantity + sign)) {
       updateQuantity(quantity + sign);
     }
