@@ -17,7 +17,7 @@ import {store} from '@/state/store';
 
 import {addressOfCart} from './addressOfCart';
 import {asSavedNow} from './asSavedNow';
-import {defaultRoAddress, isHomeAddress, isRomanian} from './cartAddress';
+import {defaultRoAddress, isHomeAddress, isRomanian, plainAddress} from './cartAddress';
 import {offeredDeliveryType} from './deliveryOffers';
 
 /** Also finds the chosen store while the list of stores is loading. */
@@ -57,9 +57,9 @@ function chooseHomeAddress(cart: Cart) {
   if (address) {
     store.dispatch(updateDeliveryAddress(address));
   }
-  const plannedDate = cart.planned_shipping?.delivery_date;
+  const {delivery_date: plannedDate, additional_delivery_dates: days} = cart.planned_shipping ?? {};
   if (plannedDate && ofCart) {
-    store.dispatch(updatePlannedShippingDate(plannedDate));
+    store.dispatch(updatePlannedShippingDate(days?.includes(plannedDate) ? plannedDate : null));
   }
 }
 
@@ -84,7 +84,9 @@ export function setDeliveryAddress() {
     store.dispatch(updateDeliveryMethod(type));
   }
 
-  const {shipping_address: address, shipping_method_option: offer} = cart;
+  const {shipping_address: address, shipping_method_option: chosen, abroad_delivery_options: offers} = cart;
+  // The chosen carrier may have another price by now, or be gone.
+  const offer = offers?.length ? offers.find(({productName}) => productName === chosen?.productName) : chosen;
   switch (cart.shipping_method) {
     case 'internal':
       store.dispatch(updateReserveInStoreOptions(null));
@@ -95,7 +97,7 @@ export function setDeliveryAddress() {
         store.dispatch(updateReserveInStoreOptions(null));
         store.dispatch(
           updateDeliveryAddress({
-            ...address,
+            ...plainAddress(address),
             delivery_method: 'abroad_delivery',
             ...(offer && {delivery_method_options: offer}),
           }),

@@ -223,6 +223,45 @@ test('the favourite store is taken at once; without one the shopper is asked, wh
   expect(canGoOn()).toBe(true);
 });
 
+const abroad = {...home, customer_type: 1 as const, street: 'Rue 3', zip_code: '75001', country_code: 'FR'};
+const oldOffer = {productName: 'Economic', price: {price: 90}};
+const sentAbroad = (...offers: object[]) => ({
+  shipping_method: 'abroad_delivery',
+  shipping_address: {...abroad, delivery_method_options: oldOffer},
+  shipping_method_option: oldOffer,
+  abroad_delivery_options: offers,
+  available_for_abroad_delivery: true,
+});
+
+test.each<[string, object, object]>([
+  [
+    'a store that takes no deliveries',
+    {shipping_method: 'ship_to_store', shipping_address: {store_location_id: 101}},
+    {customer_ship_to_store: false},
+  ],
+  [
+    'an address outside of the store’s counties',
+    {
+      shipping_method: 'regional_delivery',
+      shipping_address: {...home, region: 'Cluj', warehouse_id: 101},
+      eligible_shipping_regions: {101: ['IS']},
+    },
+    {},
+  ],
+  ['a carrier that is gone', sentAbroad({productName: 'Express'}), {}],
+])('nobody goes on with %s, which the cart still has', async (_, inCart, ofStore) => {
+  await open(cart(inCart), {abroadDelivery: true}, [{...shop, ...ofStore}]);
+  expect(canGoOn()).toBe(false);
+});
+
+test('a carrier is sent at its present price', async () => {
+  const offer = {productName: 'Economic', price: {price: 99}};
+  const {posted} = await open(cart(sentAbroad(offer)), {abroadDelivery: true});
+  const before = posted().length;
+  await press('Cart/Next');
+  expect(posted()[before]).toMatchObject({street: abroad.street, delivery_method_options: offer});
+});
+
 test('a list of stores that comes late brings the cart’s own store, not the favourite', async () => {
   const another = {...shop, id: 2, erp_id: 102, name: 'Tudor'};
   const toStore = cart({shipping_method: 'ship_to_store', shipping_address: {store_location_id: 102}});
@@ -234,7 +273,6 @@ test('a list of stores that comes late brings the cart’s own store, not the fa
 });
 
 test('another address abroad hides the carriers of the one before until its own are known', async () => {
-  const abroad = {...home, customer_type: 1 as const, street: 'Rue 3', country_code: 'FR'};
   const withCarriers = (productName: string) =>
     cart({
       shipping_method: 'abroad_delivery',

@@ -1,6 +1,7 @@
 import {useSelector} from 'react-redux';
 
 import {CartDeliveryStore} from '@/features/checkout/delivery/CartDeliveryStore';
+import {isPickupStore} from '@/features/checkout/delivery/deliveryOffers';
 import {getCartSelection} from '@/state/selectors';
 
 import {CartDeliveryAbroad} from './CartDeliveryAbroad';
@@ -32,7 +33,11 @@ export function DeliveryBody({option: {type, isDisabled}, isPlanning, onPlan}: D
     case 'ship_to_store':
       return (
         <>
-          <CartDeliveryStore type={type} selectedStore={store} onSelectedStore={chooseShipToStore} />
+          <CartDeliveryStore
+            type={type}
+            selectedStore={store && isPickupStore(store, type, null) ? store : null}
+            onSelectedStore={chooseShipToStore}
+          />
           <DeliveryCosts />
         </>
       );

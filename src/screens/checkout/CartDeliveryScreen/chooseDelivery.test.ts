@@ -264,6 +264,16 @@ describe('a saved address that was corrected in the account', () => {
   });
 });
 
+test('a planned day that the cart still has is forgotten once it is no longer offered', () => {
+  const begin = (...days: string[]) => {
+    const planned_shipping = {delivery_date: '2027-01-05', additional_delivery_dates: days};
+    store.dispatch(updateCartSuccess({cart: cart({shipping_address: home, planned_shipping})}));
+    setDeliveryAddress();
+    return choices().deliveryMethod.plannedShippingDate;
+  };
+  expect([begin('2027-01-05'), begin('2027-01-06')]).toEqual(['2027-01-05', null]);
+});
+
 describe('for the next client of a consultant', () => {
   const client = {isGuest: true, phone: '0722', email: '', customerId: null, addresses: []};
 

@@ -1,3 +1,4 @@
+import {addressesInCounties} from '@/features/checkout/delivery/cartAddress';
 import {deliveryOffers, isPickupStore} from '@/features/checkout/delivery/deliveryOffers';
 import {t} from '@/i18n';
 import type {Cart} from '@/models/cart';
@@ -45,14 +46,18 @@ export function isDeliveryComplete(
     case 'abroad_delivery':
       return Boolean(address?.zip_code && address.delivery_method_options);
     case 'ship_to_store':
-      return store !== null;
+      return store !== null && isPickupStore(store, type, cart);
     case 'reservation': {
       if (!store || !isPickupStore(store, type, cart)) {
         return false;
       }
       const {type: way = 'pickUp', address: regional} = reserveInStoreOptions ?? {};
-      // Same-day delivery isn't offered. If an older cart contains it, another option must be selected.
-      return way === 'pickUp' || (way === 'regional_delivery' && Boolean(regional));
+      const counties = cart?.eligible_shipping_regions?.[store.erp_id] ?? [];
+      // An older cart can contain same-day delivery, which isn't offered, or an address that the store no longer serves.
+      return (
+        way === 'pickUp' ||
+        (way === 'regional_delivery' && !!regional && addressesInCounties([regional], counties).length > 0)
+      );
     }
     default:
       return false;
