@@ -10,6 +10,7 @@ import {readCart} from '@/state/cart/readCart';
 import {getAuthInfoState, getOrderId} from '@/state/selectors';
 import {store} from '@/state/store';
 import {toBani} from '@/utils/prices';
+import {readDate} from '@/utils/readDate';
 
 import type {KeptOrder} from './keptOrder';
 import {orderOfCart} from './orderOfCart';
@@ -39,7 +40,7 @@ export async function isOrderPaid(number: string): Promise<boolean | undefined> 
 const DAY = 24 * 60 * 60 * 1000; // ms
 
 /** A whole day, because the device's clock may be wrong. */
-const isRecent = ({created_at}: Order) => !(Date.now() - Date.parse(created_at) > DAY);
+const isRecent = ({created_at}: Order) => !(Date.now() - readDate(created_at).valueOf() > DAY);
 
 /**
  * For the list of orders, latest first. Excludes the order that was confirmed before, which may have had
