@@ -1,8 +1,8 @@
-import {render} from '@testing-library/react-native';
+import {act, render} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {Platform} from 'react-native';
 
-import type {CardPaymentProps} from './types';
+import type {BrowserFormProps, Card, CardPaymentProps} from './types';
 
 const mockDropIn = {hide: jest.fn(), handle: jest.fn()};
 const mockStart = jest.fn();
@@ -84,4 +84,30 @@ test.each([
   unmount();
   expect(mockDropIn.hide).toHaveBeenCalledTimes(times);
   jest.restoreAllMocks();
+});
+
+test.each([
+  ['its result', async () => Response.json({resultCode: 'Authorised'}), [[{resultCode: 'Authorised'}], []]],
+  ['that it is lost', async () => Promise.reject(new Error('Offline')), [[], [{errorCode: 'resultLost'}]]],
+])('in a browser, a payment that is under way when its form unmounts tells %s', async (_, answer, told) => {
+  const {CardPayment: BrowserPayment} = jest.requireActual<typeof import('./index.web')>('./index.web');
+  const onComplete = jest.fn();
+  let form: BrowserFormProps;
+  const {unmount} = render(
+    <BrowserPayment
+      settings={{} as CardPaymentProps['settings']}
+      source={{session: {id: 'CS1', sessionData: 'a'}}}
+      onComplete={onComplete}
+      onError={onError}
+      BrowserForm={props => {
+        form = props;
+        return null;
+      }}
+    />,
+  );
+  jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
+  act(() => form.onSubmit({} as Card, false));
+  unmount();
+  await act(async () => new Promise(resolve => setTimeout(resolve, 0)));
+  expect([onComplete, onError].map(({mock}) => mock.calls.map(([said]) => said))).toEqual(told);
 });

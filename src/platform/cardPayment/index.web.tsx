@@ -48,7 +48,7 @@ export function CardPayment({
   const [problem, setProblem] = useState<string>();
   const [amount, setAmount] = useState<CardPaymentSettings['amount']>();
   const action = useRef<GatewayAnswer['action']>(undefined);
-  /** False once the form has closed or unmounted: responses that arrive later are ignored. */
+  /** False once the form has closed or unmounted. Then only the results of payments still matter. */
   const isAwaited = useRef(true);
 
   const form: CardPaymentForm = {
@@ -99,23 +99,17 @@ export function CardPayment({
     setStage(session ? 'paying' : 'checking');
     try {
       const answer = await (session ? payInSession(session, card, isKept) : tokenizeCard(card, isKept));
-      if (!isAwaited.current) {
-        return;
-      }
       if (session) {
         finish(answer);
-      } else {
+      } else if (isAwaited.current) {
         setStage('paying');
         onSubmit?.(answer, form);
       }
     } catch (error) {
-      if (!isAwaited.current) {
-        return;
-      }
       if (session && !(error instanceof GatewayRefusal)) {
         // It is unknown whether the payment has reached the gateway.
         fail(RESULT_LOST);
-      } else {
+      } else if (isAwaited.current) {
         explain(error);
         setIsOpen(true);
       }
@@ -133,14 +127,9 @@ export function CardPayment({
       return;
     }
     try {
-      const answer = await sendDetails(details);
-      if (isAwaited.current) {
-        finish(answer);
-      }
+      finish(await sendDetails(details));
     } catch {
-      if (isAwaited.current) {
-        fail(RESULT_LOST);
-      }
+      fail(RESULT_LOST);
     }
   };
 
