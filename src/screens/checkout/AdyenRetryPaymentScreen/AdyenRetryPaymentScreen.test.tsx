@@ -53,6 +53,19 @@ test.each([
   expect(screen.getByTestId('GeneralMessage')).toHaveTextContent(message);
 });
 
+test('a link to another screen closes the form, whose end doesn’t lead away from there', async () => {
+  scriptGateway({[REQUEST]: payable('https://pay.example/x?sessionData=A&id=CS1')});
+  await open('/plateste-comanda/a1');
+  act(() => {
+    navigationRef.navigate('WebViewScreen');
+    mockEnd('cancelled');
+  });
+  expect(screen.getByTestId('Web')).toBeVisible();
+  expect(screen.queryByTestId('Session', {includeHiddenElements: true})).toBeNull();
+  act(() => navigationRef.goBack());
+  expect(screen.getByTestId('Session')).toBeVisible();
+});
+
 test.each([[{is_valid: false}], [payable('https://pay.example/?id=CS1')]])(
   'an order that can’t be paid any more is not searched for ever: %j',
   async answer => {

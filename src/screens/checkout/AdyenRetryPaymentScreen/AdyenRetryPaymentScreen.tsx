@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 
 import {Icons} from '@/brands/Icons';
@@ -36,6 +37,7 @@ export function AdyenRetryPaymentScreen() {
   const paysInApp = useFeatureFlag().getFeatureFlagValue('useAdyen');
   const orderKey = paysInApp ? orderKeyOf(paymentPath) : undefined;
   const {order, reload} = useUnpaidOrder(orderKey);
+  const isFocused = useIsFocused();
 
   const leave = () => navigation.popTo(ScreenRoutes.Tab);
 
@@ -68,7 +70,8 @@ export function AdyenRetryPaymentScreen() {
         />
       )}
       {(order.status === 'loading' || order.status === 'payable') && <LoadingIndicator />}
-      {order.status === 'payable' && (
+      {/* The gateway's form lies above all screens, also above one that another link opens meanwhile. */}
+      {order.status === 'payable' && isFocused && (
         <SessionCardPayment
           session={order.session}
           onEnd={outcome => {
@@ -76,7 +79,9 @@ export function AdyenRetryPaymentScreen() {
             if (text) {
               addMessage(text, type);
             }
-            leave();
+            if (navigation.isFocused()) {
+              leave();
+            }
           }}
         />
       )}
