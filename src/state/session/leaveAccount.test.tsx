@@ -59,6 +59,9 @@ function afterSignOut(tab: string, inAccount: ScreenRoute[], aboveTabs: ScreenRo
 test.each([
   ['MyAccountTab', [MyAccount, MyOrdersScreen, OrderDetailsScreen], [], ['MyAccountTab', [MyAccount], []]],
   ['HomeTab', [MyAccount, MyOrdersScreen], [], ['HomeTab', [MyAccount], []]],
+  // Forms behind would keep what the customer has typed.
+  ['HomeTab', [MyAccount, Product], [], ['HomeTab', [MyAccount], []]],
+  ['HomeTab', [MyAccount, MyOrdersScreen, Product], [], ['HomeTab', [MyAccount], []]],
   ['HomeTab', [MyAccount], [Vouchers], ['MyAccountTab', [MyAccount], []]],
   // What anybody may see stays, without the customer's screens below it.
   ['MyAccountTab', [MyAccount, MyOrdersScreen, Product], [], ['MyAccountTab', [MyAccount, Product], []]],

@@ -1,7 +1,7 @@
-import {CommonActions, type NavigationState} from '@react-navigation/native';
+import {CommonActions, type NavigationState, StackActions} from '@react-navigation/native';
 
 import {navigationRef, openAccount} from '@/navigation/navigate';
-import {ScreenRoutes, TabRoutes, type ScreenRoute} from '@/navigation/routes';
+import {ScreenRoutes, type ScreenRoute} from '@/navigation/routes';
 
 /** Screens that show what belongs to the signed-in customer. */
 const CUSTOMER_SCREENS: readonly string[] = [
@@ -47,13 +47,20 @@ function closeCustomerScreens(stack: NavigationState | undefined): boolean {
   return isInFront;
 }
 
-/** Call it after a sign-out. Closes the screens that show the customer's data, because their requests would fail. */
+/**
+ * Call it after a sign-out. Closes the screens that show the customer's data, because their requests would fail. The tabs
+ * behind return to their first screens: forms there keep what the customer has typed, such as a phone number to top up.
+ */
 export function leaveAccount() {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const tabs = root?.routes.find(({name}) => name === ScreenRoutes.Tab)?.state;
-  closeCustomerScreens(
-    tabs?.routes.find(({name}) => name === TabRoutes.MyAccountTab)?.state as NavigationState,
-  );
+  tabs?.routes.forEach(({state}, position) => {
+    if (position === tabs.index) {
+      closeCustomerScreens(state as NavigationState);
+    } else if (state?.key && state.index) {
+      navigationRef.dispatch({...StackActions.popToTop(), target: state.key});
+    }
+  });
   if (closeCustomerScreens(root && navigationRef.getRootState())) {
     openAccount();
   }
