@@ -17,11 +17,11 @@ const CART = {
   donation_options: {sku: 'DONATIE', sums: [10, 50]},
 } as unknown as Cart;
 
-async function openCard() {
+async function openCard(cart = CART, keepsToRange = false) {
   const gateway = scriptGateway();
   const store = createAppStore();
-  store.dispatch(updateCartSuccess({cart: CART}));
-  renderScreen(CartDonation, {store});
+  store.dispatch(updateCartSuccess({cart}));
+  renderScreen(() => <CartDonation keepsToRange={keepsToRange} />, {name: 'Cart', store});
   await act(untilIdle);
   return gateway;
 }
@@ -68,4 +68,17 @@ test('a suggested sum takes the place of the typed one, and is sent once', async
   ]);
   fireEvent.press(screen.getByText('50 lei'));
   expect(shown().canAdd).toBe(false);
+});
+
+test.each([
+  ['cart', false, 4, '25'],
+  ['older cart', true, 3, 25],
+])('the %s suggests the shop’s sums, and sends a typed one', async (_, isOlder, sums, donation) => {
+  const donation_options = {sku: 'DONATIE', sums: [10, 20, 30, 40]};
+  const gateway = await openCard({...CART, donation_options}, isOlder);
+  expect(screen.getAllByTestId('Donation/Sum')).toHaveLength(sums);
+  type('25');
+  fireEvent.press(screen.getByTestId('Donation/Add'));
+  await act(untilIdle);
+  expect(gateway.requests.find(({name}) => name === ADD)?.body).toMatchObject({donation});
 });

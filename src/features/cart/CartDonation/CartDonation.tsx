@@ -26,7 +26,7 @@ import {useDonationChoice} from './useDonationChoice';
 import {addDonation} from '../changes/donation';
 
 interface CartDonationProps {
-  /** Checks the limits before sending. */
+  /** For the older cart: checks the limits before sending, sends a number, and suggests three sums at most. */
   keepsToRange?: boolean;
 }
 
@@ -51,7 +51,7 @@ export function CartDonation({keepsToRange = false}: CartDonationProps) {
   const donate = async () => {
     if (choice.amount !== undefined) {
       setIsSending(true);
-      await addDonation(choice.amount, options);
+      await addDonation(keepsToRange ? Number(choice.amount) : choice.amount, options);
       setIsSending(false);
     }
   };
@@ -81,7 +81,7 @@ export function CartDonation({keepsToRange = false}: CartDonationProps) {
         {t('basket:donation:info')}
       </Text>
       <DonationSums
-        sums={options?.sums.length ? options.sums : DONATION_VALUES}
+        sums={options?.sums.length ? options.sums.slice(0, keepsToRange ? 3 : undefined) : DONATION_VALUES}
         chosen={choice.sum}
         onPress={sum => {
           Keyboard.dismiss();
