@@ -31,7 +31,7 @@ test('with the remote flag the cart tab holds the older cart, which leads to who
   await page.mouse.move(100, y, {steps: 20});
   await page.mouse.up();
   await visible(page, 'deleteItem').click();
-  await visible(page, 'Cart/ConfirmDelete').click();
+  await visible(page, 'confirmRemoveElement').click();
   await expect(visible(page, 'Cart/Quantity')).toHaveCount(1);
   expect((await visible(page, 'Cart/Total').textContent())?.replace(/\D/g, '')).toBe(
     String(Math.round(showCart(cart, world).total * 100)),

@@ -99,6 +99,7 @@ test('a guest types an address for the delivery alone', async ({page, shop: {wor
   await next(page, 'DeliveryScreen');
   await way(page, /^Numerar la livrare/).click();
   await next(page, 'CheckoutStep4');
+  await expect(visible(page, 'SummaryProduct/Qty')).toHaveText('x1 buc.');
   await expect(visible(page, 'SummaryGuestUser/Phone')).toHaveValue('+40722999888');
   await visible(page, 'Summary/SendOrder').click();
 

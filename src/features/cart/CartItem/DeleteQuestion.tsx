@@ -5,6 +5,7 @@ interface DeleteQuestionProps {
   isOpen: boolean;
   onCancel: () => void;
   onConfirm: () => void;
+  confirmTestID?: string;
 }
 
 /** The dialog that confirms a deletion from the cart. */

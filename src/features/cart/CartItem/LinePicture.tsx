@@ -16,6 +16,7 @@ interface LinePictureProps {
   /** Shows the number of pieces, for the products of a promo pack. */
   countsPieces?: boolean;
   size?: number;
+  testID?: string;
 }
 
 /** The picture of a cart line, if its product has one. */
@@ -24,6 +25,7 @@ export function LinePicture({
   isGiftCard = false,
   countsPieces = false,
   size = 90,
+  testID,
 }: LinePictureProps) {
   const {colors} = useTheme();
   const square = {width: size, height: size};
@@ -35,7 +37,7 @@ export function LinePicture({
     return null;
   }
   return (
-    <View>
+    <View testID={testID}>
       {!!image && (
         <PictureField>
           <VMImage

@@ -42,8 +42,15 @@ export async function setQuantity(item: CartItemRef, quantity: number): Promise<
   return changeItem(bundleId ?? sku, () => changeCart(request));
 }
 
-/** Adds or removes one piece, based on the cart's current quantity. */
-export async function stepQuantity(item: CartItemRef, step: 1 | -1): Promise<CartAnswer | undefined> {
+/**
+ * Adds or removes one piece, based on the cart's current quantity. Analytics gets the names of the answer, or those given
+ * here.
+ */
+export async function stepQuantity(
+  item: CartItemRef,
+  step: 1 | -1,
+  names?: Pick<CartAnswer, 'name' | 'seller_name'>,
+): Promise<CartAnswer | undefined> {
   const initialCart = currentCart();
   const quantity = presentQuantity(item) + step;
   if (quantity < 0) {
@@ -51,7 +58,7 @@ export async function stepQuantity(item: CartItemRef, step: 1 | -1): Promise<Car
   }
   const answer = await setQuantity(item, quantity);
   if (answer && quantity > 0) {
-    reportStep(item, quantity, step, answer, initialCart);
+    reportStep(item, quantity, step, {...answer, ...names}, initialCart);
   }
   return answer;
 }

@@ -31,14 +31,25 @@ export function SummaryProductInfo({
   return (
     <View style={styles.parts}>
       <View style={styles.row}>
-        <LinePicture line={product} isGiftCard={productIsGiftCard(product)} size={65} />
+        <LinePicture
+          line={product}
+          isGiftCard={productIsGiftCard(product)}
+          size={65}
+          testID="SummaryProduct/Image"
+        />
         <View style={styles.texts}>
-          {isResealed && <ProductTag product={product} />}
-          <Text variant="label" numberOfLines={2}>
+          {isResealed && (
+            <View testID="SummaryProduct/ResealedLabel">
+              <ProductTag product={product} />
+            </View>
+          )}
+          <Text variant="label" numberOfLines={2} testID="SummaryProduct/Name">
             {name}
           </Text>
           <View style={styles.amounts}>
-            <Text variant="body">x{quantity} buc.</Text>
+            <Text variant="body" testID="SummaryProduct/Qty">
+              x{quantity} buc.
+            </Text>
             {!hidePrice && (
               <ProductPrice
                 sellingPrice={total}

@@ -9,7 +9,7 @@ import {paymentFee} from './paymentFee';
 import {ShippingRows} from './ShippingRows';
 
 /** The charges that make up the cart's total. */
-export function SummaryRows() {
+export function SummaryRows({minus = '-'}) {
   const {cart} = useSelector(getCartInfoState);
   const deposit = cart?.sgr_taxes?.total;
   const fee = paymentFee(cart);
@@ -24,7 +24,7 @@ export function SummaryRows() {
         <CostRow
           isText
           label={t('basket:checkout:voucher')}
-          amount={`-${formatPriceText(discount)}`}
+          amount={`${minus}${formatPriceText(discount)}`}
           tone="error"
         />
       )}

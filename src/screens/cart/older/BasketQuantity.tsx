@@ -19,7 +19,7 @@ export function BasketQuantity({entry: {promo, item}, onDelete}: BasketQuantityP
   const {seller_id, quantity} = item;
   const stock = stockCode(item);
   const counted = promo ? {sku: '', seller_id, bundleId: item.id} : {sku: item.sku, seller_id};
-  const step = (by: 1 | -1) => void stepQuantity(counted, by);
+  const step = (by: 1 | -1) => void stepQuantity(counted, by, item);
 
   return (
     <View style={opacityByStock(stock)}>

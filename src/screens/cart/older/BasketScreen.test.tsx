@@ -12,6 +12,7 @@ import {postLoginSuccess} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
+import * as tracking from '@/tracking/tracking';
 
 import {BasketScreen} from './BasketScreen';
 
@@ -95,7 +96,7 @@ test('nothing leaves the cart before the shopper has confirmed it: a line, its v
     ['removeElement', 1],
   ] as const) {
     await press(id, position);
-    await press('Cart/ConfirmDelete');
+    await press('confirmRemoveElement');
   }
   expect(gateway.sent('DELETE')).toEqual([
     [`DELETE ${ITEM}`, {sku: 'A', seller_id: 1}],
@@ -115,8 +116,10 @@ test('two quick presses are one piece more, and the line can be changed again af
   expect(message()).toHaveTextContent('Stoc insuficient');
   expect(getLoadingState(gateway.store.getState())).toBe(false);
   gateway.answer(`PUT ${ITEM}`, {cart: cartOf({cart_items: {A_1: line('A', {quantity: 2})}})});
+  const report = jest.spyOn(tracking, 'trackProductAddToCart').mockImplementation();
   await press('Cart/Plus');
   expect(screen.getByTestId('Cart/Quantity')).toHaveTextContent('2 buc');
+  expect(report.mock.calls[0][0].payload).toMatchObject({seller_name: 'Velmar', productName: 'Produs A'});
 });
 
 test('a service can be added once it is selected; one that is no longer offered can only be reduced', async () => {
@@ -139,6 +142,12 @@ test('a service can be added once it is selected; one that is no longer offered 
     [`POST ${ITEM}`, expect.objectContaining({sku: 'W1', parent_item_id: 11, seller_id: 1, quantity: 1})],
   ]);
   expect(screen.queryByTestId('ExtraService/Add')).toBeNull();
+});
+
+test('the summary of the costs shows what a voucher takes off', async () => {
+  await openBasket(cartOf({cart_items: {A_1: line('A')}, discount_value: 10}));
+  await press('Basket/Summary');
+  expect(screen.getByText('- 10,00 lei')).toBeVisible();
 });
 
 test('a reorder tells once what is missing; the next look at the cart brings it up to date', async () => {

@@ -92,6 +92,7 @@ export function BasketScreen() {
       {isFilled && <OrderSummarySheet onContinue={beginOlderCheckout} onHeightChange={setSummaryHeight} />}
       <DeleteQuestion
         isOpen={pending !== undefined}
+        confirmTestID="confirmRemoveElement"
         onCancel={forget}
         onConfirm={() => {
           forget();

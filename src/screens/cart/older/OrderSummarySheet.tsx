@@ -62,7 +62,7 @@ export function OrderSummarySheet({onContinue, onHeightChange}: OrderSummaryShee
           {isExpanded && (
             <View style={[styles.rows, {borderBottomColor: roles.divider}]}>
               <Text variant="heading">{t('basket:checkout:orderSummaryTitle')}</Text>
-              <SummaryRows />
+              <SummaryRows minus="- " />
             </View>
           )}
           <View style={styles.total}>
