@@ -12,6 +12,8 @@ export interface Choice<Value> {
 export interface SelectFieldProps<Value> extends Omit<PickerFieldProps, 'selected' | 'onPress'> {
   choices: readonly Choice<Value>[];
   value: Value | undefined;
+  /** The value's text; by default that of its choice. */
+  selected?: string;
   onChange: (value: Value) => void;
   /** Above the choices; by default the placeholder. */
   sheetTitle?: string;
@@ -22,13 +24,13 @@ export interface SelectFieldProps<Value> extends Omit<PickerFieldProps, 'selecte
 export function SelectField<Value>({
   choices,
   value,
+  selected = choices.find(choice => choice.value === value)?.label,
   onChange,
   sheetTitle,
   sheetName,
   ...field
 }: SelectFieldProps<Value>) {
   const [isOpen, setIsOpen] = useState(false);
-  const selected = choices.find(choice => choice.value === value)?.label;
   return (
     <>
       <PickerField {...field} selected={selected} onPress={() => setIsOpen(true)} />

@@ -52,11 +52,11 @@ export function CreditApplication({promoLabel, sheetName, children, ...input}: C
       <FieldLabel required>{t('basket:checkout:fintara:rateNumber')}</FieldLabel>
       <View style={styles.rates}>
         {creditRates(method).map(offer => (
-          <View key={offer.installment_no} style={styles.rate}>
+          <View key={`${offer.installment_no}-${offer.is_promo}`} style={styles.rate}>
             <FintaraRateCard
               item={offer}
               promoLabel={promoLabel}
-              isSelected={offer.installment_no === form.rate?.installment_no}
+              isSelected={offer === form.rate}
               onPress={() => form.chooseRate(offer)}
             />
           </View>
@@ -78,6 +78,7 @@ export function CreditApplication({promoLabel, sheetName, children, ...input}: C
         sheetName={sheetName}
         choices={form.occupations.map(({occupation}) => ({value: occupation, label: occupation}))}
         value={form.occupation?.occupation}
+        selected={form.occupation?.occupation}
         onChange={form.chooseOccupation}
         style={styles.field}
       />

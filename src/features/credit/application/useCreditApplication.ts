@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 
 import {PaymentMethodsEnum} from '@/constants/payments';
 import type {Num} from '@/models/common';
-import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
+import type {CheckoutPaymentMethod, FintaraInstalmentOption, PaymentMethodData} from '@/models/payments';
 
 import {creditRates, incomeError, type Occupation, socialNumberError, USUAL_MIN_INCOME} from './creditRules';
 
@@ -13,7 +13,6 @@ type Application = {
   installment_no: number;
   installment_value: Num;
 };
-type Rate = Pick<Application, 'installment_no' | 'installment_value'>;
 type EarlierChoice = Pick<PaymentMethodData, 'payment_code' | 'form_data'> | null | undefined;
 
 export interface CreditApplicationInput {
@@ -21,7 +20,7 @@ export interface CreditApplicationInput {
   /** Initial values; empty after a choice of another payment method. */
   earlier: EarlierChoice;
   /** Selected initially. */
-  firstRate: Rate | undefined;
+  firstRate: FintaraInstalmentOption | undefined;
   /** Called on each change: with the application when it is complete, otherwise with undefined. */
   onChange: (application: PaymentMethodData | undefined) => void;
 }
@@ -35,7 +34,7 @@ export function useCreditApplication({method, earlier, firstRate, onChange}: Cre
   const [filled] = useState(() => applicationIn(earlier));
   const [income, setIncome] = useState(String(filled.income ?? ''));
   const [socialNumber, setSocialNumber] = useState(filled.social_number ?? '');
-  const [chosenRate, setChosenRate] = useState(firstRate?.installment_no);
+  const [chosenRate, setChosenRate] = useState(firstRate);
   const [occupationName, setOccupationName] = useState(filled.occupation);
   /** A field shows its error after its first blur. */
   const [visited, setVisited] = useState({income: income !== '', socialNumber: socialNumber !== ''});
@@ -46,7 +45,11 @@ export function useCreditApplication({method, earlier, firstRate, onChange}: Cre
         min_income: USUAL_MIN_INCOME,
       })
     : undefined;
-  const rate = creditRates(method).find(({installment_no}) => installment_no === chosenRate) ?? firstRate;
+  // A term may be offered twice: with and without the promotion.
+  const ofTerm = creditRates(method).filter(
+    ({installment_no}) => installment_no === chosenRate?.installment_no,
+  );
+  const rate = ofTerm.find(({is_promo}) => is_promo === chosenRate?.is_promo) ?? ofTerm[0] ?? firstRate;
   const errors = {
     income: incomeError(income, occupation ? occupation.min_income : USUAL_MIN_INCOME),
     socialNumber: socialNumberError(socialNumber, ageInterval),
@@ -83,7 +86,7 @@ export function useCreditApplication({method, earlier, firstRate, onChange}: Cre
     occupation,
     chooseOccupation: setOccupationName,
     rate,
-    chooseRate: ({installment_no}: Rate) => setChosenRate(installment_no),
+    chooseRate: setChosenRate,
     income: field('income', income, setIncome),
     socialNumber: field('socialNumber', socialNumber, setSocialNumber),
   };

@@ -168,6 +168,29 @@ test('a credit needs an applicant of the right age, with an occupation and its i
   expect(canGoOn()).toBe(true);
 });
 
+test('an application is sent as it is shown: a term with and without the promotion, an occupation of before', async () => {
+  const year = String(new Date().getFullYear() - 30).slice(2);
+  const form_data = {income: '4000', occupation: 'Student', social_number: `1${year}0101221144`};
+  store.dispatch(updateCartSuccess({cart: cartWith({payment_method: {payment_code: 'fintara', form_data}})}));
+  const installments = [
+    {installment_no: 12, installment_value: 110, is_promo: false},
+    {installment_no: 12, installment_value: 100, is_promo: true},
+  ];
+  await open([method('fintara', {...credit, installments})]);
+  expect(screen.getByText('Student')).toBeVisible();
+  for (const position of [1, 0]) {
+    await press(screen.getAllByTestId('Fintara/Rate/12')[position]);
+    const rates = screen.getAllByTestId('Fintara/Rate/12');
+    expect(rates[position]).toBeChecked();
+    expect(rates[1 - position]).not.toBeChecked();
+    expect(choice()?.form_data).toEqual({
+      ...form_data,
+      installment_no: 12,
+      installment_value: installments[position].installment_value,
+    });
+  }
+});
+
 test('a consultant’s client pays in a store, whatever is ticked', async () => {
   const stores = [{id: 1, erp_id: 12, name: 'Iasi'}] as Store[];
   store.dispatch(getStoresSuccess(stores));
