@@ -151,6 +151,7 @@ test('a new address begins with the customer, and is saved once', async () => {
     same_as_shipping: false,
     saveAddress: false,
   });
+  expect(gateway.requests.at(-1)?.body).not.toHaveProperty('zip_code');
   expect(onCloseModal).toHaveBeenCalledTimes(1);
 });
 

@@ -38,7 +38,7 @@ export function DomesticPlaceFields({state, streetRules}: DomesticPlaceFieldsPro
 
   const choose = (name: 'region' | 'city', value: string) => {
     const previous = name === 'region' ? regionName : cityName;
-    if (value !== previous) {
+    if (value !== previous && form.getValues('zip_code')) {
       // There is no field for the zip code, which is that of the previous place.
       form.setValue('zip_code', '');
     }
