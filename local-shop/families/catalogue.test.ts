@@ -27,7 +27,7 @@ describe('category listings', () => {
     expect(listing.category?.subcategories).toHaveLength(3);
     expect(listing.products).toHaveLength(12);
     expect(listing.meta).toMatchObject({page: 1, sort_attribute: 'best_buy', sort_direction: 'desc'});
-    expect(listing.breadcrumbs.at(-1)?.url_key).toBe('laptopuri');
+    expect(listing.breadcrumbs?.at(-1)?.url_key).toBe('laptopuri');
   });
 
   it('shows every product once over all pages', async () => {

@@ -96,7 +96,7 @@ export type ListingResponse = {
   category?: CatalogCategory; // absent for a search
   products: ProductListItem[];
   meta: ListingMeta;
-  breadcrumbs: Breadcrumb[];
+  breadcrumbs?: Breadcrumb[];
   layeredNavigation: LayeredNavigationGroup[];
 };
 

@@ -31,7 +31,6 @@ test('a member keeps its place within lists, and what the type leaves open stays
   ]);
   expect(await answer('v2/catalog/search/tv?page=2', {products: [{sku: 'A1'}]})).toEqual({
     products: [{sku: 'A1', name: '', image: '', type_id: ''}],
-    breadcrumbs: [],
     layeredNavigation: [],
   });
 });

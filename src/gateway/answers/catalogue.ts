@@ -64,7 +64,7 @@ const listing = recordOf<Omit<ListingResponse, 'meta'> & {meta?: ListingMeta}>({
   category: optional(category),
   products: listOf(listedProduct),
   meta: optional(recordOf({sort_attribute: text})),
-  breadcrumbs,
+  breadcrumbs: optional(breadcrumbs),
   layeredNavigation: listOf(filterGroup),
 });
 

@@ -27,7 +27,7 @@ import {SubcategoriesCards} from './SubcategoriesCards';
 
 interface ListingHeaderProps {
   params: ProductsScreenParams;
-  breadcrumbs: readonly Breadcrumb[];
+  breadcrumbs: readonly Breadcrumb[] | undefined;
   category?: CatalogCategory;
   isCategoryPending: boolean;
   groups: readonly LayeredNavigationGroup[];

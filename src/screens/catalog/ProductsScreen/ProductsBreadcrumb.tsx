@@ -9,16 +9,16 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 import {useOpenParentCategory} from './useOpenParentCategory';
 
 interface ProductsBreadcrumbProps extends Pick<ProductsScreenParams, 'fromListing' | 'fromProductPage'> {
-  breadcrumbs: readonly Breadcrumb[];
+  breadcrumbs: readonly Breadcrumb[] | undefined;
   loading: boolean;
 }
 
 /** Opens the parent category. */
 export function ProductsBreadcrumb({breadcrumbs, loading, ...origin}: ProductsBreadcrumbProps) {
-  const parent = breadcrumbs.at(-2);
+  const parent = breadcrumbs?.at(-2);
   const openParentCategory = useOpenParentCategory(parent, origin);
 
-  return (
+  return breadcrumbs || loading ? (
     <View style={styles.container}>
       {loading ? (
         <SkeletonContent isLoading layout={[{height: 40, marginHorizontal: DEFAULT_SIZE}]} />
@@ -30,7 +30,7 @@ export function ProductsBreadcrumb({breadcrumbs, loading, ...origin}: ProductsBr
         />
       )}
     </View>
-  );
+  ) : null;
 }
 
 const styles = StyleSheet.create({container: {marginTop: DEFAULT_SIZE}});

@@ -103,6 +103,15 @@ const push = (name: string, params: object) =>
   });
 const routeInFront = () => navigationRef.getCurrentRoute()?.name;
 
+test.each([
+  ['without breadcrumbs has no way up', undefined, 0],
+  ['with empty ones leads to the catalogue', [], 1],
+])('a listing %s', async (_case, breadcrumbs, chips) => {
+  await openListing({categoryKey: 'telefoane'}, {[PHONES]: {...answer(1, ['A']), breadcrumbs}});
+  expect(listed()).toEqual(['A']);
+  expect(screen.queryAllByText('Catalog')).toHaveLength(chips);
+});
+
 test('a further page that failed is asked for again, and none is skipped', async () => {
   const {gateway, takeRequests} = await openListing({categoryKey: 'telefoane'}, {[PHONES]: answer(1, ['A'])});
   expect(takeRequests()).toEqual([PHONES]);

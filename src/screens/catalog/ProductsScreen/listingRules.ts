@@ -53,7 +53,7 @@ export const isSameListing = (listing: Listing, other: Listing) =>
 /** The category is shown only when the listing's breadcrumbs contain it. */
 export function listedCategory(
   categoryKey: string | undefined,
-  breadcrumbs: readonly Breadcrumb[],
+  breadcrumbs: readonly Breadcrumb[] = [],
   {data, isLoading}: {data?: CatalogCategory; isLoading: boolean},
 ) {
   const isListed = breadcrumbs.some(({url_key}) => url_key === categoryKey);
@@ -62,7 +62,7 @@ export function listedCategory(
 
 export const listingTitle = (
   {catalogName, q}: Pick<ProductsScreenParams, 'catalogName' | 'q'>,
-  breadcrumbs: readonly Breadcrumb[],
+  breadcrumbs: readonly Breadcrumb[] = [],
 ) => breadcrumbs.at(-1)?.name ?? catalogName ?? q ?? '';
 
 const NO_FILTERS: FiltersData = {data: '', priceFilterLength: 0};
