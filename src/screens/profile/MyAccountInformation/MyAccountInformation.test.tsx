@@ -13,6 +13,7 @@ import {MyAccountInformation} from './MyAccountInformation';
 
 jest.mock('@/components/sheet/Sheet', () => require('@/testing/PlainSheet'));
 
+const GET = 'GET customer-management/customer';
 const PUT = 'PUT customer-management/customer';
 const customer = {
   id: 7,
@@ -54,11 +55,13 @@ test.each([
 });
 
 test('a customer record that changes meanwhile fills only the fields that nobody has edited', async () => {
-  const gateway = scriptGateway({[PUT]: {messages: ['Salvat']}});
+  const gateway = scriptGateway({[GET]: {customer}, [PUT]: {messages: ['Salvat']}});
   renderScreen(MyAccountInformation, {store});
   await typeInto('firstNameField', ' Ioana ');
   await typeInto('emailField', 'ioana@example.com');
-  act(() => changeCustomer(7, {alias: 'Ani', first_name: 'Maria'}));
+  const changed = {alias: 'Ani', first_name: 'Maria'};
+  act(() => changeCustomer(7, changed));
+  gateway.answer(GET, {customer: {...customer, ...changed}});
   expect(screen.getByTestId('firstNameField').props.value).toBe(' Ioana ');
   expect(screen.getByTestId('aliasField').props.value).toBe('Ani');
 
@@ -78,8 +81,21 @@ test('a customer record that changes meanwhile fills only the fields that nobody
   expect(screen.getByTestId('GeneralMessage')).toHaveTextContent('Salvat');
 });
 
+test('what another device has changed since the start stays as it is', async () => {
+  const gateway = scriptGateway({
+    [GET]: {customer: {...customer, last_name: 'Marin', mfa_sms: 1}},
+    [PUT]: {},
+  });
+  renderScreen(MyAccountInformation, {store});
+  await typeInto('aliasField', 'Ani');
+  await press('Profile/Save');
+  const profile = {first_name: 'Ana', last_name: 'Marin', alias: 'Ani', mfa_sms: 1};
+  expect(sentBy(gateway)).toEqual({...profile, changePassword: false, email: customer.email});
+  expect(getAuthInfoState(store.getState())?.customer).toMatchObject(profile);
+});
+
 test('without validation by SMS the telephone is a field like the others', async () => {
-  const gateway = scriptGateway({[PUT]: {}});
+  const gateway = scriptGateway({[GET]: {customer}, [PUT]: {}});
   renderScreen(MyAccountInformation, {store, flags: {smsVerification: false}});
   await typeInto('mobileField', '0722 000 111');
   await press('Profile/Save');
@@ -132,7 +148,7 @@ test.each([
   ['does not hold it', {}, /te rugam reincearca/],
 ])('a profile answered by something else than JSON: the account %s', async (_, change, said) => {
   const gateway = scriptGateway({
-    'GET customer-management/customer': {customer: {...customer, ...change}},
+    [GET]: {customer: {...customer, ...change}},
   });
   gateway.fail(PUT, 302);
   renderScreen(MyAccountInformation, {store});

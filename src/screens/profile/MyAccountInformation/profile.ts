@@ -1,5 +1,6 @@
 import {atLeast, type FormRuleSet, filled, atMost, lengthRules, required} from '@/components/form/rules';
 import {holds, isChanged} from '@/features/requests/holds';
+import {changeCustomer} from '@/features/session/changeCustomer';
 import {loadCustomer} from '@/features/session/loadCustomer';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Customer} from '@/models/customer';
@@ -56,6 +57,8 @@ export const profileRules = {
 type SentProfile = Required<Pick<Customer, 'first_name' | 'last_name' | 'email' | 'alias' | 'mfa_sms'>> &
   Pick<Customer, 'telephone'>;
 
+export type ProfileEdits = Partial<SentProfile>;
+
 export const profileToSend = (form: ProfileForm, withTelephone: boolean): SentProfile => ({
   first_name: form.firstName.trim(),
   last_name: form.lastName.trim(),
@@ -65,22 +68,34 @@ export const profileToSend = (form: ProfileForm, withTelephone: boolean): SentPr
   mfa_sms: form.hasTwoSteps ? 1 : 0,
 });
 
-export async function saveProfile(profile: SentProfile) {
-  const body = {changePassword: false, ...profile};
+/** What the customer has edited. */
+export const editsOf = (profile: SentProfile, before: Customer | undefined): ProfileEdits =>
+  Object.fromEntries(
+    Object.entries(profile).filter(([name, value]) => !holds(before ?? {}, {[name]: value})),
+  );
+
+/** The backend takes whole profiles only, and another device may have changed this one since the app has read it. */
+export async function saveProfile(edits: ProfileEdits, withTelephone: boolean) {
+  const held = await loadCustomer();
+  if (!held) {
+    throw new Error('The response contains no customer');
+  }
+  changeCustomer(held.id, held);
+  const body = {changePassword: false, ...profileToSend(profileOf(held), withTelephone), ...edits};
   const {data} = await orvikAxiosInstance.put<{messages?: string[]}>('customer-management/customer', body);
   return data.messages?.[0];
 }
 
 /** Whether the account holds what was sent. Resolves with an empty message then, because the backend's own was lost. */
 export async function findProfile(
-  {email, ...sent}: SentProfile,
+  {email, ...sent}: ProfileEdits,
   before: Customer | undefined,
 ): Promise<string | null> {
   const held = (await loadCustomer()) ?? {};
   if (!isChanged(held, sent, before ?? {})) {
     return null;
   }
-  if (!holds(held, {email})) {
+  if (email && !holds(held, {email})) {
     throw new Error('A new e-mail is in the account only once its link has been opened');
   }
   return '';

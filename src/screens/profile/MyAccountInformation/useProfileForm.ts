@@ -9,7 +9,15 @@ import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {getAuthInfoState} from '@/state/selectors';
 
-import {findProfile, type ProfileForm, profileOf, profileToSend, saveProfile} from './profile';
+import {
+  editsOf,
+  findProfile,
+  type ProfileEdits,
+  type ProfileForm,
+  profileOf,
+  profileToSend,
+  saveProfile,
+} from './profile';
 
 export function useProfileForm() {
   const navigation = useAppNavigation();
@@ -22,7 +30,7 @@ export function useProfileForm() {
     values: customer && profileOf(customer),
   });
 
-  const {send, isBusy} = useChange(saveProfile, {
+  const {send, isBusy} = useChange((edits: ProfileEdits) => saveProfile(edits, !hasSmsValidation), {
     onDone: (message, {email: _unconfirmed, ...saved}) => {
       // The new e-mail counts once its link has been opened.
       changeCustomer(customer?.id, saved);
@@ -31,7 +39,7 @@ export function useProfileForm() {
       }
       addMessage(message || t('myAccount:successMessage'), 'success');
     },
-    findAnswer: sent => findProfile(sent, customer),
+    findAnswer: edits => findProfile(edits, customer),
   });
 
   return {
@@ -41,7 +49,7 @@ export function useProfileForm() {
     isPhoneValidated: Boolean(customer?.telephone && customer.is_telephone_validated),
     isSaving: isBusy,
     save: form.handleSubmit(async values => {
-      await send(profileToSend(values, !hasSmsValidation));
+      await send(editsOf(profileToSend(values, !hasSmsValidation), customer));
     }),
   };
 }
