@@ -1,18 +1,21 @@
 import {act, fireEvent, screen, within} from '@testing-library/react-native';
-import type {ComponentType, ReactNode} from 'react';
+import {type ComponentType, type ReactNode, use, useEffect} from 'react';
 
+import {CountriesContext} from '@/components/CountriesModal/CountriesContext';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
 import {VendorService} from '@/gateway/services/VendorService';
 import type {Customer} from '@/models/customer';
 import {navigationRef} from '@/navigation/navigate';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {setAllPaymentMethods} from '@/state/cartSelection/actions';
+import {GeneralStateContext} from '@/state/generalState/GeneralStateProvider';
 import {setUserInformation} from '@/state/session/actions';
 import {createAppStore, store as appStore} from '@/state/store';
 import {getStoresSuccess} from '@/state/stores/actions';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {press} from '@/testing/userActions';
+import {defaultCountry} from '@/utils/defaultCountry';
 
 import {BillingScreen} from './BillingScreen';
 import {postBilling, postDelivery} from './cartPosts';
@@ -183,6 +186,33 @@ test('a guest types the address at once, and the cart gets it with an internatio
   expect(sent(gateway, ADDRESS)).toMatchObject([
     {first_name: 'Stefan', street: 'B', telephone: '+40722999888', zip_code: '000000', country_code: 'RO'},
   ]);
+});
+
+/** The billing step of a shop that also delivers abroad. */
+function BillingAbroad() {
+  const {countries, setCountries} = use(GeneralStateContext);
+  useEffect(() => {
+    setCountries([defaultCountry, {code: 'DE', name: 'Germania', phone_prefix: '+49', active: true}]);
+  }, [setCountries]);
+  return (
+    <CountriesContext value={countries}>
+      <BillingScreen />
+    </CountriesContext>
+  );
+}
+
+test('a company’s phone number stands behind its country’s prefix, and comes back with the country', async () => {
+  await open(BillingAbroad, {
+    cart: {billing_address: {...home, customer_type: 2, telephone: '+40722123456'}},
+  });
+  await press('Icon/edit');
+  const phones = [screen.getByTestId('AddressForm/telephone').props.value];
+  for (const country of ['Germania', 'Romania']) {
+    await press(within(screen.getByTestId('AddressForm/country_code')).getByRole('button'));
+    await press(screen.getByText(country));
+    phones.push(screen.getByTestId('AddressForm/telephone').props.value);
+  }
+  expect(phones).toEqual(['722123456', '', '722123456']);
 });
 
 test('without an invoice address the goods go to the saved one, which comes later, or a new one is typed', async () => {

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useWatch} from 'react-hook-form';
 import {useSelector} from 'react-redux';
 
@@ -43,7 +43,8 @@ export function useOlderAddressForm({
 
   const [defaultValues] = useState(() => {
     const values = startingValues({
-      address: isEditing ? selectedAddress : undefined,
+      // As a person's: here the prefix stands in front of a company's phone number too.
+      address: isEditing ? {...selectedAddress, customer_type: INDIVIDUAL_CUSTOMER_TYPE} : undefined,
       addressee: {first_name: customer?.first_name, last_name: customer?.last_name},
       email,
       fromBilling: false,
@@ -53,7 +54,7 @@ export function useOlderAddressForm({
     });
     return {
       ...values,
-      customer_type: values.customer_type ?? INDIVIDUAL_CUSTOMER_TYPE,
+      customer_type: (isEditing && selectedAddress?.customer_type) || INDIVIDUAL_CUSTOMER_TYPE,
       // The field rules don't accept diacritics.
       first_name: replaceDiacritics(values.first_name ?? ''),
       last_name: replaceDiacritics(values.last_name ?? ''),
@@ -65,6 +66,14 @@ export function useOlderAddressForm({
     name: ['customer_type', 'country_code'],
   });
   const isCompany = customerType === COMPANY_CUSTOMER_TYPE;
+  const isInOwnCountry = countryCode === defaultValues.country_code;
+  const {resetField} = form;
+  useEffect(() => {
+    // The choice of another country has emptied the phone number.
+    if (isInOwnCountry) {
+      resetField('telephone');
+    }
+  }, [isInOwnCountry, resetField]);
   const {locks, ...lookup} = useCompanyLookup(form, {isUserLoggedIn: true});
 
   const submit = (values: CustomerAddress) => {
