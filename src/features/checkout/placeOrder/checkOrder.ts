@@ -136,6 +136,7 @@ const contentOf = (cart: Cart): string =>
 /** Whether the cart is still what the shopper has seen. If not, says what has changed. */
 function isAsSeen(cart: Cart, seen: Cart, destination = seen.shipping_address): boolean {
   if (toBani(cart.total) !== toBani(seen.total)) {
+    // The payment step, still mounted below the summary, then selects the instalments of the new total.
     void getPaymentMethods();
     addMessage('Valoarea cosului a suferit modificari.');
     return false;

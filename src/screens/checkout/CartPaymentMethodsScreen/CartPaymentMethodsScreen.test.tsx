@@ -1,10 +1,12 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {View} from 'react-native';
 
+import {setPaymentMethods} from '@/features/checkout/payment/paymentMethods';
 import type {Cart} from '@/models/cart';
 import type {Customer} from '@/models/customer';
 import type {CheckoutPaymentMethod} from '@/models/payments';
 import type {Store} from '@/models/stores';
+import {navigationRef} from '@/navigation/navigate';
 import {updateCartSuccess} from '@/state/cart/actions';
 import {updatePaymentType} from '@/state/cartSelection/actions';
 import {setUserInformation} from '@/state/session/actions';
@@ -113,6 +115,37 @@ test('a saved card that the cart refuses stays chosen, with its instalments', as
   await press('Cart/Next');
   expect(screen.getByTestId('Payment/Card/2')).toBeChecked();
   expect([paidCard(), canGoOn()]).toEqual([['2', 6, false], true]);
+});
+
+describe('with the summary in front', () => {
+  const goOn = async () => {
+    gateway.answer(PAYMENT, {data: cartWith({payment_method: {payment_code: 'payu_cc'}})});
+    await press('Cart/Next');
+  };
+  const goBack = () => act(async () => navigationRef.goBack());
+
+  test('other instalments don’t replace the chosen card, but do so when the shopper comes back', async () => {
+    const methods = (...installments: number[]) => {
+      const cards = {a: card(1, {is_default: true}), b: card(2, {installments})};
+      return [method('payu_cc', {enable_pbc: true, card_tokens: cards})];
+    };
+    await open(methods(3));
+    await press('Payment/Card/2');
+    await goOn();
+    act(() => setPaymentMethods(methods(3, 6), 'internal'));
+    expect(paidCard()).toEqual(['2', 3, false]);
+    await goBack();
+    expect(screen.getByTestId('Payment/Card/1')).toBeChecked();
+    expect(paidCard()).toEqual(['1', undefined, false]);
+  });
+
+  test('a new card is still to be saved when the shopper comes back', async () => {
+    await open([method('payu_cc', {enable_pbc: true})]);
+    await press('Payment/KeepCard');
+    await goOn();
+    await goBack();
+    expect(paidCard()).toEqual([undefined, undefined, true]);
+  });
 });
 
 test.each([

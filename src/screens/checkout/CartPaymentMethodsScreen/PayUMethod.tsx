@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -43,11 +44,18 @@ export function PayUMethod({method, onHandleValidData}: PaymentBodyProps) {
     onHandleValidData(isComplete(next));
   };
   const begin = useEffectEvent(() => {
+    const isUntouched = !hasCards && choice.isKept === undefined;
     // A card selected on an earlier visit may no longer exist.
-    dispatch(updatePaymentType(hasCards ? paymentOf(choice) : createOnlineCardWithClick(false)));
+    dispatch(updatePaymentType(isUntouched ? createOnlineCardWithClick(false) : paymentOf(choice)));
     onHandleValidData(isComplete(choice));
   });
-  useEffect(() => begin(), []);
+  // New cards or instalments reset this component, also below the summary, which orders with the card chosen before.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) {
+      begin();
+    }
+  }, [isFocused]);
 
   // Not the record itself: the methods are requested again when the cart refuses one.
   const chosenId = choice.card === 'new' ? undefined : choice.card?.id;

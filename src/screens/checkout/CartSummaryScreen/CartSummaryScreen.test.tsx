@@ -168,10 +168,17 @@ test('a cart that was free of charge and isn’t any more is not ordered as “n
   });
 });
 
-test('the order is paid as the cart says, and not by a choice that was never recorded', async () => {
-  const {gateway} = await open(undefined, {payment_method: {payment_code: 'payu_wire'}});
-  await press('Summary/SendOrder');
-  expect(gateway.requests.find(({name}) => name === PAYMENT)?.body).toMatchObject({
-    payment_code: 'payu_wire',
+const savedCard = {payment_code: 'payu_cc', form_data: {card_token: {id: '2'}}} as const;
+
+test.each([
+  ['as the cart says, and not by a choice that was never recorded', 'payu_wire', {payment_code: 'payu_wire'}],
+  ['with the chosen card, which the cart doesn’t repeat', 'payu_cc', savedCard],
+])('the order is paid %s', async (_, payment_code, paid) => {
+  const {gateway, store} = await open();
+  act(() => {
+    store.dispatch(updatePaymentType(savedCard));
+    store.dispatch(updateCartSuccess({cart: {...cart, payment_method: {payment_code}} as never}));
   });
+  await press('Summary/SendOrder');
+  expect(gateway.requests.find(({name}) => name === PAYMENT)?.body).toMatchObject(paid);
 });

@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
+import {currentChoices} from '@/features/cart/model/currentCart';
 import {asSavedNow} from '@/features/checkout/delivery/asSavedNow';
 import {hasPlace} from '@/features/checkout/delivery/cartAddress';
 import {setDeliveryAddress} from '@/features/checkout/delivery/setDeliveryAddress';
@@ -28,8 +29,10 @@ export function useChoicesOfCart() {
     if (hasPlace(cart.billing_address)) {
       dispatch(updateBillingAddress(asSavedNow(cart.billing_address)));
     }
-    if (cart.payment_method) {
-      dispatch(updatePaymentType(recordedPayment(cart.payment_method)));
+    // Of the same method, the choice has more than the cart, which may not repeat a saved card.
+    const {payment_method: ofCart} = cart;
+    if (ofCart && ofCart.payment_code !== currentChoices().selectedPaymentMethod?.payment_code) {
+      dispatch(updatePaymentType(recordedPayment(ofCart)));
     }
     setDeliveryAddress();
   }, [isFocused, cart, stores, savedAddresses, dispatch]);
