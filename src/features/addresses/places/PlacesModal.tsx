@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useDeferredValue, useState} from 'react';
 import {FlatList, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -47,7 +47,8 @@ export function PlacesModal<Listed extends Place>({
   const {height} = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();
   const [searchText, setSearchText] = useState('');
-  const found = searchPlaces(places ?? [], searchText);
+  // Each key renders all rows anew, which takes phones longer than the next key.
+  const found = searchPlaces(places ?? [], useDeferredValue(searchText));
 
   return (
     <BottomModal white visible={visible} snapPoints={[height - 180]} onClose={onCloseModal}>
