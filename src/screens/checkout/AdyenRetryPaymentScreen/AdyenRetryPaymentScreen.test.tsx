@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react-native';
 
+import {keepOrder, keptOrder} from '@/features/checkout/placeOrder/keptOrder';
 import {navigationRef} from '@/navigation/navigate';
 import {renderScreen} from '@/testing/renderScreen';
 import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
@@ -45,12 +46,14 @@ test.each([
   ],
   ['cancelled', ''],
 ])('the link’s order is paid in a session, which ends as %s', async (outcome, message) => {
+  keepOrder({customerId: null, order: {} as never, isForClient: false, isUnpaid: true, sentAt: 0});
   scriptGateway({[REQUEST]: payable('https://pay.example/x?sessionData=Ab%2B=1&foo=2&id=CS1#end')});
   await open('/plateste-comanda/5/a1?utm=x/y');
   expect(screen.getByTestId('Session')).toHaveTextContent('{"id":"CS1","sessionData":"Ab%2B=1"}');
   act(() => mockEnd(outcome));
   expect(screen.getByTestId('Tabs')).toBeVisible();
   expect(screen.getByTestId('GeneralMessage')).toHaveTextContent(message);
+  expect(keptOrder() === undefined).toBe(outcome === 'succeeded');
 });
 
 test('a link to another screen closes the form, whose end doesn’t lead away from there', async () => {

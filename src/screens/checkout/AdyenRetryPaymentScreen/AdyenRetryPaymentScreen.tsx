@@ -8,6 +8,7 @@ import {LoadingIndicator} from '@/components/LoadingIndicator/LoadingIndicator';
 import {Screen} from '@/components/Screen/Screen';
 import {VMEmptyListView} from '@/components/VMEmptyListView/VMEmptyListView';
 import {useFeatureFlag} from '@/config/featureFlags';
+import {forgetOrder} from '@/features/checkout/placeOrder/keptOrder';
 import {SessionCardPayment, type SessionOutcome} from '@/features/payment/SessionCardPayment';
 import {t} from '@/i18n';
 import {useAppNavigation, useRouteParams} from '@/navigation/routeParams';
@@ -75,6 +76,10 @@ export function AdyenRetryPaymentScreen() {
         <SessionCardPayment
           session={order.session}
           onEnd={outcome => {
+            if (outcome === 'succeeded') {
+              // Otherwise the next start would tell a guest that the order may be unpaid.
+              forgetOrder();
+            }
             const [text, type] = MESSAGES[outcome] ?? [];
             if (text) {
               addMessage(text, type);
