@@ -55,8 +55,33 @@ const spoiledCopies = ([first]: Json[], value: Json) =>
 
 const unspoiled = (body: Json): Json => body;
 
+/** Members that are written in one way only. */
+const EXACT_MEMBERS = [
+  'active',
+  'default_billing',
+  'default_shipping',
+  'visible_in_checkout',
+  'is_campaign',
+  'show_on_listing',
+  'should_pickup',
+];
+
+/** 0 and 1 for flags, and texts for numbers. */
+function rewritten(value: Json): Json {
+  if (Array.isArray(value)) {
+    return value.map(rewritten);
+  }
+  if (isRecord(value)) {
+    const members = Object.entries(value).map(([name, member]) => [
+      name,
+      EXACT_MEMBERS.includes(name) ? member : rewritten(member),
+    ]);
+    return Object.fromEntries(members);
+  }
+  return typeof value === 'boolean' ? Number(value) : typeof value === 'number' ? String(value) : value;
+}
+
 const ODD_ANSWERS: [string, (body: Json) => Json][] = [
-  ['what they should', unspoiled],
   [
     'null, and entries without a member',
     body =>
@@ -75,9 +100,11 @@ const ODD_ANSWERS: [string, (body: Json) => Json][] = [
 
 const MOST_REQUESTS = 40;
 let requests = 0;
+let unanswered = 0;
 
-/** The local shop answers the app's requests, and each good answer is spoiled on its way. */
-async function openShop(spoil: (body: Json) => Json) {
+type Shop = (method: 'GET', path: string, body?: Json) => Promise<{status: number; body: Json}>;
+
+async function openShop(): Promise<Shop> {
   const shop = buildServer();
   const shopper = new TestShopper(shop);
   const login = {email: 'ana@example.com', password: 'Parola123!'};
@@ -97,12 +124,20 @@ async function openShop(spoil: (body: Json) => Json) {
   // Without them the app is a guest's, who has no cart to ask for.
   await secureStorage.setItem(USER_TOKEN_KEY, shopper.customerToken!);
   appStorage.set(CART_TOKEN_KEY, shopper.cartToken!);
+  return (method, path, body) => shopper.ask(method, path, body);
+}
+
+/** The shop answers the app's requests, and each good answer is spoiled on its way. */
+function connect(shop: Shop, spoil: (body: Json) => Json) {
   requests = 0;
+  unanswered = 0;
   orvikAxiosInstance.defaults.adapter = async config => {
     requests += 1;
+    unanswered += 1;
     const path = orvikAxiosInstance.getUri({...config, baseURL: ''});
     const method = (config.method ?? 'get').toUpperCase() as 'GET';
-    const {status, body} = await shopper.ask(method, path, config.data && JSON.parse(config.data));
+    const {status, body} = await shop(method, path, config.data && JSON.parse(config.data));
+    unanswered -= 1;
     const isGood = status < 400;
     const data = isGood ? spoil(body) : body;
     const text = typeof data === 'string' ? data : JSON.stringify(data);
@@ -123,8 +158,13 @@ function findStrayTexts(drawn: Json, parent = ''): string[] {
   return children.flatMap(child => findStrayTexts(child, drawn.type ?? parent));
 }
 
+const textsOf = (drawn: Json): string[] =>
+  typeof drawn === 'string'
+    ? [drawn]
+    : (Array.isArray(drawn) ? drawn : (drawn?.children ?? [])).flatMap(textsOf);
+
 async function untilNothingIsAsked() {
-  for (let seen = -1; seen !== requests && requests < MOST_REQUESTS;) {
+  for (let seen = -1; (unanswered > 0 || seen !== requests) && requests < MOST_REQUESTS;) {
     seen = requests;
     await act(() => new Promise(resolve => setTimeout(resolve, 60)));
   }
@@ -148,11 +188,12 @@ export function drawFromOddAnswers(
   const entries = Object.entries(screens) as [ScreenRoute, ComponentType][];
   describe.each(entries)('%s', (route, Screen) => {
     const {params, askForMore} = openings[route] ?? {};
-    test.each(ODD_ANSWERS)('can be drawn from answers that hold %s', async (_, spoil) => {
+    /** Returns the texts that the screen shows. */
+    async function draw(shop: Shop, spoil: (body: Json) => Json) {
       jest.spyOn(console, 'warn').mockImplementation();
       jest.spyOn(console, 'error').mockImplementation();
       const crashes = jest.spyOn(crashReporter, 'captureException');
-      await openShop(spoil);
+      connect(shop, spoil);
       createAppStore();
       store.dispatch(loadStartUpData({afterMaintenance: false}));
       store.dispatch(getFeedsDataStart());
@@ -180,6 +221,19 @@ export function drawFromOddAnswers(
       expect(crashes.mock.calls).toEqual([]);
       expect(findStrayTexts(screen.toJSON())).toEqual([]);
       expect(requests).toBeLessThan(MOST_REQUESTS);
+      return textsOf(screen.toJSON());
+    }
+
+    test.each(ODD_ANSWERS)('can be drawn from answers that hold %s', async (_, spoil) => {
+      await draw(await openShop(), spoil);
+    });
+
+    test('reads the same from answers that hold what they should, and 0 and 1 for flags and texts for numbers', async () => {
+      const shop = await openShop();
+      const answers: Record<string, ReturnType<Shop>> = {};
+      const texts = await draw((...request) => (answers[`${request}`] = shop(...request)), unspoiled);
+      screen.unmount();
+      expect(await draw((...request) => answers[`${request}`] ?? shop(...request), rewritten)).toEqual(texts);
     });
   });
 }

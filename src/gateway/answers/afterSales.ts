@@ -8,10 +8,17 @@ import type {
   ReturnSuborder,
 } from '@/models/orders';
 
-import {id, listOf, optional, recordOf, text} from './forms';
+import {flag, id, listOf, number, optional, recordOf, text} from './forms';
 import {itemsPage} from './pages';
 
-const eligibleReturn = recordOf<ReturnEligibleItem>({id, order_id: text, title: text, sku: text});
+const eligibleReturn = recordOf<ReturnEligibleItem>({
+  id,
+  order_id: text,
+  title: text,
+  sku: text,
+  quantity_returned: optional(number),
+  requires_iban: flag,
+});
 
 const returnRequest = recordOf<ReturnRequestSummary>({
   id,

@@ -70,7 +70,67 @@ test.each<[string, string, object, object]>([
     {product: {stockInfo: [{id: 1}, {id: 2, qty: '3'}]}},
     {product: {stockInfo: [{id: 1}, {id: 2, qty: 3}]}},
   ],
+  [
+    'filter options without a value stay',
+    'catalog/category/tv',
+    {layeredNavigation: [{slug: 'price', filters: [{slug: '100_200'}]}]},
+    {layeredNavigation: [{slug: 'price', filters: [{slug: '100_200', label: ''}]}]},
+  ],
+  [
+    'breadcrumbs without a key stay',
+    'catalog/category/tv',
+    {breadcrumbs: [{name: 'TV'}, {name: 'LED', url_key: 'led'}]},
+    {breadcrumbs: [{name: 'TV', url_key: ''}, {name: 'LED'}]},
+  ],
+  [
+    "a seller's category without a key stays",
+    'catalog/sellers/12/categories',
+    {categories: [{name: 'TV', product_count: 3}]},
+    {categories: [{name: 'TV', url_key: ''}]},
+  ],
+  [
+    'a summary without reviews stays',
+    'review/seller_summaries',
+    {items: [{questions: {total: 2}}]},
+    {items: [{reviews: {total: 0, value: 0}, questions: {total: 2}}]},
+  ],
+  [
+    'banners without an id stay',
+    'v2/cms/banners/7',
+    {images: [{file_mobile: '/a.png'}]},
+    {images: [{file_mobile: '/a.png'}]},
+  ],
+  [
+    'an invoice without an id stays',
+    'oms/invoices',
+    {invoices: [{date: '2025-03-07'}]},
+    {invoices: [{date: '2025-03-07'}]},
+  ],
+  [
+    "a client's address without an id stays",
+    'customer-management/customerByPhone/0722000111',
+    {addresses: [{city: 'Iasi'}]},
+    {addresses: [{city: 'Iasi'}]},
+  ],
 ])('%s', async (_, path, body, read) => expect(await answer(path, body)).toMatchObject(read));
+
+test('flags and numbers may be written as texts', async () => {
+  const returns = {
+    data: {
+      items: [
+        {id: 1, requires_iban: 1, quantity_returned: '0'},
+        {id: 2, requires_iban: '0'},
+      ],
+    },
+  };
+  expect(await answer('rma/eligible', returns)).toMatchObject({
+    data: {items: [{requires_iban: true, quantity_returned: 0}, {requires_iban: false}]},
+  });
+  expect(await answer('customer-management/customer', {customer: {telephone: 722000111}})).toMatchObject({
+    customer: {telephone: '722000111'},
+  });
+  expect(await answer('review/reviews/eligible_post', {is_eligible: 1})).toEqual({is_eligible: true});
+});
 
 test.each([
   ['an HTML page', '<html><body>Revenim</body></html>'],

@@ -17,9 +17,19 @@ import type {
   SellerCategory,
 } from '@/models/catalogue';
 
-import {type Form, id, listOf, number, optional, recordOf, text, withDefault} from './forms';
+import {flag, type Form, id, listOf, number, optional, recordOf, text, withDefault} from './forms';
 
 const label = recordOf<ProductLabel>({title: text});
+
+/** What rules compare, of a product wherever it is shown. */
+export const productCodes = {
+  attribute_set_id: optional(number),
+  is_eol: optional(number),
+  pickup_is_in_stock: optional(number),
+  stock_status: optional(number),
+  stock_type: optional(number),
+  visibility: optional(number),
+};
 
 /** A product as listings, sliders and the favourites show it. */
 export const listedProduct = recordOf<ProductListItem>({
@@ -30,13 +40,18 @@ export const listedProduct = recordOf<ProductListItem>({
   labels: optional(listOf(label)),
   label_actions_serialized: optional(listOf(label)),
   resealed_label: optional(label),
+  ...productCodes,
+  status: optional(number),
+  resealed_count: optional(number),
+  in_special_campaign: optional(number),
+  price_seller_id: optional(number),
   seller_ids: optional(listOf(number)),
   variations_info: optional(recordOf({})),
   offers: optional(listOf(recordOf({stock: withDefault(recordOf({status: optional(number)}), {status: 0})}))),
   breadcrumbs: optional(listOf(recordOf({name: text}))),
 });
 
-export const breadcrumbs = listOf(recordOf<Breadcrumb>({url_key: id, name: text}));
+export const breadcrumbs = listOf(recordOf<Breadcrumb>({url_key: text, name: text}));
 
 export const attributeGroups = listOf(
   recordOf<ProductAttributeGroup>({
@@ -57,20 +72,26 @@ const filterGroup = recordOf<LayeredNavigationGroup>({
   attribute_code: text,
   label: text,
   slug: text,
-  filters: listOf(recordOf({slug: text, label: text, value: id})),
+  filters: listOf(recordOf({slug: text, label: text, is_selected: flag})),
+});
+
+const listingMeta = recordOf<ListingMeta>({
+  page: optional(number),
+  total_pages: optional(number),
+  sort_attribute: text,
 });
 
 const listing = recordOf<Omit<ListingResponse, 'meta'> & {meta?: ListingMeta}>({
   category: optional(category),
   products: listOf(listedProduct),
-  meta: optional(recordOf({sort_attribute: text})),
+  meta: optional(listingMeta),
   breadcrumbs: optional(breadcrumbs),
   layeredNavigation: listOf(filterGroup),
 });
 
 const resealedListing = recordOf<Omit<ResealedCatalogPage, 'meta'> & {meta?: ListingMeta}>({
   products: listOf(listedProduct),
-  meta: optional(recordOf({sort_attribute: text})),
+  meta: optional(listingMeta),
   layeredNavigation: listOf(filterGroup),
 });
 
@@ -87,11 +108,11 @@ const suggestions = recordOf<SearchSuggestions>({
   pages: optional(listOf(recordOf({title: text, url: id}))),
 });
 
-const seller = recordOf<Seller>({name: text, url_key: text});
+const seller = recordOf<Seller>({id: optional(number), name: text, url_key: text});
 
 const sellerCategory: Form<SellerCategory> = recordOf<SellerCategory>({
   name: text,
-  url_key: id,
+  url_key: text,
   product_count: number,
   subcategories: optional(listOf(value => sellerCategory(value))),
 });

@@ -11,7 +11,8 @@ import type {City, Region, Reservation, ScheduleEntry, StockStore, Store} from '
 import {anything, type Form, id, listOf, number, optional, recordOf, text, withDefault} from './forms';
 import {pageMeta} from './pages';
 
-const storeTexts = {
+const storeMembers = {
+  id: optional(number),
   name: text,
   meta_title: text,
   address: text,
@@ -25,13 +26,13 @@ const storeTexts = {
     listOf(recordOf<ScheduleEntry>({day_name: text, opening_hours: text, closing_hours: text})),
   ),
 };
-const store = recordOf<Store>(storeTexts);
+const store = recordOf<Store>(storeMembers);
 
 export type StoresAvailability = {product: {stockInfo?: StockStore[]}};
 
 const availability = recordOf<StoresAvailability>({
   product: recordOf({
-    stockInfo: optional(listOf(recordOf<StockStore>({...storeTexts, qty: optional(number)}))),
+    stockInfo: optional(listOf(recordOf<StockStore>({...storeMembers, qty: optional(number)}))),
   }),
 });
 /** The backend sends the product in the body, or in its `data`. */

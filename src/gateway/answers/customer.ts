@@ -9,24 +9,40 @@ import type {
 } from '@/models/customer';
 
 import {listedProduct} from './catalogue';
-import {anything, id, listOf, optional, recordOf, text, withDefault} from './forms';
+import {anything, flag, type Form, id, listOf, number, optional, recordOf, text, withDefault} from './forms';
 import {pageMeta} from './pages';
 
 const customer = recordOf<Customer>({
   email: text,
   first_name: text,
   last_name: text,
+  telephone: optional(text),
+  mfa_sms: optional(number),
+  store_id: optional(number),
   guids: optional(listOf(recordOf({guid: id}))),
   has_promo: optional(listOf(anything)),
 });
 
-const addresses = listOf(
-  recordOf<CustomerAddress>({id, delivery_method_options: optional(anything<CarrierOffer>)}),
-);
+export const address = recordOf<CustomerAddress>({
+  customer_type: optional(number),
+  telephone: optional(text),
+  same_as_shipping: optional(flag),
+  delivery_method_options: optional(anything<CarrierOffer>),
+});
+/** The customer's own are changed and deleted by their id. */
+const ownAddress: Form<CustomerAddress> = value => ({
+  ...address(value),
+  id: id((value as CustomerAddress).id),
+});
 
 const subscriptions = listOf(recordOf<NewsletterChoice>({id, name: text}));
 
-const voucher = recordOf<CartVoucher>({code: id, title: text, expiration_date: text});
+const voucher = recordOf<CartVoucher>({
+  code: id,
+  title: text,
+  expiration_date: text,
+  discount_type: optional(number),
+});
 
 /** The change has been made, whatever the response's content is. */
 const changed = withDefault(
@@ -36,9 +52,11 @@ const changed = withDefault(
 
 export const customerAnswers = {
   'GET customer-management/customer': recordOf<{customer?: Customer}>({customer: optional(customer)}),
-  'GET customer-management/address': recordOf<{addresses: CustomerAddress[]}>({addresses}),
+  'GET customer-management/address': recordOf<{addresses: CustomerAddress[]}>({
+    addresses: listOf(ownAddress),
+  }),
   'GET customer-management/customerByPhone/*': recordOf<{addresses?: CustomerAddress[]}>({
-    addresses: optional(addresses),
+    addresses: optional(listOf(address)),
   }),
   'GET customer-management/customer/validate-company-vat/*': recordOf<{data?: CompanyVatInfo}>({
     data: optional(

@@ -11,7 +11,7 @@ import type {
   TwoXDifferenceRequest,
 } from '@/models/orders';
 
-import {id, listOf, optional, recordOf, text, withDefault} from './forms';
+import {id, listOf, number, optional, recordOf, text, withDefault} from './forms';
 import {pageMeta} from './pages';
 
 type ItemData = OrderItem['additional_data'];
@@ -19,6 +19,7 @@ type ItemData = OrderItem['additional_data'];
 const item = recordOf<OrderItem>({
   product_sku: text,
   product_name: text,
+  qty_ordered: optional(number),
   additional_data: withDefault(
     recordOf<ItemData>({
       gift_card: optional(recordOf({})),
@@ -32,12 +33,20 @@ const item = recordOf<OrderItem>({
 const suborder = recordOf<Suborder>({
   increment_id: text,
   order_increment_id: text,
+  seller_id: optional(number),
   seller_name: text,
   status: text,
+  payment_tax: optional(number),
   items: listOf(item),
 });
 
-const address = recordOf<OrderAddress>({firstname: text, lastname: text, street: text});
+const address = recordOf<OrderAddress>({
+  type: optional(number),
+  customer_type: optional(number),
+  firstname: text,
+  lastname: text,
+  street: text,
+});
 
 type OrderData = NonNullable<Order['additional_data']>;
 
@@ -47,13 +56,14 @@ const order = recordOf<Order>({
   registered_at: text,
   created_at: text,
   status: text,
+  discount_amount: optional(number),
   billing_address: optional(address),
   shipping_address: optional(address),
-  payment: optional(recordOf({additional_data: optional(recordOf({}))})),
+  payment: optional(recordOf({additional_data: optional(recordOf({payment_tax_total: optional(number)}))})),
   additional_data: optional(
     recordOf<OrderData>({
       product_skus: optional(listOf<string>(id)),
-      split_shipping: optional(listOf(recordOf({name: text}))),
+      split_shipping: optional(listOf(recordOf({seller: optional(number), name: text}))),
       sgr_taxes: optional(recordOf({details: optional(listOf(recordOf({name: text})))})),
     }),
   ),
@@ -61,7 +71,6 @@ const order = recordOf<Order>({
 });
 
 const invoice = recordOf<Invoice>({
-  id,
   date: text,
   awb_number: optional(text),
   awb_status: optional(text),

@@ -4,6 +4,7 @@ import type {CustomerAddress} from '@/models/customer';
 import type {
   BankTransfer,
   CheckoutPaymentMethod,
+  FintaraInstalmentOption,
   OneyPlan,
   PaymentFormData,
   PlacedOrder,
@@ -12,6 +13,7 @@ import type {
 
 import {
   anything,
+  flag,
   type Form,
   id,
   listOf,
@@ -25,14 +27,22 @@ import {
 
 type Options = NonNullable<CheckoutPaymentMethod['options']>;
 
-const card = recordOf<SavedPaymentCard>({id, cc_mask: text, installments: optional(listOf(id))});
+const card = recordOf<SavedPaymentCard>({
+  id,
+  cc_mask: text,
+  is_default: flag,
+  installments: optional(listOf(id)),
+});
 
 const loanSimulation = recordOf<NonNullable<OneyPlan['loan_simulation']>>({
   installments: listOf(recordOf({})),
 });
 
 /** The type of the instalments depends on the payment method. */
-const instalment = recordOf<Partial<OneyPlan>>({loan_simulation: optional(loanSimulation)});
+const instalment = recordOf<Partial<OneyPlan & FintaraInstalmentOption>>({
+  loan_simulation: optional(loanSimulation),
+  is_promo: optional(flag),
+});
 
 const options = recordOf<Options>({
   shipping_methods: optional(recordOf({ship_to_store: optional(recordOf({}))})),

@@ -17,8 +17,8 @@ import type {
 } from '@/models/product';
 import type {ReviewsSummary} from '@/models/reviews';
 
-import {attributeGroups, breadcrumbs, listedProduct} from './catalogue';
-import {type Form, id, listOf, number, optional, recordOf, recordsOf, text, withDefault} from './forms';
+import {attributeGroups, breadcrumbs, listedProduct, productCodes} from './catalogue';
+import {flag, type Form, id, listOf, number, optional, recordOf, recordsOf, text, withDefault} from './forms';
 import {reviewsSummary} from './reviews';
 
 const benefit = recordOf<ProductBenefit>({
@@ -58,7 +58,11 @@ const resealedOffer = recordOf<ResealedOffer>({
   sku: id,
   resealed_code: id,
   price: recordOf({}),
-  stock: recordOf({store_availability_location: recordOf({name: text, address: text, region_name: text})}),
+  stock: recordOf({
+    status: optional(number),
+    available_in_store: optional(number),
+    store_availability_location: recordOf({name: text, address: text, region_name: text}),
+  }),
   resealed_reasons: optional(listOf(text)),
 });
 
@@ -67,6 +71,8 @@ const product = recordOf<CatalogProduct>({
   name: text,
   url_key: text,
   type_id: text,
+  ...productCodes,
+  mainOffer: optional(number),
   gallery: optional(listOf(recordOf({file: id}))),
   offers: optional(listOf(offer)),
   configurable_options: optional(
@@ -107,7 +113,7 @@ const bundles = recordOf<BundlesData>({
 });
 
 const loanOffers = recordOf<LoanSimulationOffers>({
-  fintara: optional(listOf(recordOf({}))),
+  fintara: optional(listOf(recordOf({is_promo: flag}))),
   oney_facilypay: optional(
     listOf(
       recordOf<OneyPlan>({
@@ -134,7 +140,11 @@ export const productAnswers = {
       recordOf<DeliveryEstimate>({estimated_delivery: text, estimated_delivery_days: text}),
     ),
   }),
-  'GET checkout/product/*/shipping-tax': recordOf<ShippingTax>({sgr_tax: optional(recordOf({}))}),
+  'GET checkout/product/*/shipping-tax': recordOf<ShippingTax>({
+    tax_total: optional(number),
+    has_freeshipping_promo: flag,
+    sgr_tax: optional(recordOf({})),
+  }),
   'GET cross-sell/*': recordOf<{data?: {cross_sell_tabs?: CrossSellTab[]}}>({
     data: optional(recordOf({cross_sell_tabs: optional(accessories)})),
   }),

@@ -12,11 +12,11 @@ import type {
   ShopInShopPage,
 } from '@/models/promotions';
 
-import {listedProduct} from './catalogue';
-import {type Form, id, listOf, number, optional, recordOf, recordsOf, text, withDefault} from './forms';
+import {listedProduct, productCodes} from './catalogue';
+import {flag, type Form, id, listOf, number, optional, recordOf, recordsOf, text, withDefault} from './forms';
 
 const banners = recordOf<CmsBannerGroup>({
-  id: value => String(id(value)),
+  id: text,
   images: optional(
     listOf(
       recordOf({
@@ -49,6 +49,9 @@ const category: Form<PromotionCategory> = recordOf<PromotionCategory>({
 const product = recordOf<PromotionProduct>({
   sku: id,
   name: text,
+  ...productCodes,
+  display_type: optional(number),
+  price_seller_id: optional(number),
   labels: optional(listOf(recordOf({title: text}))),
 });
 
@@ -57,6 +60,8 @@ const campaign = recordOf<PromotionCampaignData>({
     recordOf<NonNullable<PromotionCampaignData['campaign']>>({
       slug: text,
       name: text,
+      display_type: optional(number),
+      is_teaser: optional(number),
       properties: optional(recordOf({})),
     }),
     null,
@@ -76,6 +81,8 @@ const brandCategory: Form<ShopInShopCategoryNode> = recordOf<ShopInShopCategoryN
   name: text,
   slug: text,
   image: text,
+  use_anchors: flag,
+  disabled: flag,
   children: optional(listOf(value => brandCategory(value))),
   banners: brandBanners,
 });

@@ -8,7 +8,7 @@ import type {
   Votes,
 } from '@/models/reviews';
 
-import {anything, id, listOf, optional, recordOf, text, withDefault} from './forms';
+import {anything, flag, id, listOf, number, optional, recordOf, text, withDefault} from './forms';
 
 const votes = recordOf<Votes>({customers_upvoting: listOf(id), customers_downvoting: listOf(id)});
 
@@ -46,14 +46,17 @@ const question = recordOf<ProductQuestion>({
 type PageMeta = Page<unknown>['meta'];
 
 /** Without a count of pages there is a single one. */
-const pageMeta = withDefault(recordOf<PageMeta>({}), {page: 0, total_pages: 1});
+const pageMeta = withDefault(
+  recordOf<PageMeta>({page: withDefault(number, 0), total_pages: withDefault(number, 1)}),
+  {page: 0, total_pages: 1},
+);
 
 const reviews = recordOf<Page<ProductReview>>({items: listOf(review), meta: pageMeta});
 
 export const reviewsSummary = recordOf<ReviewsSummary>({
   items: listOf(
     recordOf({
-      reviews: recordOf({}),
+      reviews: withDefault(recordOf({}), {total: 0, value: 0}),
       ratingDistribution: optional(recordOf({})),
       questions: optional(recordOf({})),
     }),
@@ -69,10 +72,13 @@ const ownReviews = recordOf<Page<Omit<ProductReview, 'customer'>>>({
 /** The response's content doesn't matter: the vote has succeeded. */
 const voted = withDefault(recordOf<{community?: Votes}>({community: optional(votes)}), {});
 
+const eligibility = recordOf<{is_eligible: boolean}>({is_eligible: flag});
+
 export const reviewsAnswers = {
   'GET review/reviews': reviews,
   'GET review/reviews/*': review,
-  'GET review/reviews/eligible_post': anything,
+  'GET review/reviews/eligible_post': eligibility,
+  'GET review/mobile_app_reviews/eligible_post': eligibility,
   'GET review/reviews/recently_bought_products_without_review': recordOf<{items: RecentlyBoughtProduct[]}>({
     items: listOf(recordOf({productSku: text, productName: text})),
   }),

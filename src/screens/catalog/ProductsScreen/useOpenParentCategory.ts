@@ -46,7 +46,7 @@ export function useOpenParentCategory(
     } else if (stepsBack > 0) {
       logOpening();
       navigation.pop(stepsBack);
-    } else if (fromListing || (fromProductPage && parent.level > DEEPEST_PAGE_LEVEL)) {
+    } else if (parent.url_key && (fromListing || (fromProductPage && parent.level > DEEPEST_PAGE_LEVEL))) {
       openCategory(parent.url_key, true);
     } else if (parent.url_key) {
       try {

@@ -32,7 +32,7 @@ export function ProductCategoryBreadcrumb({
     if (analyticsEvent) {
       Services.analyticsService.logEvent(analyticsEvent);
     }
-    if (parent) {
+    if (parent?.url_key) {
       navigateTo(hasCategory ? ScreenRoutes.Products : ScreenRoutes.ProductsSubCategories, {
         categoryKey: parent.url_key,
         catalogName: parent.name,

@@ -25,7 +25,7 @@ export function useProductExtras(entry: ProductInfoEntry | undefined, facts: Pro
     options,
   );
   const parent = useRequest(['category has products', parentKey], () => requestHasProducts(parentKey ?? ''), {
-    isEnabled: parentKey !== undefined,
+    isEnabled: Boolean(parentKey),
     isPublic: true,
   });
 

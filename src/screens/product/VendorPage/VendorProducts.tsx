@@ -33,7 +33,7 @@ export function VendorProducts({seller, categories, isLoading, hasFailed, onRetr
   const total = categories.reduce((sum, {product_count}) => sum + product_count, 0);
 
   const openListing = ({name, url_key}: SellerCategory) => {
-    if (navigation.isFocused()) {
+    if (url_key && navigation.isFocused()) {
       navigation.push(ScreenRoutes.Products, {
         catalogName: name,
         categoryKey: url_key,

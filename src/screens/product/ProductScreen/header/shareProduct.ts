@@ -4,7 +4,7 @@ import {getPageURL} from '@/utils/webAddresses';
 
 /** Shares the product's name and the link to its page in the web shop. */
 export async function shareProduct({product, breadcrumbs}: ProductInfoEntry) {
-  const urlKey = breadcrumbs?.at(-1)?.url_key ?? product?.url_key;
+  const urlKey = breadcrumbs?.at(-1)?.url_key || product?.url_key;
   if (!product || !urlKey) {
     return;
   }
