@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {PickerField, type PickerFieldProps} from '@/components/form/PickerField';
@@ -23,6 +23,16 @@ export function PickupAddressField({address, onChange, onLeave, ...field}: Picku
   const [isOpen, setIsOpen] = useState(false);
   const {addresses, loading, hasFailed} = useMyAddresses();
   const open = () => setIsOpen(true);
+
+  // The chosen address may be corrected in the account, to which the sheet leads.
+  const saved = address?.id && addresses.find(({id}) => id === address.id);
+  const followSaved = useEffectEvent(() => {
+    if (saved && saved !== address) {
+      onChange(saved);
+    }
+  });
+  useEffect(() => followSaved(), [saved]);
+
   return (
     <View style={styles.field}>
       <PickerField

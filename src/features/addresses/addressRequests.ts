@@ -5,6 +5,7 @@ import {pathOf} from '@/gateway/pathOf';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesSuccess} from '@/state/addresses/actions';
 import {requestAddresses} from '@/state/addresses/requestAddresses';
+import {getOwnAddresses} from '@/state/selectors';
 import {store} from '@/state/store';
 
 export const addressesKey = ['addresses'];
@@ -20,9 +21,27 @@ export async function loadAddresses(): Promise<CustomerAddress[]> {
 export const addAddress = (address: CustomerAddress) =>
   orvikAxiosInstance.post('/customer-management/address', address);
 
-/** Replaces a saved address by the given record. */
-export const changeAddress = (address: CustomerAddress) =>
-  orvikAxiosInstance.put(pathOf`/customer-management/address/${address.id ?? ''}`, address);
+/**
+ * Replaces a saved address by the given record, at once also in the store: requesting the list again takes a while or
+ * fails, and the next correction must not begin with the old record.
+ */
+export async function changeAddress(address: CustomerAddress) {
+  const path = pathOf`/customer-management/address/${address.id ?? ''}`;
+  const answer = await orvikAxiosInstance.put(path, address);
+  const changed = recordOf(address);
+  const addresses = getOwnAddresses(store.getState())?.map(held =>
+    held.id === changed.id
+      ? {...held, ...changed}
+      : {
+          ...held,
+          // There is one default of each kind.
+          default_billing: held.default_billing && !changed.default_billing,
+          default_shipping: held.default_shipping && !changed.default_shipping,
+        },
+  );
+  store.dispatch(getAddressesSuccess(addresses));
+  return answer;
+}
 
 export const deleteAddress = (id: CustomerAddress['id']) =>
   orvikAxiosInstance.delete(pathOf`/customer-management/address/${id ?? ''}`);

@@ -95,17 +95,12 @@ test('an address is deleted once it was confirmed, and stays when the shop refus
   expect(group('shipping').queryByText(/Ana Pop/)).toBeNull();
 });
 
-test('a company’s address becomes the one for invoices, with all it holds', async () => {
+test('a company’s address becomes the one for invoices, with all it holds, before the list is read again', async () => {
   const CHANGE = 'PUT customer-management/address/2';
   const gateway = await openScreen({[LIST]: {addresses: [person, company]}, [CHANGE]: {}});
   await openMenuAt(100);
   expect(screen.queryByText('Seteaza ca adresa standard de livrare')).toBeNull();
-  gateway.answer(LIST, {
-    addresses: [
-      {...person, default_billing: false},
-      {...company, default_billing: true},
-    ],
-  });
+  gateway.fail(LIST);
   await press(screen.getByText('Seteaza ca adresa standard de facturare'));
   expect(gateway.requests.find(({name}) => name === CHANGE)?.body).toEqual({
     ...company,
@@ -113,6 +108,7 @@ test('a company’s address becomes the one for invoices, with all it holds', as
     same_as_shipping: false,
   });
   expect(group('billing').getByText('ATELIER SRL')).toBeTruthy();
+  expect(group('billing').queryByText('Ana Pop')).toBeNull();
 });
 
 test('an address becomes the one for deliveries alone', async () => {
