@@ -91,6 +91,18 @@ test('a line, a service or a pack without a quantity counts once', async () => {
   expect(bundle_items?.P.quantity).toBe(1);
 });
 
+test('flags are flags and sellers are numbers, however the gateway writes them', async () => {
+  const line = {sku: 'A1', seller_id: '12', disabled: '0'};
+  const written = {...cart, cart_items: {A1_12: line}, virtual: '0', shipping_address: {same_as_shipping: 1}};
+  expect((await changeCart(updateCartStart({cart: written as unknown as Cart}))).cartInfo.cart).toMatchObject(
+    {
+      cart_items: {A1_12: {seller_id: 12, disabled: false}},
+      virtual: false,
+      shipping_address: {same_as_shipping: true},
+    },
+  );
+});
+
 test('messages without a text are left out, plain texts name missing products', async () => {
   const messages = [{level: 3}, {message: 'Stoc limitat', level: 4}, null, 'Produsul A1 lipseste'];
   const odd = {...cart, messages, cart_items: {A1: {sku: 'A1', messages}}} as unknown as Cart;

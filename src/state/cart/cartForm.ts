@@ -1,4 +1,6 @@
+import {address} from '@/gateway/answers/customer';
 import {
+  flag,
   type Form,
   id,
   listOf,
@@ -21,7 +23,6 @@ import type {
   PaymentTax,
   SellerAmount,
 } from '@/models/cart';
-import type {CustomerAddress} from '@/models/customer';
 
 import type {SavedItemsAnswer} from './types';
 
@@ -66,6 +67,12 @@ const service: Form<CartServiceLine> = recordOf<CartServiceLine>({
 const line = recordOf<CartLine>({
   sku: id,
   name: text,
+  disabled: optional(flag),
+  pre_order: optional(flag),
+  virtual: optional(flag),
+  is_reserve_last_on_shelf: optional(flag),
+  stock_type: optional(number),
+  seller_id: optional(number),
   seller_name: text,
   messages: optional(listOf(message)),
   child_items: optional(listOf(service)),
@@ -81,9 +88,18 @@ const cartLine: Form<CartLine> = value => {
   return {...read, quantity: quantity(read.quantity)};
 };
 
-const pack = recordOf<CartBundle>({id, name: text, quantity, products: listOf(cartLine)});
+const pack = recordOf<CartBundle>({
+  id,
+  name: text,
+  quantity,
+  disabled: optional(flag),
+  is_reserve_last_on_shelf: optional(flag),
+  stock_type: optional(number),
+  seller_id: optional(number),
+  products: listOf(cartLine),
+});
 
-const amounts = optional(listOf(record<SellerAmount>()));
+const amounts = optional(listOf(recordOf<SellerAmount>({seller_id: optional(number)} as never)));
 const amountsBySeller = optional(recordsOf(number));
 
 /** A list, or a record with the sum in `value` beside the sellers' own. */
@@ -102,11 +118,18 @@ const paymentMethod = recordOf<NonNullable<Cart['payment_method']>>({
 const deliveryService = recordOf<NonNullable<Cart['shipping_services']>[number]>({
   charge_code: id,
   name: text,
+  selected: flag,
+  seller_id: optional(number),
   carrier: optional(listOf(text)),
 });
 
 const cart = recordOf<Cart>({
   token: text,
+  virtual: optional(flag),
+  available_online: optional(flag),
+  available_for_abroad_delivery: optional(flag),
+  available_for_reserve_in_store: optional(flag),
+  mktp_combined_taxes: optional(flag),
   cart_items: optional(recordsOf(cartLine)),
   bundle_items: optional(recordsOf(pack)),
   items_order: optional(listOf(record<NonNullable<Cart['items_order']>[number]>())),
@@ -121,8 +144,8 @@ const cart = recordOf<Cart>({
   payment_method: optional(paymentMethod),
   shipping_method_option: anyRecord(),
   abroad_delivery_options: optional(listOf(recordOf<CarrierOffer>({productName: text} as never))),
-  shipping_address: anyRecord<CustomerAddress>(),
-  billing_address: anyRecord<CustomerAddress>(),
+  shipping_address: optional(address),
+  billing_address: optional(address),
   planned_shipping: optional(recordOf({additional_delivery_dates: optional(listOf(text))})),
   available_stores: optional(listOf(text)),
   eligible_shipping_regions: optional(recordsOf(listOf(text))),

@@ -4,7 +4,7 @@ import type {Seller} from '@/models/catalogue';
 import {getCartInfoGroupedByVendor, getVendorIdsFromCart} from './vendorGroups';
 
 const line = (sku: string, seller_id: number) => ({sku, seller_id}) as CartLine;
-const pack = (id: string, seller_id: number, ...skus: string[]) =>
+const pack = (id: string | number, seller_id: number, ...skus: string[]) =>
   ({id, seller_id, products: skus.map(sku => line(sku, seller_id))}) as CartBundle;
 const estimate = (days: string, carrier: string) =>
   ({estimated_delivery_days: days, carrier}) as EstimatedDelivery;
@@ -21,13 +21,13 @@ const cart = {
     B_1: line('B', 1),
     X_9: line('X', 9),
   },
-  bundle_items: {P_7: pack('P', 7, 'E'), Q_1: pack('Q', 1, 'F', 'G'), R_7: pack('R', 7, 'H')},
+  bundle_items: {P_7: pack('P', 7, 'E'), Q_1: pack(9, 1, 'F', 'G'), R_7: pack('R', 7, 'H')},
   items_order: [
     {sku: 'A', estimated_delivery: soon},
     {sku: 'B', estimated_delivery: soon},
     {sku: 'C', estimated_delivery: later},
     {sku: 'B', estimated_delivery: later},
-    {bundle_id: 'Q', estimated_delivery: soon},
+    {bundle_id: '9', estimated_delivery: soon},
   ],
   sub_totals: {1: 10},
 } as unknown as Cart;

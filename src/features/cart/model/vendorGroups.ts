@@ -112,7 +112,7 @@ export function getCartInfoGroupedByVendor(
       addPack(
         group,
         pack,
-        estimateOf(cart!, ({bundle_id}) => bundle_id === pack.id),
+        estimateOf(cart!, ({bundle_id}) => String(bundle_id) === String(pack.id)),
       );
     }
   }

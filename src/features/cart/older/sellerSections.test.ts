@@ -18,7 +18,7 @@ const cart = {
     {sku: 'D', ...estimated('5')},
     {sku: 'A', ...estimated('9')},
     {sku: 'E', estimated_delivery: []},
-    {bundle_id: 4, ...estimated('2')},
+    {bundle_id: '4', ...estimated('2')},
   ],
 } as unknown as Cart;
 

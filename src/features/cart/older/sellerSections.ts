@@ -40,7 +40,11 @@ function entriesOf({cart_items, bundle_items, items_order}: Cart, seller: Seller
       key: `pack ${key}`,
       promo: true as const,
       item,
-      estimate: getEstimatedDelivery(items_order, ({bundle_id}) => bundle_id === item.id, seller),
+      estimate: getEstimatedDelivery(
+        items_order,
+        ({bundle_id}) => String(bundle_id) === String(item.id),
+        seller,
+      ),
     })),
   ];
 }
