@@ -112,6 +112,12 @@ test.each<[string, string, object, object]>([
     {addresses: [{city: 'Iasi'}]},
     {addresses: [{city: 'Iasi'}]},
   ],
+  [
+    'what is sent back with a trade-in stays as it came',
+    'reriduzodevodudo/remote-tradein/get-data',
+    {reference_number: 7, devices: [{memory: 64}]},
+    {reference_number: 7, devices: [{memory: 64}]},
+  ],
 ])('%s', async (_, path, body, read) => expect(await answer(path, body)).toMatchObject(read));
 
 test('flags and numbers may be written as texts', async () => {

@@ -112,13 +112,16 @@ type TradeInDevice = BuyBackInfo['devices'][number];
 /** An offer may leave out the price of a condition. */
 const price = optional(number);
 
+/** Sent back with the shopper's answers, as it came. */
+const sentBack = withDefault<string>(id, '');
+
 const tradeIn = recordOf<BuyBackInfo>({
-  reference_number: text,
+  reference_number: sentBack,
   devices: listOf(
     recordOf<TradeInDevice>({
       make: text,
       model: text,
-      memory: text,
+      memory: sentBack,
       offers: listOf(
         recordOf<TradeInDevice['offers'][number]>({
           grades: recordOf({A: price, B: price, C: price, D: price}),
