@@ -83,6 +83,23 @@ test('a product that has completed a pack is found in the pack', async () => {
   expect(screen.queryByText('Accesorii')).toBeNull();
 });
 
+test('a product of a pack opens above the page of the product that was added', async () => {
+  scriptGateway({[CROSS_SELL]: {data: {}}});
+  const products = [line(3, 'A1', 1, 'Telefon'), line(4, 'B1', 1, 'Husa')];
+  openShop(cartOf([], {'9_1': {id: 9, seller_id: 1, name: 'Pachet', quantity: 1, products}}));
+  act(() => navigationRef.dispatch(StackActions.push(ScreenRoutes.Product, {productSKU: 'A1'})));
+  await add('A1', 1);
+  fireEvent.press(screen.getByText('Husa', {includeHiddenElements: true}));
+  await settle();
+  expect(
+    navigationRef
+      .getRootState()
+      ?.routes.slice(1)
+      .map(({params}) => params),
+  ).toEqual([{productSKU: 'A1'}, {productSKU: 'B1'}]);
+  expect(isOpen()).toBe(false);
+});
+
 test('a product that is also in a pack is confirmed by its own line, and gone with it', async () => {
   scriptGateway({[CROSS_SELL]: {data: {}}});
   const packs = {

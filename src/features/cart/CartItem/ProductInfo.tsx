@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 
 import {Touchable} from '@/components/Touchable/Touchable';
@@ -79,7 +80,10 @@ export function ProductInfo({
       activeOpacity={1}
       style={styles.row}
       onPress={() =>
-        navigation.navigate(ScreenRoutes.Product, {productSKU: getProductSKUForResealed(product)})
+        // The sheet of an addition may lie over another product's page, which `navigate` would replace.
+        navigation.dispatch(
+          StackActions.push(ScreenRoutes.Product, {productSKU: getProductSKUForResealed(product)}),
+        )
       }
     >
       {content}
