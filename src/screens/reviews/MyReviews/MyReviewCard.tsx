@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -15,6 +14,7 @@ import type {ProductReview} from '@/models/reviews';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
 import {Text} from '@/theme/Text';
 import {useTheme} from '@/theme/useTheme';
+import {readDate} from '@/utils/readDate';
 
 import {ReviewedProduct} from './ReviewedProduct';
 import {StatusBadge} from './StatusBadge';
@@ -48,7 +48,7 @@ export function MyReviewCard({review, handleActionReview}: MyReviewCardProps) {
         {!!date && (
           <View style={styles.dateRow}>
             <Text variant="caption" tone="muted">
-              {dayjs(date).format('DD-MM-YYYY')}
+              {readDate(date).format('DD-MM-YYYY')}
             </Text>
             <StatusBadge status={status} />
           </View>
