@@ -1,10 +1,36 @@
+import type {Page} from '@playwright/test';
+
 import {button, expect, openApp, signIn, test, visible} from './fixture';
+import type {CrmIncident} from '../../src/models/content';
 
 const photo = (name: string, bytes: number) => ({
   name,
   mimeType: 'image/jpeg',
   buffer: Buffer.alloc(bytes, 1),
 });
+
+/** A camera's photo of 40 × 20 pixels, whose EXIF data say that it is to be turned upright. */
+async function cameraPhoto(page: Page) {
+  const drawn = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), {width: 40, height: 20});
+    return canvas.toDataURL('image/jpeg').split(',')[1];
+  });
+  const jpeg = Buffer.from(drawn, 'base64');
+  const exif = 'ffe1 0022 457869660000 4d4d002a00000008 0001 0112 0003 00000001 0006 0000 00000000';
+  const buffer = Buffer.concat([
+    jpeg.subarray(0, 2),
+    Buffer.from(exif.replaceAll(' ', ''), 'hex'),
+    jpeg.subarray(2),
+  ]);
+  return {name: 'mic.jpg', mimeType: 'image/jpeg', buffer};
+}
+
+const sizeOf = (page: Page, base64: string) =>
+  page.evaluate(async content => {
+    const picture = Object.assign(new Image(), {src: `data:image/jpeg;base64,${content}`});
+    await picture.decode();
+    return [picture.naturalWidth, picture.naturalHeight];
+  }, base64);
 
 test('a customer asks the shop about a store, with a photo that is too large at first', async ({
   page,
@@ -21,7 +47,7 @@ test('a customer asks the shop about a store, with a photo that is too large at 
   await visible(page, 'messageField').fill('Va rog sa ma ajutati cu televizorul');
   await visible(page, 'acceptTermsButton').click();
 
-  for (const file of [photo('mare.jpg', 5_000_001), photo('mic.JPG', 100), photo('mic.jpg', 100)]) {
+  for (const file of [photo('mare.jpg', 5_000_001), photo('mic.JPG', 100), await cameraPhoto(page)]) {
     const chooser = page.waitForEvent('filechooser');
     await visible(page, 'Photos/Add').click();
     await (await chooser).setFiles(file);
@@ -40,6 +66,11 @@ test('a customer asks the shop about a store, with a photo that is too large at 
     PhysicalStoreName: 'Pipera',
     Attachments: {Name: 'mic.jpg', Encoding: 'base64'},
   });
+  // The camera's notes, such as the place, aren't sent. The picture is upright without them.
+  const [{Attachments}] = shop.world.received.incidents as CrmIncident[];
+  const {file = ''} = Attachments ?? {};
+  expect(Buffer.from(file, 'base64').includes('Exif')).toBe(false);
+  expect(await sizeOf(page, file)).toEqual([20, 40]);
 });
 
 test('a guest asks to be called back', async ({page, shop}) => {

@@ -22,6 +22,21 @@ const QUALITY = 0.8;
 /** Phones hand over the content as JPEG, whatever format they keep the photo in. */
 const isAlwaysJpeg = Platform.OS !== 'web';
 
+/** Larger pictures stay empty on a canvas of iOS. */
+const MOST_PIXELS = 4096 * 4096;
+
+/** Browsers hand over the file as it is, which also tells where it was taken. Drawn anew, it is the picture alone. */
+async function redraw(uri: string): Promise<string> {
+  const photo = Object.assign(new Image(), {src: uri});
+  await photo.decode();
+  const {naturalWidth, naturalHeight} = photo;
+  const scale = Math.min(1, Math.sqrt(MOST_PIXELS / (naturalWidth * naturalHeight)));
+  const [width, height] = [Math.floor(naturalWidth * scale), Math.floor(naturalHeight * scale)];
+  const canvas = Object.assign(document.createElement('canvas'), {width, height});
+  canvas.getContext('2d')?.drawImage(photo, 0, 0, width, height);
+  return canvas.toDataURL('image/jpeg', QUALITY).split(',')[1];
+}
+
 /** Lets the user choose one photo; nothing when they don't. */
 export async function pickPhoto(): Promise<PickedPhoto | undefined> {
   const {assets} = await launchImageLibraryAsync({mediaTypes: ['images'], base64: true, quality: QUALITY});
@@ -32,12 +47,15 @@ export async function pickPhoto(): Promise<PickedPhoto | undefined> {
   const mimeType = (!isAlwaysJpeg && photo.mimeType) || 'image/jpeg';
   const givenName = photo.fileName ?? `photo.${mimeType.split('/')[1]}`;
   const fileName = isAlwaysJpeg ? givenName.replace(/(\.[^.]*)?$/, '.jpg') : givenName;
+  // A file that can't be drawn stays as it is.
+  const drawn =
+    !isAlwaysJpeg && mimeType === 'image/jpeg' && (await redraw(photo.uri).catch(() => undefined));
   return {
     uri: photo.uri,
     fileName,
     extension: fileName.slice(fileName.lastIndexOf('.') + 1),
     mimeType,
     fileSize: sizeOfBase64(photo.base64),
-    base64: photo.base64,
+    base64: drawn || photo.base64,
   };
 }
