@@ -93,17 +93,17 @@ test('a product that was opened from a return leads to another seller, and Back 
 });
 
 test('delivery days follow the date on pages that stay open past midnight', async ({page}) => {
+  const onPage = page.getByText(/^Livrare estimata in/).filter({visible: true});
+  const inCart = page.getByTestId('CartScreen').getByText(/^Livrare estimata in/);
   await page.clock.install({time: '2027-03-10T20:00:00+02:00'});
   await openApp(page, '/x/cpd/MSR1001/');
-  const delivery = page.getByText(/^Livrare estimata in/).filter({visible: true});
-  await expect(delivery).toContainText('14 martie');
+  await expect(onPage).toContainText('14 martie');
+  await page.clock.fastForward('24:00:00');
+  await expect(onPage).toContainText('15 martie');
+
   await visible(page, 'Product/AddToCart').click();
   await page.getByRole('button', {name: 'Vezi cosul'}).click();
-  const cart = page.getByTestId('CartScreen');
-  await expect(cart.getByText(/^Livrare estimata in/)).toContainText('14 martie');
-
+  await expect(inCart).toContainText('15 martie');
   await page.clock.fastForward('24:00:00');
-  await expect(cart.getByText(/^Livrare estimata in/)).toContainText('15 martie');
-  await page.goBack();
-  await expect(delivery).toContainText('15 martie');
+  await expect(inCart).toContainText('16 martie');
 });
