@@ -250,6 +250,33 @@ test('a pull shows its indicator, and what gets the focus is never beneath the f
   }
 });
 
+test('of two products added at once, the open sheet takes over the second one', async ({page}) => {
+  const held: (() => void)[] = [];
+  await page.route(/checkout\/cart\/item$/, async route => {
+    await new Promise<void>(resolve => held.push(resolve));
+    await route.continue();
+  });
+  const answer = async (number: number) => {
+    await expect.poll(() => held.length).toBe(number);
+    held[number - 1]();
+  };
+  await openApp(page, '/raftul-lung/cpl/');
+  const add = visible(page, 'ProductsListing/AddToCart');
+  await add.nth(0).click();
+  await add.nth(1).click();
+  const [first, second] = await titles(page).allTextContents();
+  const sheet = page.getByRole('dialog', {name: 'Produsul a fost adaugat in cos'});
+  await answer(1);
+  await expect(sheet).toContainText(first);
+  // Waits until the sheet stands still.
+  await sheet.getByRole('button', {name: 'Continua'}).click({trial: true});
+  await answer(2);
+  await expect(sheet).toContainText(second);
+  await sheet.getByRole('button', {name: 'Vezi cosul'}).click();
+  await expect(page).toHaveURL(/cos-cumparaturi/);
+  await expect(sheet).toHaveCount(0);
+});
+
 test('an address that begins with two slashes opens like one with a single slash', async ({page, shop}) => {
   await page.goto(`${shop.address}//telefoane/cpl/`);
   await expect(titles(page).first()).toBeVisible();

@@ -37,10 +37,12 @@ interface AddSheetContentV2Props {
   onContinue: () => void;
   /** Closes the sheet because another screen opens. */
   onLeave: () => void;
+  /** Called when the sheet has closed, in whatever way. */
+  onClosed: () => void;
 }
 
 /** Confirms an addition to the cart: shows the new cart line with its controls, and matching products. */
-export function AddSheetContentV2({addition, isOpen, onContinue, onLeave}: AddSheetContentV2Props) {
+export function AddSheetContentV2({addition, isOpen, onContinue, onLeave, onClosed}: AddSheetContentV2Props) {
   const {height: windowHeight} = useWindowDimensions();
   const {commonEventParams} = useFirebaseEvents();
   const {isReady, accessories, seller} = useSheetExtras(addition);
@@ -49,10 +51,10 @@ export function AddSheetContentV2({addition, isOpen, onContinue, onLeave}: AddSh
 
   const cartInfo = useSelector(getCartInfoState);
   // A line that was removed stays until the sheet has closed.
-  const [shown, setShown] = useState(() => findAddition(cartInfo, addition));
-  const inCart = findAddition(cartInfo, addition, shown);
-  if (inCart && inCart.line !== shown?.line) {
-    setShown(inCart);
+  const [shown, setShown] = useState<ReturnType<typeof findAddition> & {addition: Addition}>();
+  const inCart = findAddition(cartInfo, addition, shown?.addition === addition ? shown : undefined);
+  if (inCart && (inCart.line !== shown?.line || addition !== shown.addition)) {
+    setShown({...inCart, addition});
   }
   const isGone = !inCart;
   const close = useEffectEvent(onContinue);
@@ -76,7 +78,7 @@ export function AddSheetContentV2({addition, isOpen, onContinue, onLeave}: AddSh
   };
 
   return (
-    <BottomModal visible={isOpen && isReady} onClose={onContinue}>
+    <BottomModal visible={isOpen && isReady} onClose={onClosed}>
       <Text variant="title" accessibilityRole="header" testID="addedToCart" style={styles.title}>
         {t('misc:addedToCart')}
       </Text>

@@ -16,7 +16,8 @@ const isCartInFront = () => CART_SCREENS.includes(frontRoute()?.name);
 
 /** Renders the sheet that `showAddedToCart` opens. Mounted once, above all screens. */
 export function AddedToCart() {
-  const [latest, setLatest] = useState<{addition: Addition; number: number}>();
+  // Until the sheet has closed, it takes over the next addition: one that is unmounted while it opens would stay visible.
+  const [latest, setLatest] = useState<Addition>();
   const [isOpen, setIsOpen] = useState(false);
   const [Sheet, setSheet] = useState<AddSheet>();
 
@@ -33,7 +34,7 @@ export function AddedToCart() {
         }
         // Not over the cart screen, which shows the product itself.
         if (!isCartInFront()) {
-          setLatest(before => ({addition, number: (before?.number ?? 0) + 1}));
+          setLatest(addition);
           setIsOpen(true);
         }
       }),
@@ -50,14 +51,18 @@ export function AddedToCart() {
 
   const leave = () => setIsOpen(false);
   const goOn = () => {
-    // The sheet calls this also after `leave` has closed it.
     if (isOpen) {
       leave();
-      latest?.addition.onContinue?.();
+      latest?.onContinue?.();
     }
+  };
+  const handleClosed = () => {
+    // A swipe closes the sheet without a press.
+    goOn();
+    setLatest(undefined);
   };
 
   return Sheet && latest ? (
-    <Sheet key={latest.number} addition={latest.addition} isOpen={isOpen} onContinue={goOn} onLeave={leave} />
+    <Sheet addition={latest} isOpen={isOpen} onContinue={goOn} onLeave={leave} onClosed={handleClosed} />
   ) : null;
 }

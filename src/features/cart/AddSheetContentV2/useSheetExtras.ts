@@ -31,9 +31,13 @@ export function useSheetExtras({sku, seller_id}: Addition) {
     const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT);
     return () => clearTimeout(timer);
   }, []);
+  // A sheet that is open stays open when it takes over the next addition.
+  if (!hasWaited && !accessories.isLoading && !sellers.isLoading) {
+    setHasWaited(true);
+  }
 
   return {
-    isReady: hasWaited || !(accessories.isLoading || sellers.isLoading),
+    isReady: hasWaited,
     accessories: accessories.data?.data?.cross_sell_tabs,
     seller: sellers.data?.find(({id}) => id === seller_id),
   };
