@@ -18,9 +18,10 @@ export function CheckoutStep4() {
   const isStillChosen = useStillChosen(choice.choice);
   const openNext = useNextStep();
   const [visit, setVisit] = useState(0);
-  // The payment method may have been changed in the review step.
+  // The payment method may have been changed in the review step, or the total, on which the instalments depend.
   useOnReturn(() => {
     choice.forget();
+    void choice.reload();
     setVisit(visit + 1);
   });
 

@@ -331,6 +331,11 @@ test('the cart’s instalment plan is sent with its present rates, and only whil
   act(() => void appStore.dispatch(setAllPaymentMethods(offering(plan(3, 20)) as never)));
   await press('Cart/Next');
   expect(sent(gateway, PAYMENT)).toEqual([{...payment_method, form_data: plan(3, 20)}]);
+
+  gateway.answer(METHODS, {paymentMethods: offering(plan(3, 40))});
+  await act(async () => navigationRef.goBack());
+  await press('Cart/Next');
+  expect(sent(gateway, PAYMENT)[1]).toMatchObject({form_data: plan(3, 40)});
 });
 
 const ready = {
