@@ -66,7 +66,7 @@ const EXACT_MEMBERS = [
   'should_pickup',
 ];
 
-/** 0 and 1 for flags, and texts for numbers. */
+/** Texts for numbers, and "0" and "1" for flags. */
 function rewritten(value: Json): Json {
   if (Array.isArray(value)) {
     return value.map(rewritten);
@@ -78,7 +78,7 @@ function rewritten(value: Json): Json {
     ]);
     return Object.fromEntries(members);
   }
-  return typeof value === 'boolean' ? Number(value) : typeof value === 'number' ? String(value) : value;
+  return typeof value === 'boolean' || typeof value === 'number' ? String(Number(value)) : value;
 }
 
 const ODD_ANSWERS: [string, (body: Json) => Json][] = [
@@ -228,7 +228,7 @@ export function drawFromOddAnswers(
       await draw(await openShop(), spoil);
     });
 
-    test('reads the same from answers that hold what they should, and 0 and 1 for flags and texts for numbers', async () => {
+    test('reads the same from answers that hold what they should, and texts for flags and numbers', async () => {
       const shop = await openShop();
       const answers: Record<string, ReturnType<Shop>> = {};
       const texts = await draw((...request) => (answers[`${request}`] = shop(...request)), unspoiled);

@@ -8,11 +8,12 @@ import type {
 } from '@/models/content';
 import type {City, Region, Reservation, ScheduleEntry, StockStore, Store} from '@/models/stores';
 
-import {anything, type Form, id, listOf, number, optional, recordOf, text, withDefault} from './forms';
+import {anything, flag, type Form, id, listOf, number, optional, recordOf, text, withDefault} from './forms';
 import {pageMeta} from './pages';
 
 const storeMembers = {
   id: optional(number),
+  customer_ship_to_store: flag,
   name: text,
   meta_title: text,
   address: text,

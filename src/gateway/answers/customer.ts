@@ -17,9 +17,10 @@ const customer = recordOf<Customer>({
   first_name: text,
   last_name: text,
   telephone: optional(text),
+  is_telephone_validated: optional(flag),
   mfa_sms: optional(number),
   store_id: optional(number),
-  guids: optional(listOf(recordOf({guid: id}))),
+  guids: optional(listOf(recordOf({guid: id, is_main: flag}))),
   has_promo: optional(listOf(anything)),
 });
 
@@ -35,13 +36,14 @@ const ownAddress: Form<CustomerAddress> = value => ({
   id: id((value as CustomerAddress).id),
 });
 
-const subscriptions = listOf(recordOf<NewsletterChoice>({id, name: text}));
+const subscriptions = listOf(recordOf<NewsletterChoice>({id, name: text, subscribed: flag}));
 
 const voucher = recordOf<CartVoucher>({
   code: id,
   title: text,
   expiration_date: text,
   discount_type: optional(number),
+  is_generic: optional(flag),
 });
 
 /** The change has been made, whatever the response's content is. */
@@ -76,7 +78,9 @@ export const customerAnswers = {
   }>({customer_campaigns: subscriptions, customer_newsletters: subscriptions}),
   'GET customer-management/customer/device-logins': recordOf<DeviceLoginsPage>({
     data: recordOf({
-      customer_device_logins: listOf(recordOf<CustomerDeviceLogin>({id, client_type: text, ip: text})),
+      customer_device_logins: listOf(
+        recordOf<CustomerDeviceLogin>({id, is_current: optional(flag), client_type: text, ip: text}),
+      ),
       metadata: pageMeta,
     }),
   }),

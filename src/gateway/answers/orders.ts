@@ -11,7 +11,7 @@ import type {
   TwoXDifferenceRequest,
 } from '@/models/orders';
 
-import {id, listOf, number, optional, recordOf, text, withDefault} from './forms';
+import {flag, id, listOf, number, optional, recordOf, text, withDefault} from './forms';
 import {pageMeta} from './pages';
 
 type ItemData = OrderItem['additional_data'];
@@ -24,6 +24,7 @@ const item = recordOf<OrderItem>({
     recordOf<ItemData>({
       gift_card: optional(recordOf({})),
       bundle_info: optional(recordOf({})),
+      is_reserve_last_on_shelf: optional(flag),
       taxes: optional(listOf(recordOf({code: text}))),
     }),
     {},
@@ -36,6 +37,7 @@ const suborder = recordOf<Suborder>({
   seller_id: optional(number),
   seller_name: text,
   status: text,
+  has_seller_review: optional(flag),
   payment_tax: optional(number),
   items: listOf(item),
 });
@@ -62,6 +64,7 @@ const order = recordOf<Order>({
   payment: optional(recordOf({additional_data: optional(recordOf({payment_tax_total: optional(number)}))})),
   additional_data: optional(
     recordOf<OrderData>({
+      reserve_last_product_on_shelf_user_agreement: optional(flag),
       product_skus: optional(listOf<string>(id)),
       split_shipping: optional(listOf(recordOf({seller: optional(number), name: text}))),
       sgr_taxes: optional(recordOf({details: optional(listOf(recordOf({name: text})))})),

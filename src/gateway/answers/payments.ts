@@ -45,7 +45,14 @@ const instalment = recordOf<Partial<OneyPlan & FintaraInstalmentOption>>({
 });
 
 const options = recordOf<Options>({
-  shipping_methods: optional(recordOf({ship_to_store: optional(recordOf({}))})),
+  has_ship_to_store: optional(flag),
+  shipping_methods: optional(recordOf({ship_to_store: optional(recordOf({available: optional(flag)}))})),
+  has_reserve_in_store: optional(flag),
+  has_reserve_in_store_same_day: optional(flag),
+  has_abroad_delivery: optional(flag),
+  has_regional_delivery: optional(flag),
+  enable_pbc: optional(flag),
+  enable_installments: optional(flag),
   warning: optional(recordOf({})),
   card_tokens: optional(recordsOf(card)),
   installments: optional(listOf(instalment)) as Form<Options['installments']>,

@@ -76,7 +76,13 @@ const product = recordOf<CatalogProduct>({
   gallery: optional(listOf(recordOf({file: id}))),
   offers: optional(listOf(offer)),
   configurable_options: optional(
-    listOf(recordOf({label: text, attribute_code: text, values: listOf(recordOf({sku: id, label: text}))})),
+    listOf(
+      recordOf({
+        label: text,
+        attribute_code: text,
+        values: listOf(recordOf({sku: id, label: text, available: flag})),
+      }),
+    ),
   ),
   product_links: optional(services),
   label_actions_serialized: optional(listOf(benefit)),

@@ -33,7 +33,7 @@ const filterGroup = recordOf<PromotionFilterGroup>({
   label: text,
   slug: text,
   attribute_code: text,
-  options: listOf(recordOf({slug: text, label: text})),
+  options: listOf(recordOf({slug: text, label: text, is_selected: optional(flag)})),
 });
 
 const category: Form<PromotionCategory> = recordOf<PromotionCategory>({
@@ -61,6 +61,7 @@ const campaign = recordOf<PromotionCampaignData>({
       slug: text,
       name: text,
       display_type: optional(number),
+      mobile_takeover: optional(flag),
       is_teaser: optional(number),
       properties: optional(recordOf({})),
     }),

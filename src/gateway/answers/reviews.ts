@@ -17,6 +17,9 @@ const review = recordOf<ProductReview>({
   body: text,
   images: optional(listOf<string>(id)),
   customer: recordOf({name: text}),
+  createdByCurrentUser: optional(flag),
+  verifiedBuyer: optional(flag),
+  recommendProduct: optional(flag),
   community: optional(votes),
 });
 

@@ -130,6 +130,7 @@ const cart = recordOf<Cart>({
   available_for_abroad_delivery: optional(flag),
   available_for_reserve_in_store: optional(flag),
   mktp_combined_taxes: optional(flag),
+  has_freeshipping_promo: optional(flag),
   cart_items: optional(recordsOf(cartLine)),
   bundle_items: optional(recordsOf(pack)),
   items_order: optional(listOf(record<NonNullable<Cart['items_order']>[number]>())),
@@ -151,7 +152,15 @@ const cart = recordOf<Cart>({
   eligible_shipping_regions: optional(recordsOf(listOf(text))),
   shipping_services: optional(listOf(deliveryService)),
   available_coupons: optional(
-    listOf(recordOf<CartVoucher>({code: text, title: text, expiration_date: text, discount_type: Number})),
+    listOf(
+      recordOf<CartVoucher>({
+        code: text,
+        title: text,
+        expiration_date: text,
+        discount_type: Number,
+        is_generic: optional(flag),
+      }),
+    ),
   ),
   donation_options: optional(recordOf({sku: text, sums: listOf(number)})),
 });
