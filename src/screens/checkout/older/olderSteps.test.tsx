@@ -325,7 +325,8 @@ test('the cart’s instalment plan is sent with its present rates, and only whil
     loan_simulation: {credit_cost},
   });
   const offering = (offered: object) => [{code: 'oney_facilypay', options: {installments: [offered]}}, cash];
-  const payment_method = {payment_code: 'oney_facilypay', form_data: plan(3, 10)};
+  const form_data = {...plan(3, 10), installments_no: '3'};
+  const payment_method = {payment_code: 'oney_facilypay', form_data};
   const gateway = await open(CheckoutStep4, {cart: {payment_method}, methods: offering(plan(4, 30))});
   expect(screen.getByTestId('Cart/Next')).toBeDisabled();
   act(() => void appStore.dispatch(setAllPaymentMethods(offering(plan(3, 20)) as never)));

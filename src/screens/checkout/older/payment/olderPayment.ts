@@ -50,7 +50,7 @@ export function createDefaultInStorePaymentMethod(
 export function selectedPlan({options}: CheckoutPaymentMethod, {form_data}: PaymentMethodData) {
   const {installments_no: selected} = (form_data ?? {}) as Partial<OneyPlan>;
   const plans = (options?.installments ?? []) as OneyPlan[];
-  return plans.find(({installments_no}) => installments_no === selected);
+  return plans.find(({installments_no}) => String(installments_no) === String(selected));
 }
 
 /** The choice if this customer can pay with it, else the first method that is possible. */
