@@ -1,4 +1,4 @@
-import {expect, signIn, test, visible} from './fixture';
+import {expect, openApp, signIn, test, visible} from './fixture';
 
 test('favourites over three pages: one is removed on the third, and the badge follows', async ({
   page,
@@ -24,4 +24,23 @@ test('favourites over three pages: one is removed on the third, and the badge fo
   await more.click();
   await more.click();
   await expect(cards).toHaveCount(11);
+});
+
+test('of two hearts pressed one after the other, the shop may answer the first one last', async ({
+  page,
+  shop,
+}) => {
+  shop.world.accounts.findByEmail('ana@example.com')!.favourites = [];
+  await signIn(page, 'ana@example.com');
+  await openApp(page, '/raftul-lung/cpl/');
+  let answerFirst: () => void = () => undefined;
+  const firstAnswer = new Promise<void>(resolve => (answerFirst = resolve));
+  await page.route(/wishlist\/item$/, route => firstAnswer.then(() => route.continue()), {times: 1});
+  const hearts = visible(page, 'ProductsListing/Favorite');
+  await hearts.nth(0).click();
+  await hearts.nth(1).click();
+  await expect(hearts.nth(1)).toHaveAttribute('aria-pressed', 'true');
+  answerFirst();
+  await expect(hearts.nth(0)).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByTestId('FavoritesTab')).toContainText('2');
 });

@@ -56,3 +56,31 @@ test.each([
   expect(generalInfo).toMatchObject({loading: false, loadingSku: null});
   expect(wishlistInfo).toMatchObject({wishlistIDs: {skus: ['B2']}, addWishlistError: error});
 });
+
+test.each([
+  ['in their order', [0, 1, 2], 1],
+  ['the first one last', [1, 2, 0], 2],
+  ['in reverse', [2, 1, 0], 3],
+])(
+  'quick changes are answered %s: the favourites are read after the last one',
+  async (_, order, readings) => {
+    const gateway = scriptGateway({[SKUS]: {skus: ['B2']}, [PAGE]: page});
+    const store = createAppStore();
+    const answers: ReturnType<typeof gateway.hold>[] = [];
+    for (const sku of ['A1', 'A2', 'A3']) {
+      answers.push(gateway.hold(ADD));
+      store.dispatch(setLoadingSku(sku));
+      store.dispatch(addWishlistProductStart(sku));
+      await untilIdle();
+    }
+    for (const [place, number] of order.entries()) {
+      if (place === 2) {
+        gateway.answer(SKUS, {skus: ['A1', 'A2', 'A3', 'B2']});
+      }
+      await answers[number].answer({});
+    }
+    expect(store.getState().wishlistInfo.wishlistIDs?.skus).toHaveLength(4);
+    expect(store.getState().generalInfo.loadingSku).toBeNull();
+    expect(gateway.names().filter(name => name === SKUS)).toHaveLength(readings);
+  },
+);

@@ -1,5 +1,5 @@
 import {isAxiosError} from 'axios';
-import {call, put} from 'typed-redux-saga';
+import {call, put, select, spawn} from 'typed-redux-saga';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import {pathOf} from '@/gateway/pathOf';
@@ -8,6 +8,7 @@ import type {ErrorBody} from '@/models/common';
 
 import {loadingFinish, setLoadingSku} from '../general/actions';
 import {logFailure} from '../logFailure';
+import {getLoadingSkuState} from '../selectors';
 import {POST_LOGIN_SUCCESS} from '../session/types';
 import {watchLatest} from '../watchLatest';
 import * as actions from './actions';
@@ -40,22 +41,28 @@ export function* getWishlistIds({type}: {type: string}) {
   }
 }
 
-function* reloadWishlist() {
+/** Also after a failure: the backend may have made the change, or refused it because it was made before. */
+function* showWishlist(changedSku: string) {
+  const latestSku = yield* select(getLoadingSkuState);
+  if (latestSku && latestSku !== changedSku) {
+    // That change is pending, and will be followed by this.
+    return;
+  }
   yield* put(actions.getWishlistIdsStart());
   yield* put(actions.getWishlistStart());
+  yield* put(setLoadingSku(null));
 }
 
 export function* addProductToWishlist({payload: sku}: ReturnType<typeof actions.addWishlistProductStart>) {
   try {
     yield* call(addToWishlistCall, sku);
     yield* put(actions.addWishlistProductSuccess());
-    yield* reloadWishlist();
   } catch (error) {
     const body = isAxiosError<ErrorBody>(error) ? error.response?.data : undefined;
     yield* put(actions.addWishlistProductFail(body ?? null));
     yield* put(loadingFinish());
   }
-  yield* put(setLoadingSku(null));
+  yield* showWishlist(sku);
 }
 
 export function* removeProductFromWishlist({
@@ -64,12 +71,11 @@ export function* removeProductFromWishlist({
   try {
     yield* call(removeFromWishlistCall, sku);
     yield* put(actions.removeWishlistProductSuccess());
-    yield* reloadWishlist();
   } catch (error) {
     logFailure('The favourite was not removed', error);
     yield* put(loadingFinish());
   }
-  yield* put(setLoadingSku(null));
+  yield* showWishlist(sku);
 }
 
 export const getWishlistStart = watchLatest([POST_LOGIN_SUCCESS, types.GET_WISHLIST_START], getWishlist);
@@ -77,8 +83,14 @@ export const getWishlistIdsStart = watchLatest(
   [POST_LOGIN_SUCCESS, types.GET_WISHLIST_IDS_START],
   getWishlistIds,
 );
-export const addProductToWishlistStart = watchLatest(types.ADD_WISHLIST_PRODUCT_START, addProductToWishlist);
-export const removeProductFromWishlistStart = watchLatest(
+/** Follows each change to its end: the backend may make an earlier one after a later one. */
+const watchEach = <Action extends {type: string}>(type: string, worker: (action: Action) => Generator) =>
+  watchLatest(type, function* (action: Action) {
+    yield* spawn(worker, action);
+  });
+
+export const addProductToWishlistStart = watchEach(types.ADD_WISHLIST_PRODUCT_START, addProductToWishlist);
+export const removeProductFromWishlistStart = watchEach(
   types.REMOVE_WISHLIST_PRODUCT_START,
   removeProductFromWishlist,
 );
