@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {AddressPreview} from '@/features/addresses/AddressPreview/AddressPreview';
+import {addressesInCounties} from '@/features/checkout/delivery/cartAddress';
 import {CartDeliveryStore} from '@/features/checkout/delivery/CartDeliveryStore';
 import {isPickupStore} from '@/features/checkout/delivery/deliveryOffers';
 import {SlideIn} from '@/features/checkout/delivery/SlideIn';
@@ -76,15 +77,16 @@ function Ways({children}: {children: ReactNode}) {
 /** The address for a delivery by the store. */
 function RegionalAddress({from}: {from: Store}) {
   const saved = useSelector(getKnownAddresses);
-  const {reserveInStoreOptions} = useSelector(getCartSelection).deliveryMethod;
+  const {address} = useSelector(getCartSelection).deliveryMethod.reserveInStoreOptions ?? {};
+  const counties = servedCounties(from);
   return (
     <View style={styles.sliding}>
       <SlideIn>
         <AddressPreview
           withEdit={false}
-          currentSelectedAddress={reserveInStoreOptions?.address}
+          currentSelectedAddress={address && addressesInCounties([address], counties)[0]}
           customAddresses={saved && addressesServedBy(from, saved)}
-          filterRegions={servedCounties(from)}
+          filterRegions={counties}
           onSelectedAddress={chooseRegionalAddress}
         />
         <DeliveryCosts />
