@@ -67,6 +67,7 @@ beforeEach(async () => {
   shown = jest.spyOn(messages, 'addMessage').mockImplementation();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue(undefined as never);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined);
   jest.spyOn(navigationRef, 'dispatch').mockImplementation();
   opened = jest.spyOn(navigationRef, 'reset').mockImplementation();
   jest.useFakeTimers();
@@ -491,6 +492,16 @@ describe('an order whose number was not seen is shown when the shop opens again'
     const [, {name, params}] = opened.mock.lastCall?.[0].routes ?? [];
     expect([name, params.isUnclear]).toEqual(expected);
   });
+
+  test.each(['WebViewScreen', 'AdyenRetryPaymentScreen'] as const)(
+    'nothing covers %s, which pays it again',
+    async name => {
+      jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: '', name});
+      keepOrder({...placed, isUnpaid: true});
+      await resumeOrder();
+      expect([opened.mock.calls.length, keptOrder()]).toEqual([0, undefined]);
+    },
+  );
 
   test('a paid order is not called unpaid because the account requests the same list of orders', async () => {
     signIn(7);
