@@ -247,14 +247,18 @@ describe('the fiscal code of a company', () => {
 
   test('clears what the register had filled in for the previous company', async () => {
     const {company, region} = registered;
-    await openCompany({
+    const {gateway} = await openCompany({
       [COMPANY]: {data: registered},
       [ANOTHER_COMPANY]: {data: {is_valid: true, company, region}},
     });
     await lookUp('12345674');
     await lookUp('23456783');
     expect([valueOf('company_reg_no'), valueOf('street')]).toEqual(['', '']);
-    expect(screen.getByText('Selecteaza o localitate')).toBeTruthy();
+    await choose('Selecteaza o localitate', 'Turda');
+    await type('street', 'Str. Noua 2');
+    await save();
+    expect(gateway.requests.at(-1)?.body).toMatchObject({company, street: 'Str. Noua 2'});
+    expect(gateway.requests.at(-1)?.body).not.toHaveProperty('zip_code');
   });
 
   test('of another company clears the saved company’s data, but not what is typed during the lookup', async () => {

@@ -51,7 +51,7 @@ export function useCompanyLookup(
     COMPANY_DATA.forEach(name => {
       // What was typed since then is about the new company.
       const isFormer = isAnother && getValues(name) === former.current[name];
-      if (given[name] || isFormer) {
+      if (given[name] || (isFormer && getValues(name))) {
         setValue(name, given[name] ?? '');
       }
     });
