@@ -36,7 +36,7 @@ export function AddressMenu({address}: {address: CustomerAddress}) {
       }),
     );
 
-  const {send} = useChange(changeAddress, {
+  const {send, isBusy} = useChange(changeAddress, {
     refreshes: [addressesKey],
     ...findsChangedAddress(address),
     onDone: () => addMessage('Informatii salvate cu success!', 'success'),
@@ -84,6 +84,7 @@ export function AddressMenu({address}: {address: CustomerAddress}) {
           {canBeForShipping && (
             <MenuOption
               testID="MyAddresses/DefaultShipping"
+              disabled={isBusy}
               onPress={() => makeStandard({default_shipping: true})}
             >
               {t('myAccount:myAddresses:defaultShipping')}
@@ -92,6 +93,7 @@ export function AddressMenu({address}: {address: CustomerAddress}) {
           {canBeForBilling && (
             <MenuOption
               testID="MyAddresses/DefaultBilling"
+              disabled={isBusy}
               onPress={() => makeStandard({default_billing: true})}
             >
               {t('myAccount:myAddresses:defaultBilling')}
@@ -103,11 +105,23 @@ export function AddressMenu({address}: {address: CustomerAddress}) {
   );
 }
 
-const MenuOption = ({children, ...touchable}: {testID: string; onPress: () => void; children: string}) => (
-  <Touchable role="menuitem" style={styles.option} {...touchable}>
-    <Text variant="body">{children}</Text>
-  </Touchable>
-);
+interface MenuOptionProps {
+  testID: string;
+  disabled: boolean;
+  onPress: () => void;
+  children: string;
+}
+
+function MenuOption({children, ...touchable}: MenuOptionProps) {
+  const {colors} = useTheme();
+  return (
+    <Touchable role="menuitem" style={styles.option} {...touchable}>
+      <Text variant="body" style={touchable.disabled && {color: colors.mediumGray}}>
+        {children}
+      </Text>
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   // As high as the icon, because the menu opens at its edge, and not as the address beside it.

@@ -124,6 +124,19 @@ test('an address becomes the one for deliveries alone', async () => {
   });
 });
 
+test('a second choice in the menu waits for the answer to the first one', async () => {
+  const CHANGE = 'PUT customer-management/address/3';
+  const other = {...person, id: 3, default_billing: false, default_shipping: false};
+  const gateway = await openScreen({[LIST]: {addresses: [person, other]}});
+  const change = gateway.hold(CHANGE);
+  await openMenuAt(100);
+  await press(screen.getByTestId('MyAddresses/DefaultShipping'));
+  await openMenuAt(100);
+  expect(screen.getByTestId('MyAddresses/DefaultBilling')).toBeDisabled();
+  await act(() => change.fail(400));
+  expect(screen.getByTestId('MyAddresses/DefaultBilling')).toBeEnabled();
+});
+
 test('the menu of an address at the end of the screen opens above its button', async () => {
   await openScreen({[LIST]: {addresses: [person, company]}});
   const {height} = Dimensions.get('window');

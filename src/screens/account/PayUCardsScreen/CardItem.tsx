@@ -16,13 +16,15 @@ interface CardItemProps {
   card: SavedPaymentCard;
   /** A change of this card is pending. */
   isBusy: boolean;
+  /** A change of another card is pending: they are sent one by one. */
+  isLocked: boolean;
   /** Undefined if there are no default cards. */
   onSetDefault?: () => void;
   onDelete: () => void;
 }
 
 /** A saved card. */
-export function CardItem({card, isBusy, onSetDefault, onDelete}: CardItemProps) {
+export function CardItem({card, isBusy, isLocked, onSetDefault, onDelete}: CardItemProps) {
   const {colors, isKelda, roles} = useTheme();
   const isOld = isExpired(card);
   // In dark mode the faint texts are nearly white, brighter than the button that can be pressed.
@@ -34,7 +36,7 @@ export function CardItem({card, isBusy, onSetDefault, onDelete}: CardItemProps) 
       : isKelda
         ? colors.lightGray
         : colors.secondaryColor;
-  const isFixed = isOld || card.is_default;
+  const isFixed = isOld || card.is_default || isLocked;
 
   const line = (label: string, value: string | undefined) => (
     <Text variant="body" style={isOld && grey}>
@@ -58,11 +60,12 @@ export function CardItem({card, isBusy, onSetDefault, onDelete}: CardItemProps) 
         </View>
         <Touchable
           label={`Sterge cardul ${card.cc_mask}`}
+          disabled={isLocked}
           testID="SavedCards/Delete"
           {...touchArea(SMALL_SIZE)}
           onPress={onDelete}
         >
-          <VMIconFont name="delete" size={25} color={roles.text} />
+          <VMIconFont name="delete" size={25} color={isLocked ? colors.mediumGray : roles.text} />
         </Touchable>
       </View>
       {line(t('myAccount:payUCards:cardNumber'), card.cc_mask)}

@@ -83,6 +83,21 @@ test('a card is deleted after a question, and stays when the shop refuses', asyn
   expect(screen.getByText('4111 1')).toBeTruthy();
 });
 
+test('while a card is being deleted, another one can’t be, until the shop has answered', async () => {
+  await open();
+  const deletion = gateway.hold('DELETE customer-management/card-token/1');
+  await press('SavedCards/Delete', 1);
+  await press('SavedCards/ConfirmDelete');
+  await press('SavedCards/Delete', 2);
+  expect(screen.queryByTestId('SavedCards/ConfirmDelete')).toBeNull();
+
+  await act(() => deletion.fail(400));
+  gateway.answer('DELETE customer-management/card-token/3', {});
+  await press('SavedCards/Delete', 2);
+  await press('SavedCards/ConfirmDelete');
+  expect(gateway.names()).toContain('DELETE customer-management/card-token/3');
+});
+
 test('a failed request isn’t shown as an empty list of cards', async () => {
   gateway.fail(CARDS, 500);
   await open();

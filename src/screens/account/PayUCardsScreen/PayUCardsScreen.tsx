@@ -68,6 +68,7 @@ export function PayUCardsScreen() {
             <CardItem
               card={card}
               isBusy={card.id === saved.busyCard?.id}
+              isLocked={saved.busyCard !== undefined && card.id !== saved.busyCard.id}
               onSetDefault={usesForm ? undefined : () => saved.makeDefault(card)}
               onDelete={() => setCardToDelete(card)}
             />
