@@ -13,6 +13,7 @@ import {pageMeta} from './pages';
 
 const storeMembers = {
   id: optional(number),
+  region_id: optional(number),
   customer_ship_to_store: flag,
   name: text,
   meta_title: text,
@@ -111,7 +112,9 @@ export const contentAnswers = {
   'GET cms/countries': recordOf<{countries: Country[]}>({
     countries: listOf(recordOf({code: id, name: text, phone_prefix: text})),
   }),
-  'GET cms/regions': recordOf<{regions: Region[]}>({regions: listOf(recordOf({name: text, url_key: text}))}),
+  'GET cms/regions': recordOf<{regions: Region[]}>({
+    regions: listOf(recordOf({id: optional(number), name: text, url_key: text})),
+  }),
   'GET cms/cities/*': recordOf<{cities: City[]}>({cities: listOf(recordOf({name: text}))}),
   'GET catalog/product/store_availability/*': storesAvailability,
   'GET cms/blocks': recordOf<{blocks: {identifier: string; content: string}[]}>({

@@ -105,7 +105,7 @@ const placedOrder = recordOf<PlacedOrder>({
 
 const paymentSteps = recordOf<PaymentFormData>({
   form_inputs: optional(recordsOf(anything<Id | Id[]>)),
-  payment_result: optional(recordOf({data: optional(anything<object>)})),
+  payment_result: optional(recordOf({type: optional(number), data: optional(anything<object>)})),
 });
 
 export const paymentAnswers = {

@@ -61,7 +61,12 @@ const resealedOffer = recordOf<ResealedOffer>({
   stock: recordOf({
     status: optional(number),
     available_in_store: optional(number),
-    store_availability_location: recordOf({name: text, address: text, region_name: text}),
+    store_availability_location: recordOf({
+      id: optional(number),
+      name: text,
+      address: text,
+      region_name: text,
+    }),
   }),
   resealed_reasons: optional(listOf(text)),
 });

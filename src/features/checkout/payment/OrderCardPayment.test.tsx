@@ -20,7 +20,7 @@ const order = {increment_id: '7001', items: []};
 const asksBank = {
   order,
   payment_form_data: {
-    payment_result: {type: 3, data: {resultCode: 'ChallengeShopper', action: {paymentData: 'P1'}}},
+    payment_result: {type: '3', data: {resultCode: 'ChallengeShopper', action: {paymentData: 'P1'}}},
   },
 };
 const stored = {type: 'scheme', id: '5', name: 'Card', lastFour: '0004'};
