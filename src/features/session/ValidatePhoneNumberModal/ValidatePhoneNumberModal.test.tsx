@@ -73,6 +73,27 @@ test('the validated number is added to the customer’s current record, and `onC
   expect(onClose.mock.calls).toEqual([[true]]);
 });
 
+test.each([
+  ['lost', undefined, '+40722000111', true],
+  ['lost', undefined, '0722000999', false],
+  ['a refusal of the repeated request', 400, '0722000111', true],
+])(
+  'the answer is %s (%s): the record tells whether %s is validated',
+  async (_, status, held, isValidated) => {
+    const {gateway} = await openSheet();
+    type('mobileField', '0722000111');
+    await press('Send');
+    gateway.fail(CHECK, status, {message: 'Cod folosit'});
+    gateway.answer('GET customer-management/customer', {
+      customer: {...customer, telephone: held, is_telephone_validated: true},
+    });
+    type('smsCodeField', '123456');
+    await press('Save');
+    expect(onClose.mock.calls).toEqual(isValidated ? [[true]] : []);
+    expect(screen.queryByTestId('PhoneValidation/CodeError') === null).toBe(isValidated);
+  },
+);
+
 test('a number that is corrected while its code is being sent can get another code at once', async () => {
   const {gateway} = await openSheet();
   const sent = gateway.hold(SEND);

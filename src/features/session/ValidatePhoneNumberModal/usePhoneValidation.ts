@@ -11,10 +11,11 @@ import {t} from '@/i18n';
 import type {Id} from '@/models/common';
 import {getAuthInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
-import {INVALID_PHONE_NUMBER} from '@/utils/internationalNumber';
+import {INVALID_PHONE_NUMBER, internationalNumber} from '@/utils/internationalNumber';
 import {validateMobilePhoneNumber} from '@/utils/validators';
 
 import {changeCustomer} from '../changeCustomer';
+import {loadCustomer} from '../loadCustomer';
 import {usePhoneNumber} from './usePhoneNumber';
 import type {ValidatePhoneNumberModalProps} from './ValidatePhoneNumberModal';
 import {useCodeCountdown} from '../smsCode/useCodeCountdown';
@@ -35,6 +36,15 @@ const checkCode = (requestId: Id, sentCode: string, telephone: string) =>
     sent_code: sentCode,
     telephone,
   });
+
+/** A code counts once, so after a lost answer it is refused. Then the customer's record tells. */
+async function isValidated(telephone: string): Promise<boolean> {
+  const held = await loadCustomer().catch(() => undefined);
+  return (
+    Boolean(held?.is_telephone_validated) &&
+    internationalNumber(held?.telephone ?? '') === internationalNumber(telephone)
+  );
+}
 
 /** The sheet calls `onClose` also after its parent has closed it. The parent is notified only once. */
 function useReportOnce({visible, onClose}: Pick<ValidatePhoneNumberModalProps, 'visible' | 'onClose'>) {
@@ -110,13 +120,16 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
         return;
       }
       const customerId = getAuthInfoState(store.getState())?.customer.id;
-      await checkCode(requestId, code, toSend).then(
-        () => {
-          changeCustomer(customerId, {telephone: toSend, is_telephone_validated: true});
-          close(true);
-        },
-        error => setCodeError(failureText(error) ?? ''),
-      );
+      try {
+        await checkCode(requestId, code, toSend);
+      } catch (error) {
+        if (!(await isValidated(toSend))) {
+          setCodeError(failureText(error) ?? '');
+          return;
+        }
+      }
+      changeCustomer(customerId, {telephone: toSend, is_telephone_validated: true});
+      close(true);
     });
 
   const canSend =
