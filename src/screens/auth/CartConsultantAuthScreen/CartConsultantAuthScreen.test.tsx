@@ -108,6 +108,14 @@ test.each([
   ],
   ['another number was typed', () => typeInto('mobileField', '0722000112')],
   ['the consultant has left the step', async () => act(() => navigationRef.navigate('Tab'))],
+  [
+    'Back and Forward in a browser',
+    async () => {
+      const opened = navigationRef.getRootState();
+      act(() => navigationRef.resetRoot({routes: [{name: 'Tab'}]}));
+      act(() => navigationRef.resetRoot(opened));
+    },
+  ],
 ])('a client who is found after %s is dropped', async (_case, happen) => {
   const {gateway, store} = await search(consultant);
   const answer = gateway.hold(SEARCH);

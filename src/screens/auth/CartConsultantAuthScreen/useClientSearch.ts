@@ -57,10 +57,18 @@ export function useClientSearch() {
   const {control, getValues, handleSubmit, resetField} = useForm<ClientForm>({
     mode: 'onChange',
     defaultValues: {telephone: '', email: ''},
+    // Once the screen has closed, no number equals the one that was searched for.
+    shouldUnregister: true,
   });
   const {isValid} = useFormState({control});
   /** No account has this number. */
   const [unknownNumber, setUnknownNumber] = useState<string>();
+
+  /** The number has changed, or the consultant has left the step or signed out. */
+  const isOutdated = (telephone: string) =>
+    getValues('telephone') !== telephone ||
+    !navigation.isFocused() ||
+    getAuthInfoState(store.getState())?.customer.id !== seller?.id;
 
   /**
    * Codes are entered in the cart, before the client is known: only the consultant can tell whose they are. A toast, because
@@ -97,7 +105,7 @@ export function useClientSearch() {
 
   const goOnAsGuest = async ({telephone, email}: ClientForm) => {
     await setPhoneEmail(telephone, email);
-    if (currentCart() && navigation.isFocused()) {
+    if (currentCart() && !isOutdated(telephone)) {
       await serve({isGuest: true, phone: telephone, email, customerId: null, addresses: []});
       openFirstStep();
     }
@@ -130,18 +138,13 @@ export function useClientSearch() {
   };
 
   const search = async ({telephone}: ClientForm) => {
-    /** The number has changed, or the consultant has left the step or signed out. */
-    const isOutdated = () =>
-      getValues('telephone') !== telephone ||
-      !navigation.isFocused() ||
-      getAuthInfoState(store.getState())?.customer.id !== seller?.id;
     try {
       const client = await findClient(telephone, seller);
-      if (!isOutdated()) {
+      if (!isOutdated(telephone)) {
         await goOnWith(client, telephone);
       }
     } catch (error) {
-      if (!isOutdated()) {
+      if (!isOutdated(telephone)) {
         explain(error, telephone);
       }
     }
