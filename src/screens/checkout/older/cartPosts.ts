@@ -4,6 +4,7 @@ import {currentCart, currentChoices} from '@/features/cart/model/currentCart';
 import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from '@/features/checkout/checkoutPosts';
 import type {CustomerAddress} from '@/models/customer';
 import {getAddressesStart} from '@/state/addresses/actions';
+import {inTime} from '@/state/cart/changeCart';
 import {getAuthInfoState} from '@/state/selectors';
 import {store} from '@/state/store';
 import {isSameRecord} from '@/utils/cart';
@@ -23,9 +24,16 @@ function readSavedAddresses() {
 const withEmailOfCart = (address: CustomerAddress): CustomerAddress =>
   address.email ? {...address, email: currentCart()?.email} : address;
 
-/** The account has an address already if an earlier try has saved it, and only the answer was lost. */
+let lastSent: CustomerAddress | undefined;
+
+/** The account has a repeated address already if only the answer to the first try was lost. */
 async function savedOnce(address: CustomerAddress): Promise<CustomerAddress> {
-  const saved = address.saveAddress ? await loadAddresses().catch(() => []) : [];
+  const isRepeated = isSameRecord(lastSent, address);
+  lastSent = address;
+  if (!address.saveAddress || !isRepeated) {
+    return address;
+  }
+  const saved = await inTime<CustomerAddress[]>(loadAddresses(), () => [], 5000).catch(() => []);
   return saved.some(known => isSameRecord(known, address)) ? {...address, saveAddress: false} : address;
 }
 

@@ -135,16 +135,30 @@ test('a delivery to the billing address is saved along with it, with its planned
 });
 
 test.each([
-  ['is new', [], true],
-  ['is there since a try whose answer was lost', [home], false],
-  ['is there as a company’s', [{...home, customer_type: 2}], true],
-])('an address that the account is to keep and that %s', async (_, saved, saveAddress) => {
-  const gateway = await open(BillingScreen, {saved});
-  const typed = {...home, id: null, saveAddress: true};
-  await act(() => postBilling(typed));
-  await act(() => postDelivery(typed));
-  expect(sent(gateway, ADDRESS)).toMatchObject([{saveAddress}, {saveAddress}]);
-});
+  ['has had the invoice address since then', postBilling, {}, false],
+  ['has had the delivery address since then', postDelivery, {}, false],
+  ['has it as a company’s', postBilling, {customer_type: 2}, true],
+  ['doesn’t answer', postBilling, undefined, true],
+])(
+  'a new address is sent at once, and after a failure again, also if the account %s',
+  async (account, post, other, saveAddress) => {
+    const typed = {...home, id: null, street: account, saveAddress: true};
+    const gateway = await open(BillingScreen, {saved: [{...typed, id: 6, ...other}]});
+    const before = gateway.requests.length;
+    gateway.fail(ADDRESS);
+    await act(() => post(typed));
+    expect(gateway.names()[before]).toBe(ADDRESS);
+
+    if (!other) {
+      gateway.hold('GET customer-management/address');
+    }
+    jest.useFakeTimers();
+    void post(typed);
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    jest.useRealTimers();
+    expect(sent(gateway, ADDRESS)).toMatchObject([{saveAddress: true}, {saveAddress}]);
+  },
+);
 
 test.each<[string, ComponentType, string]>([
   ['invoice', BillingScreen, ADDRESS],
