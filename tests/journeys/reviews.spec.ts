@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 
-import {expect, openApp, signIn, test, visible} from './fixture';
+import {expect, holdRequests, openApp, signIn, test, visible} from './fixture';
 import {PASSWORD} from '../../local-shop/world/people/people';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -79,6 +79,28 @@ test('a review is written with two photos, changed, and loses one of them', asyn
   await visible(page, 'continueButton').click();
   await expect(title(page, 'Recomand tuturor')).toBeVisible();
   await expect(button(page, 'Mareste fotografia 1 din 1')).toBeVisible();
+});
+
+test('a changed review is in the list though the answer got lost, and nobody can change it again before', async ({
+  page,
+  shop: {controls},
+}) => {
+  await signIn(page, 'ana@example.com');
+  await visible(page, 'Recenziile mele').click();
+  await page.getByText('Recenzii publicate', {exact: true}).click();
+  const edit = visible(page, 'MyReviews/Edit').first();
+  await edit.click();
+  await visible(page, 'EditReview/Title').fill('Recomand tuturor');
+  controls.switchOn({name: 'lost', path: 'customer/reviews/', effect: {loseAnswer: true}});
+  const answer = await holdRequests(page, /customer\/reviews\/[^?]+$/);
+  await visible(page, 'continueButton').click();
+  await page.goBack();
+  await expect(edit).toBeDisabled();
+  answer();
+  await expect(page.getByText(/^Nu am primit raspunsul la cererea ta/)).toBeVisible();
+  await button(page, 'Inchide').click();
+  await expect(title(page, 'Recomand tuturor')).toBeVisible();
+  await expect(edit).toBeEnabled();
 });
 
 test('a guest signs in to ask a question', async ({page}) => {

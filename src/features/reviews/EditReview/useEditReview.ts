@@ -5,6 +5,7 @@ import type {ProductReview} from '@/models/reviews';
 
 import {useFormSending} from '../form/useFormSending';
 import {encodePhotos, MOST_PHOTOS, removedFiles, storedPhotos} from '../photos/reviewPhotos';
+import {editedReviewKey} from '../reviewRequests';
 
 export interface EditReviewOptions {
   review: ProductReview;
@@ -16,7 +17,10 @@ export interface EditReviewOptions {
 type ChangedValues = {title: string; rating: number; reviewContent: string};
 
 export function useEditReview({review, onDismissEditReview, onEditedReview}: EditReviewOptions) {
-  const {isSending, send} = useFormSending(onDismissEditReview);
+  const {isSending, send} = useFormSending(onDismissEditReview, {
+    key: editedReviewKey(review),
+    refreshes: [['own reviews'], ['reviews']],
+  });
   const {title = '', rating, body} = review;
   const form = useAppForm<ChangedValues>({
     defaultValues: {title, rating, reviewContent: body},

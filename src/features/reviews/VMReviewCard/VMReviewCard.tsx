@@ -5,6 +5,7 @@ import {CardFrame} from '@/components/Card/CardFrame';
 import {generateStarList} from '@/components/labels/StarList';
 import {Subject} from '@/components/Touchable/Subject';
 import {VMIconFont} from '@/components/VMIconFont/VMIconFont';
+import {useIsChanging} from '@/features/requests/useChange';
 import {t} from '@/i18n';
 import type {ProductReview} from '@/models/reviews';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
@@ -20,6 +21,7 @@ import {useReviewVote} from './useReviewVote';
 import {VariationTags} from './VariationTags';
 import {VoteRow} from './VoteRow';
 import {EditReviewSheet} from '../EditReview/EditReviewSheet';
+import {editedReviewKey} from '../reviewRequests';
 
 interface VMReviewCardProps {
   review: ProductReview;
@@ -47,6 +49,7 @@ export function VMReviewCard({
   const {colors, roles} = useTheme();
   const [isEditing, setIsEditing] = useState(false);
   const {images = []} = review;
+  const canEdit = !useIsChanging(editedReviewKey(review)) && review.createdByCurrentUser;
   const divider = <View style={[styles.divider, {backgroundColor: roles.divider}]} />;
 
   return (
@@ -71,10 +74,7 @@ export function VMReviewCard({
           )}
         </View>
         <VariationTags tags={tags} />
-        <ReviewTitle
-          title={review.title}
-          onEdit={review.createdByCurrentUser ? () => setIsEditing(true) : undefined}
-        />
+        <ReviewTitle title={review.title} onEdit={canEdit ? () => setIsEditing(true) : undefined} />
         <Text variant="body">{review.body}</Text>
         {withReviewImages && images.length > 0 && (
           <ReviewPhotos addresses={images.map(file => getReviewImagePath(review._id, file))} />

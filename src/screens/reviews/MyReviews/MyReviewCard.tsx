@@ -7,8 +7,10 @@ import {generateStarList} from '@/components/labels/StarList';
 import {Subject} from '@/components/Touchable/Subject';
 import {Touchable} from '@/components/Touchable/Touchable';
 import {UploadImage} from '@/features/photos/UploadImage';
+import {useIsChanging} from '@/features/requests/useChange';
 import {EditReviewSheet} from '@/features/reviews/EditReview/EditReviewSheet';
 import {storedPhotos} from '@/features/reviews/photos/reviewPhotos';
+import {editedReviewKey} from '@/features/reviews/reviewRequests';
 import {t} from '@/i18n';
 import type {ProductReview} from '@/models/reviews';
 import {DEFAULT_SIZE, SMALL_SIZE} from '@/theme/scaling';
@@ -31,6 +33,7 @@ export function MyReviewCard({review, handleActionReview}: MyReviewCardProps) {
   const [isEditing, setIsEditing] = useState(false);
   const {productName, productSku, productImage, date, status, rating, title, body} = review;
   const photos = storedPhotos(review);
+  const isSaving = useIsChanging(editedReviewKey(review));
 
   return (
     <Subject value={productName || undefined}>
@@ -68,11 +71,12 @@ export function MyReviewCard({review, handleActionReview}: MyReviewCardProps) {
         {photos.length > 0 && <UploadImage photos={photos} onPress={setZoomedPhoto} />}
         <Touchable
           label={t('myAccount:myReviews:reviewCard:editReview')}
+          disabled={isSaving}
           testID="MyReviews/Edit"
           style={[styles.edit, {borderTopColor: roles.divider}]}
           onPress={() => setIsEditing(true)}
         >
-          <Text variant="label" tone="primary">
+          <Text variant="label" tone={isSaving ? 'faint' : 'primary'}>
             {t('myAccount:myReviews:reviewCard:editReview')}
           </Text>
         </Touchable>

@@ -2,7 +2,9 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {generateStarList} from '@/components/labels/StarList';
+import {useIsChanging} from '@/features/requests/useChange';
 import {EditReviewSheet} from '@/features/reviews/EditReview/EditReviewSheet';
+import {editedReviewKey} from '@/features/reviews/reviewRequests';
 import {ReviewTitle} from '@/features/reviews/VMReviewCard/ReviewTitle';
 import type {ProductReview} from '@/models/reviews';
 import {getProductReviewsStart} from '@/state/product/actions';
@@ -21,6 +23,7 @@ export function NewestReview({review, productSKU, productId}: NewestReviewProps)
   const dispatch = useAppDispatch();
   const [isEditing, setIsEditing] = useState(false);
   const [isEdited, setIsEdited] = useState(false);
+  const canEdit = !useIsChanging(editedReviewKey(review)) && review.createdByCurrentUser && !isEdited;
 
   return (
     <View style={styles.review}>
@@ -32,10 +35,7 @@ export function NewestReview({review, productSKU, productId}: NewestReviewProps)
       >
         {generateStarList(review.rating, 20)}
       </View>
-      <ReviewTitle
-        title={review.title}
-        onEdit={review.createdByCurrentUser && !isEdited ? () => setIsEditing(true) : undefined}
-      />
+      <ReviewTitle title={review.title} onEdit={canEdit ? () => setIsEditing(true) : undefined} />
       <Text variant="body" numberOfLines={2}>
         {review.body}
       </Text>
