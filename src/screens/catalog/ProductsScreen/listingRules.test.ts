@@ -37,6 +37,7 @@ test('a plain listing is the same with and without its empty query, but not a se
 });
 
 const apple = {data: 'filter=brand:1', priceFilterLength: 0};
+const none = {data: '', priceFilterLength: 0};
 const appleOfSeller = {data: 'filter=seller_ids:12&filter=brand:1', priceFilterLength: 0};
 const seller = {data: 'filter=seller_ids:12', priceFilterLength: 0};
 const cheapest = {sort_attribute: 'price', sort_direction: 'asc'};
@@ -45,6 +46,8 @@ const bestSellers = {sort_attribute: 'best_buy', sort_direction: 'desc'};
 test.each([
   ['filters before the order', {filters: apple, sort: cheapest}, 1, {filters: {data: ''}}],
   ['the order', {sort: cheapest}, 0, {sort: bestSellers}],
+  ['filters that the answer lacks so far', {filters: apple}, 0, {filters: none}],
+  ['nothing twice while the answer is on its way', {filters: none}, 1, undefined],
   ['nothing of a plain listing', {sort: bestSellers}, 0, undefined],
   ["not the seller of a seller's listing", {filters: seller, sellerFilter: seller}, 1, undefined],
   ['what was added to the seller', {filters: appleOfSeller, sellerFilter: seller}, 2, {filters: seller}],

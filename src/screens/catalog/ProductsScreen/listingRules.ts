@@ -72,9 +72,11 @@ export function choiceToUndo(
   {filters, sellerFilter, sort}: ListingChoice,
   activeFilters: number,
 ): {filters: FiltersData} | {sort: SortingOption} | undefined {
-  const isFiltered = activeFilters > 0 && (!sellerFilter || filters?.data !== sellerFilter.data);
+  const plain = sellerFilter ?? NO_FILTERS;
+  // The choice counts: on a slow connection the last answer, which `activeFilters` counts, is an earlier one's.
+  const isFiltered = filters ? filters.data !== plain.data : activeFilters > 0;
   if (isFiltered) {
-    return {filters: sellerFilter ?? NO_FILTERS};
+    return {filters: plain};
   }
   return sort && sort.sort_attribute !== BEST_SELLERS.sort_attribute ? {sort: BEST_SELLERS} : undefined;
 }
