@@ -28,7 +28,7 @@ interface MyReviewCardProps {
 }
 
 export function MyReviewCard({review, handleActionReview}: MyReviewCardProps) {
-  const {roles} = useTheme();
+  const {colors, roles} = useTheme();
   const [zoomedPhoto, setZoomedPhoto] = useState<number>();
   const [isEditing, setIsEditing] = useState(false);
   const {productName, productSku, productImage, date, status, rating, title, body} = review;
@@ -76,7 +76,7 @@ export function MyReviewCard({review, handleActionReview}: MyReviewCardProps) {
           style={[styles.edit, {borderTopColor: roles.divider}]}
           onPress={() => setIsEditing(true)}
         >
-          <Text variant="label" tone={isSaving ? 'faint' : 'primary'}>
+          <Text variant="label" tone="primary" style={isSaving && {color: colors.mediumGray}}>
             {t('myAccount:myReviews:reviewCard:editReview')}
           </Text>
         </Touchable>
