@@ -1,8 +1,9 @@
+import {CommonActions} from '@react-navigation/native';
 import {act, fireEvent, screen, within} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 
 import {setGlobalServices} from '@/app/start/setGlobalServices';
-import {openCart} from '@/navigation/navigate';
+import {navigationRef, openCart} from '@/navigation/navigate';
 import {appStorage} from '@/platform/storage';
 import {readCart} from '@/state/cart/readCart';
 import {renderScreen} from '@/testing/renderScreen';
@@ -192,6 +193,24 @@ describe('the same order again', () => {
     expect(openCart).toHaveBeenCalledTimes(opened);
     expect(screen.queryByTestId('GeneralMessage')?.props.children).toEqual(said);
     expect(gateway.names().filter(name => name === REORDER)).toHaveLength(1);
+  });
+
+  test('a further order on the same screen can be placed again too', async () => {
+    const other = order('registered');
+    Object.assign(other.order, {id: 8, increment_id: '2700008'});
+    const script = {[ORDER]: order('registered'), 'GET oms/orders/8': other, [CART]: cartWith(1)};
+    await open({...script, [REORDER]: cartWith(2)});
+    const show = (orderId: number) =>
+      act(async () => {
+        navigationRef.dispatch(CommonActions.setParams({orderId}));
+        await untilIdle();
+      });
+    await show(8);
+    await show(7);
+    await press('Order/Reorder');
+    expect(screen.getByTestId('Order/Reorder')).toBeDisabled();
+    await show(8);
+    expect(screen.getByTestId('Order/Reorder')).toBeEnabled();
   });
 
   test('after a refusal its reason is shown, and the order is read again', async () => {

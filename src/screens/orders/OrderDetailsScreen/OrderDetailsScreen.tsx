@@ -21,7 +21,8 @@ export function OrderDetailsScreen() {
       headerProps={{showSearchIcon: false}}
     >
       {order ? (
-        <OrderContent order={order} />
+        // A page of the shop can lead from one order to another on the same screen.
+        <OrderContent key={order.id} order={order} />
       ) : hasFailed ? (
         <LoadFailure message={t('myAccount:offlineOrders:emptyProducts')} onRetry={() => void reload()} />
       ) : (
