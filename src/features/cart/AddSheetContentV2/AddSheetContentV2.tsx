@@ -62,7 +62,7 @@ export function AddSheetContentV2({addition, isOpen, onContinue, onLeave, onClos
     if (isGone) {
       close();
     }
-  }, [isGone]);
+  }, [isGone, addition]);
 
   const openAbove = <Route extends keyof RouteParams>(route: Route, params: RouteParams[Route]) => {
     onLeave();

@@ -140,6 +140,15 @@ test('the sheet closes when its line is removed, and stays closed when the line 
   expect(isOpen()).toBe(false);
 });
 
+test('what the cart lacks is not confirmed', async () => {
+  scriptGateway({[CROSS_SELL]: ACCESSORIES});
+  openShop(cartOf([line(1, 'B1', 1, 'Telefon')]));
+  await add('A1', 1);
+  expect(isOpen()).toBe(false);
+  await add('A1', 1);
+  expect(isOpen()).toBe(false);
+});
+
 test('accessories that are late do not hold up the confirmation', async () => {
   const gateway = scriptGateway();
   const accessories = gateway.hold(CROSS_SELL);
