@@ -112,6 +112,15 @@ test.each([
   expect(screen.queryAllByText('Catalog')).toHaveLength(chips);
 });
 
+test('a parent category without a key is named, and opens nothing', async () => {
+  const breadcrumbs = [{name: 'Telefonie'}, {name: 'Telefoane', url_key: 'telefoane'}];
+  const params = {categoryKey: 'telefoane', fromListing: true};
+  await openListing(params, {[PHONES]: {...answer(1, ['A']), breadcrumbs}});
+  fireEvent.press(screen.getByText('Telefonie'));
+  await act(untilIdle);
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject(params);
+});
+
 test('a further page that failed is asked for again, and none is skipped', async () => {
   const {gateway, takeRequests} = await openListing({categoryKey: 'telefoane'}, {[PHONES]: answer(1, ['A'])});
   expect(takeRequests()).toEqual([PHONES]);

@@ -108,6 +108,14 @@ test('nothing is asked about the delivery of what is sold out', async () => {
   expect(gateway.names().filter(name => /estimate|shipping-tax/.test(name))).toEqual([]);
 });
 
+test('nothing is asked about a category without a key', async () => {
+  const breadcrumbs = [{name: 'TV'}, {name: 'Televizor', url_key: 'televizor'}];
+  const gateway = gatewayWith({'GET catalog/product/TV1': {...productOf('TV1'), breadcrumbs}});
+  await open();
+  screen.getByText('TV');
+  expect(gateway.names().filter(name => name.includes('catalog/category'))).toEqual([]);
+});
+
 test('a chosen service goes into the cart with the product, once for two presses, and not with another variant', async () => {
   const gateway = gatewayWith();
   await open();
