@@ -134,11 +134,12 @@ const contentOf = (cart: Cart): string =>
     .join();
 
 /** Whether the cart is still what the shopper has seen. If not, says what has changed. */
-function isAsSeen(cart: Cart, seen: Cart, destination = seen.shipping_address): boolean {
+async function isAsSeen(cart: Cart, seen: Cart, destination = seen.shipping_address): Promise<boolean> {
   if (toBani(cart.total) !== toBani(seen.total)) {
-    // The payment step, still mounted below the summary, then selects the instalments of the new total.
-    void getPaymentMethods();
     addMessage('Valoarea cosului a suferit modificari.');
+    // Until then the order can't be sent again: the method may not be possible any more, and the payment step, still
+    // mounted below the summary, has to select the instalments of the new total.
+    await getPaymentMethods();
     return false;
   }
   if (contentOf(cart) !== contentOf(seen)) {
@@ -170,7 +171,7 @@ export async function checkOrder(seen: Cart, choices: CartSelection, isWanted: I
   }
   const delivered = isVirtualCart(seen) ? seen : await checkDelivery(seen, choices, isWanted);
   const cart = delivered && (await checkBilling(seen, choices, isWanted));
-  return cart !== undefined && isAsSeen(cart, seen, delivered?.shipping_address);
+  return cart !== undefined && (await isAsSeen(cart, seen, delivered?.shipping_address));
 }
 
 /** The same for the older checkout, whose steps have saved all choices: only the cart itself may have changed. */
@@ -184,7 +185,7 @@ export async function checkOlderOrder(seen: Cart, isWanted: IsWanted): Promise<b
     return false;
   }
   const cart = cartToOrder(isWanted);
-  if (!cart || !isAsSeen(cart, seen)) {
+  if (!cart || !(await isAsSeen(cart, seen))) {
     return false;
   }
   if (!isSameRecord(cart.billing_address, seen.billing_address)) {

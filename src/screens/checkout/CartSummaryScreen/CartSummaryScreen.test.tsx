@@ -158,10 +158,12 @@ test('a cart that was free of charge and isn’t any more is not ordered as “n
   const free = {payment_code: 'no_payment_required', payment_title: 'Nimic de plata'};
   const {gateway, store} = await open(undefined, {total: 0, payment_method: free});
   act(() => void store.dispatch(updatePaymentMethods([{code: free.payment_code, title: ''}])));
-  gateway.answer('GET checkout/cart/paymentMethod', {paymentMethods: [card]});
+  const methods = gateway.hold('GET checkout/cart/paymentMethod');
   gateway.answer('POST checkout/cart/address', {data: {...cart, payment_method: free}});
   gateway.answer(PAYMENT, {data: {...cart, payment_method: free}});
   await press('Summary/SendOrder');
+  await press('Summary/SendOrder');
+  await act(() => methods.answer({paymentMethods: [card]}));
   expect(orders(gateway)).toEqual([]);
   expect(gateway.requests.filter(({name}) => name === PAYMENT).at(-1)?.body).toMatchObject({
     payment_code: 'payu_cc',

@@ -38,7 +38,7 @@ export function OfferedPayment() {
     dispatch(updatePaymentType(payment));
     void updateCartPaymentMethod(payment);
   });
-  useEffect(() => checkChoice(), [offered]);
+  useEffect(() => checkChoice(), [offered, orderStage]);
 
   return null;
 }
