@@ -74,12 +74,11 @@ async function checkDelivery(
   const {showRegionalDelivery} = deliveryOffers(seen, choices.allPaymentMethods);
   const delivery = chosenDelivery(choices.deliveryMethod, showRegionalDelivery);
   const address = [delivery.address, seen.shipping_address].find(hasPlace);
-  const {plannedShippingDate} = choices.deliveryMethod;
+  const {plannedShippingDate: day} = choices.deliveryMethod;
   const shown = buildCartAddress({...delivery, address});
-  const isSaved = await setShippingAddressApi({
-    ...shown,
-    ...(delivery.type === 'internal' && plannedShippingDate && {delivery_date: plannedShippingDate}),
-  });
+  // null for a day that is no longer offered, which the cart's address still has.
+  const isPlanned = delivery.type === 'internal' && (day ?? shown.delivery_date);
+  const isSaved = await setShippingAddressApi({...shown, ...(isPlanned && {delivery_date: day})});
   const cart = cartToOrder(isWanted);
   if (!cart) {
     return undefined;

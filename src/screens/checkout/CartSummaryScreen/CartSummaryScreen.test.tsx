@@ -170,6 +170,22 @@ test('a cart that was free of charge and isn’t any more is not ordered as “n
   });
 });
 
+test.each([
+  ['is sent with the order', '2027-01-05', '2027-01-05'],
+  ['is taken back once it is no longer offered', '2027-01-06', null],
+])('a planned day %s', async (_, offered, sent) => {
+  const {gateway} = await open(undefined, {
+    virtual: 0,
+    available_online: true,
+    shipping_method: 'internal',
+    shipping_address: {...home, delivery_date: '2027-01-05'},
+    planned_shipping: {delivery_date: '2027-01-05', additional_delivery_dates: [offered]},
+  });
+  await press('Summary/SendOrder');
+  const [delivery] = gateway.requests.filter(({name}) => name === 'POST checkout/cart/address');
+  expect(delivery.body).toMatchObject({address_type: 2, delivery_date: sent});
+});
+
 const savedCard = {payment_code: 'payu_cc', form_data: {card_token: {id: '2'}}} as const;
 
 test.each([
