@@ -86,10 +86,7 @@ test.each([
   jest.restoreAllMocks();
 });
 
-test.each([
-  ['its result', async () => Response.json({resultCode: 'Authorised'}), [[{resultCode: 'Authorised'}], []]],
-  ['that it is lost', async () => Promise.reject(new Error('Offline')), [[], [{errorCode: 'resultLost'}]]],
-])('in a browser, a payment that is under way when its form unmounts tells %s', async (_, answer, told) => {
+test('in a browser, a form that unmounts during a payment says so at once, and nothing when the result comes', async () => {
   const {CardPayment: BrowserPayment} = jest.requireActual<typeof import('./index.web')>('./index.web');
   const onComplete = jest.fn();
   let form: BrowserFormProps;
@@ -105,9 +102,10 @@ test.each([
       }}
     />,
   );
-  jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({resultCode: 'Authorised'}));
   act(() => form.onSubmit({} as Card, false));
   unmount();
+  expect(onError.mock.calls).toEqual([[{errorCode: 'resultLost'}, expect.anything()]]);
   await act(async () => new Promise(resolve => setTimeout(resolve, 0)));
-  expect([onComplete, onError].map(({mock}) => mock.calls.map(([said]) => said))).toEqual(told);
+  expect([onComplete, onError].map(({mock}) => mock.calls.length)).toEqual([0, 1]);
 });

@@ -48,7 +48,7 @@ export function CardPayment({
   const [problem, setProblem] = useState<string>();
   const [amount, setAmount] = useState<CardPaymentSettings['amount']>();
   const action = useRef<GatewayAnswer['action']>(undefined);
-  /** False once the form has closed or unmounted. Then only the results of payments still matter. */
+  /** False once the form has closed or unmounted: responses that arrive later are ignored. */
   const isAwaited = useRef(true);
 
   const form: CardPaymentForm = {
@@ -67,6 +67,8 @@ export function CardPayment({
     setIsOpen(true);
   });
   const failSession = useEffectEvent(() => fail('sessionError'));
+  /** The payment may still go through, but its result would come when the shopper is elsewhere. */
+  const leaveSession = useEffectEvent(() => session && stage === 'paying' && fail(RESULT_LOST));
   useEffect(() => {
     isAwaited.current = true;
     if (session) {
@@ -77,6 +79,7 @@ export function CardPayment({
     }
     return () => {
       isAwaited.current = false;
+      leaveSession();
     };
   }, [session]);
 
@@ -99,17 +102,23 @@ export function CardPayment({
     setStage(session ? 'paying' : 'checking');
     try {
       const answer = await (session ? payInSession(session, card, isKept) : tokenizeCard(card, isKept));
+      if (!isAwaited.current) {
+        return;
+      }
       if (session) {
         finish(answer);
-      } else if (isAwaited.current) {
+      } else {
         setStage('paying');
         onSubmit?.(answer, form);
       }
     } catch (error) {
+      if (!isAwaited.current) {
+        return;
+      }
       if (session && !(error instanceof GatewayRefusal)) {
         // It is unknown whether the payment has reached the gateway.
         fail(RESULT_LOST);
-      } else if (isAwaited.current) {
+      } else {
         explain(error);
         setIsOpen(true);
       }
@@ -127,9 +136,14 @@ export function CardPayment({
       return;
     }
     try {
-      finish(await sendDetails(details));
+      const answer = await sendDetails(details);
+      if (isAwaited.current) {
+        finish(answer);
+      }
     } catch {
-      fail(RESULT_LOST);
+      if (isAwaited.current) {
+        fail(RESULT_LOST);
+      }
     }
   };
 
