@@ -18,6 +18,7 @@ import {toBani} from '@/utils/prices';
 
 import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from '../checkoutPosts';
 import {orderOfCart} from './orderOfCart';
+import {renewInstalments} from './renewInstalments';
 import {buildCartAddress, hasPlace} from '../delivery/cartAddress';
 import {chosenDelivery} from '../delivery/chosenDelivery';
 import {deliveryOffers} from '../delivery/deliveryOffers';
@@ -189,6 +190,12 @@ export async function checkOlderOrder(seen: Cart, isWanted: IsWanted): Promise<b
   }
   if (!isSameRecord(cart.billing_address, seen.billing_address)) {
     addMessage('Adresa de facturare s-a modificat intre timp. Te rugam sa o verifici.');
+    return false;
+  }
+  if (!(await renewInstalments(cart, isWanted))) {
+    if (isWanted()) {
+      addMessage('Metoda de plata s-a modificat intre timp. Te rugam sa o verifici.');
+    }
     return false;
   }
   return true;

@@ -230,6 +230,25 @@ test('the older checkout, which saves no address again, bills nobody but whom it
   expect(shown.mock.lastCall[0]).toMatch(/^Adresa de facturare s-a modificat/);
 });
 
+test.each([
+  ['as they are', 100.1, 100.1, [], 1],
+  ['as the shop offers them for a total that has changed', 90, 100.1, [100.1], 1],
+  ['only while they are offered', 90, undefined, [], 0],
+])('the older checkout sends the chosen instalments %s', async (_, chosen, offered, saved, orders) => {
+  const plan = (credit_amount?: number) => ({code: 'oney_3x', loan_simulation: {credit_amount}});
+  const paid = {...cart, payment_method: {payment_code: 'oney_facilypay', form_data: plan(chosen)}} as Cart;
+  const installments = offered ? [{code: 'oney_4x'}, plan(offered)] : [];
+  gateway.answer(CART, {cart: paid});
+  gateway.answer('GET checkout/cart/paymentMethod', {
+    paymentMethods: [{code: 'oney_facilypay', options: {installments}}],
+  });
+  store.dispatch(updateCartSuccess({cart: paid}));
+  await sendOrder({olderCheckout: {telephone: '0722'}});
+  const payments = gateway.requests.filter(({name}) => name === PAYMENT).map(({body}) => body);
+  expect(payments).toMatchObject(saved.map(amount => ({form_data: plan(amount)})));
+  expect(ordersSent()).toBe(orders);
+});
+
 describe.each([
   ['the checkout', {}],
   ['the older checkout', {olderCheckout: {telephone: '0722'}}],
