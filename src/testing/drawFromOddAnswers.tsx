@@ -188,6 +188,7 @@ export function drawFromOddAnswers(
   const entries = Object.entries(screens) as [ScreenRoute, ComponentType][];
   describe.each(entries)('%s', (route, Screen) => {
     const {params, askForMore} = openings[route] ?? {};
+
     /** Returns the texts that the screen shows. */
     async function draw(shop: Shop, spoil: (body: Json) => Json) {
       jest.spyOn(console, 'warn').mockImplementation();
@@ -230,6 +231,7 @@ export function drawFromOddAnswers(
 
     test('reads the same from answers that hold what they should, and texts for flags and numbers', async () => {
       const shop = await openShop();
+      // What the shop has told once, it tells otherwise the next time: a second order has another number.
       const answers: Record<string, ReturnType<Shop>> = {};
       const texts = await draw((...request) => (answers[`${request}`] = shop(...request)), unspoiled);
       screen.unmount();

@@ -135,6 +135,7 @@ test('flags and numbers may be written as texts', async () => {
   expect(await answer('customer-management/customer', {customer: {telephone: 722000111}})).toMatchObject({
     customer: {telephone: '722000111'},
   });
+  expect(await answer('customer/reviews', {items: [{status: '0'}]})).toMatchObject({items: [{status: 0}]});
   expect(await answer('review/reviews/eligible_post', {is_eligible: 1})).toEqual({is_eligible: true});
 });
 

@@ -42,6 +42,7 @@ export const listedProduct = recordOf<ProductListItem>({
   resealed_label: optional(label),
   ...productCodes,
   status: optional(number),
+  stockStatus: optional(number),
   resealed_count: optional(number),
   in_special_campaign: optional(number),
   price_seller_id: optional(number),

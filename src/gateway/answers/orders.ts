@@ -112,7 +112,14 @@ export const orderAnswers = {
   }),
   'GET oms/orders/difference/requests': recordOf<{requests: TwoXDifferenceRequest[]; meta: PageMeta}>({
     requests: listOf(
-      recordOf({id, increment_id: text, created_at: text, image_url: text, product_name: text}),
+      recordOf({
+        id,
+        increment_id: text,
+        created_at: text,
+        image_url: text,
+        product_name: text,
+        status: optional(number),
+      }),
     ),
     meta: pageMeta,
   }),

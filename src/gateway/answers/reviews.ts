@@ -68,7 +68,15 @@ export const reviewsSummary = recordOf<ReviewsSummary>({
 
 /** For requests by product, the list contains only ids. */
 const ownReviews = recordOf<Page<Omit<ProductReview, 'customer'>>>({
-  items: listOf(recordOf({_id: text, body: text, images: optional(listOf<string>(id)), community: anything})),
+  items: listOf(
+    recordOf({
+      _id: text,
+      body: text,
+      status: optional(number),
+      images: optional(listOf<string>(id)),
+      community: anything,
+    }),
+  ),
   meta: pageMeta,
 });
 
