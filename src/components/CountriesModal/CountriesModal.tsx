@@ -1,4 +1,4 @@
-import {use, useEffect, useEffectEvent, useState} from 'react';
+import {use, useDeferredValue, useEffect, useEffectEvent, useState} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {EdgeInsets} from 'react-native-safe-area-context';
 
@@ -60,6 +60,8 @@ export function CountriesModal({
   }, [hasSelection]);
 
   const markedName = (selectedCountry ?? fallback)?.name;
+  // Each key renders all rows anew, which takes phones longer than the next key.
+  const found = findCountries(shownCountries, useDeferredValue(searchText));
 
   return (
     <BottomModal visible={visible} onClose={onCloseModal} white>
@@ -84,7 +86,7 @@ export function CountriesModal({
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.list, {paddingBottom: insets.bottom + 40}]}
         >
-          {findCountries(shownCountries, searchText).map((country, position, found) => (
+          {found.map((country, position) => (
             <SortSheetOption
               key={position}
               label={country.name}
