@@ -2,23 +2,17 @@ import {findText} from '@/i18n';
 import type {ValidationResult} from '@/utils/validators';
 
 /** Formats the input while typing. Deleted separators aren't inserted again. */
-const groupedBy = (size: number, separator: string, longest: number) => (previous: string, next: string) => {
-  if (next.length < previous.length) {
-    return next;
-  }
-  const groups = next.replace(/\W/g, '').replace(new RegExp(`\\w{${size}}`, 'g'), `$&${separator}`);
-  return groups.slice(0, longest);
-};
+const whileTyping = (format: (text: string) => string) => (previous: string, next: string) =>
+  next.length < previous.length ? next : format(next);
 
 /** "4111 1111 1111 1111" */
-export const cardNumberFormatter = groupedBy(4, ' ', 19);
-const monthAndYear = groupedBy(2, '/', 5);
-
-/** "12/25", also of "1/25" and of the "12/2025" that browsers fill in. */
-export const expirationDateFormatter = (previous: string, next: string) =>
-  next.length < previous.length
-    ? next
-    : monthAndYear('', next.replace(/^(\d)\W/, '0$1').replace(/^(\d\d\W*)20(?=\d)/, '$1'));
+export const cardNumberFormatter = whileTyping(text =>
+  text.replace(/\W/g, '').replace(/\w{4}/g, '$& ').slice(0, 19),
+);
+/** "12/25", also of the "12/2025" that browsers fill in. */
+export const expirationDateFormatter = whileTyping(text =>
+  text.replace(/^(\d\d|\d(?=\W))\W*(?:20(?=\d))?(\d{0,2}).*/, '$1/$2'),
+);
 
 /** The Luhn check. */
 function hasCheckDigit(number: string): boolean {
@@ -31,10 +25,10 @@ const isCardNumber = (text: string) => {
   return /^\d{13,16}$/.test(number) && hasCheckDigit(number);
 };
 
-/** Month and year of "12/25", and of "1225" as browsers fill it in. */
+/** Month and year of "12/25" or "1/25", and of "1225" as browsers fill it in. */
 export function readExpiry(text: string): {month: string; year: string} | undefined {
-  const [, month, year] = /^(0[1-9]|1[0-2])\s*\/?\s*(\d{2})$/.exec(text.trim()) ?? [];
-  return month ? {month, year: `20${year}`} : undefined;
+  const [, month, year] = /^(0[1-9]|1[0-2]|[1-9](?=\/))\s*\/?\s*(\d{2})$/.exec(text.trim()) ?? [];
+  return month ? {month: month.padStart(2, '0'), year: `20${year}`} : undefined;
 }
 
 /** A card is valid until the end of its month. */
