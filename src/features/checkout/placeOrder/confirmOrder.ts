@@ -1,3 +1,4 @@
+import {openedPage} from '@/features/content/openedPage';
 import {navigationRef} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
@@ -39,9 +40,23 @@ export function showUnpaidOrder(number: string, isUnclear: boolean) {
   openResult(ScreenRoutes.UnfinishedPaymentScreen, {isUnclear});
 }
 
-/** Shows an order that was placed earlier, and whose payment page or form is gone. */
+/** Whether an e-mail's link has opened the shop's page or the app's form that pays an order again. */
+function isPayingAgain(): boolean {
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+  return (
+    route?.name === ScreenRoutes.AdyenRetryPaymentScreen ||
+    (route?.name === ScreenRoutes.WebViewScreen && /plateste-comanda/.test(openedPage(route).url ?? ''))
+  );
+}
+
+/**
+ * Shows an order that was placed earlier, and whose payment page or form is gone. One that may be unpaid doesn't cover
+ * the screen on which it is being paid again.
+ */
 export function showKeptOrder({order, isForClient, isUnpaid}: KeptOrder, isUnclear = false) {
-  if (isUnpaid && order.increment_id) {
+  if ((isUnpaid || !order.increment_id) && isPayingAgain()) {
+    forgetOrder();
+  } else if (isUnpaid && order.increment_id) {
     showUnpaidOrder(order.increment_id, isUnclear);
   } else {
     confirmOrder({order, form_data: null, storeConsultantMode: isForClient});

@@ -2,8 +2,7 @@ import {addMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {ORDER_PAID_PATH, pageOutcome} from '@/features/payment/paymentPages';
 import {LONGEST_SILENCE} from '@/gateway/orvikAxiosInstance';
 import {readCustomerToken} from '@/gateway/storedTokens';
-import {navigationRef, openCart} from '@/navigation/navigate';
-import {ScreenRoutes} from '@/navigation/routes';
+import {openCart} from '@/navigation/navigate';
 import {awaitOrder, finishOrder} from '@/state/cart/actions';
 import {getCartInfoState} from '@/state/selectors';
 import {customerSession} from '@/state/session/customerRequests';
@@ -11,7 +10,7 @@ import {store} from '@/state/store';
 
 import {showKeptOrder} from './confirmOrder';
 import {isOrderPaid, presentCustomerId} from './findOrder';
-import {forgetOrder, keptOrder, withoutOtherTabs} from './keptOrder';
+import {keptOrder, withoutOtherTabs} from './keptOrder';
 import {isOrderAnswerAwaited} from './sendOrder';
 import {MAY_BE_PLACED, settleOrder} from './settleOrder';
 
@@ -34,12 +33,6 @@ async function untilCustomerIsKnown() {
   }
 }
 
-/** Whether an e-mail's link has opened one of the screens that pay an order again. */
-function isPayingAgain(): boolean {
-  const name = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
-  return name === ScreenRoutes.WebViewScreen || name === ScreenRoutes.AdyenRetryPaymentScreen;
-}
-
 /**
  * Shows the shopper an order that was sent before the page was reloaded or the shop was closed for maintenance.
  * `openedBy`: the address that has opened the app, such as the one at which a payment ends. Any app can open that, so it
@@ -58,9 +51,7 @@ export async function resumeOrder(openedBy?: string | null) {
   const {increment_id: number} = kept.order;
   if (number) {
     const isPaid = kept.isUnpaid ? await isOrderPaid(number) : true;
-    if (!isPaid && isPayingAgain()) {
-      forgetOrder();
-    } else if (keptOrder()) {
+    if (keptOrder()) {
       const mayBePaid =
         isPaid === undefined ||
         // Guests have no list of orders.

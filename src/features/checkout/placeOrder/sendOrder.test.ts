@@ -512,15 +512,23 @@ describe('an order whose number was not seen is shown when the shop opens again'
     expect([name, params.isUnclear]).toEqual(expected);
   });
 
-  test.each(['WebViewScreen', 'AdyenRetryPaymentScreen'] as const)(
-    'nothing covers %s, which pays it again',
-    async name => {
-      jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: '', name});
-      keepOrder({...placed, isUnpaid: true});
-      await resumeOrder();
-      expect([opened.mock.calls.length, keptOrder()]).toEqual([0, undefined]);
-    },
-  );
+  test.each([
+    [
+      'the shop’s page that pays it again',
+      false,
+      {name: 'WebViewScreen', path: '/plateste-comanda/a1'},
+      true,
+    ],
+    ['the form that pays it again', false, {name: 'AdyenRetryPaymentScreen'}, true],
+    ['that form, before its number is known', false, {name: 'AdyenRetryPaymentScreen'}, false],
+    ['another page', true, {name: 'WebViewScreen', params: {url: 'https://bank.example'}}, false],
+  ] as const)('above %s: %s', async (_, isShown, route, hasNumber) => {
+    gateway.answer(CART, emptied);
+    jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: '', ...route});
+    keepOrder(hasNumber ? {...placed, isUnpaid: true} : unanswered);
+    await resumeOrder();
+    expect([opened.mock.calls.length > 0, keptOrder() !== undefined]).toEqual([isShown, isShown]);
+  });
 
   test('a paid order is not called unpaid because the account requests the same list of orders', async () => {
     signIn(7);
