@@ -9,7 +9,7 @@ const photo = (name: string, bytes: number) => ({
   buffer: Buffer.alloc(bytes, 1),
 });
 
-/** A camera's photo of 40 × 20 pixels, whose EXIF data say that it is to be turned upright. */
+/** A camera's photo of 40 × 20 pixels and 5 MB, whose EXIF data say that it is to be turned upright. */
 async function cameraPhoto(page: Page) {
   const drawn = await page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), {width: 40, height: 20});
@@ -21,6 +21,7 @@ async function cameraPhoto(page: Page) {
     jpeg.subarray(0, 2),
     Buffer.from(exif.replaceAll(' ', ''), 'hex'),
     jpeg.subarray(2),
+    Buffer.alloc(5_000_000),
   ]);
   return {name: 'mic.jpg', mimeType: 'image/jpeg', buffer};
 }

@@ -22,8 +22,8 @@ const QUALITY = 0.8;
 /** Phones hand over the content as JPEG, whatever format they keep the photo in. */
 const isAlwaysJpeg = Platform.OS !== 'web';
 
-/** Larger pictures stay empty on a canvas of iOS. */
-const MOST_PIXELS = 4096 * 4096;
+/** Enough for a page of small print. Slow phones take seconds for more, and iOS draws nothing from 17 million on. */
+const MOST_PIXELS = 4_000_000;
 
 /** Browsers hand over the file as it is, which also tells where it was taken. Drawn anew, it is the picture alone. */
 async function redraw(uri: string): Promise<string> {
@@ -31,7 +31,7 @@ async function redraw(uri: string): Promise<string> {
   await photo.decode();
   const {naturalWidth, naturalHeight} = photo;
   const scale = Math.min(1, Math.sqrt(MOST_PIXELS / (naturalWidth * naturalHeight)));
-  const [width, height] = [Math.floor(naturalWidth * scale), Math.floor(naturalHeight * scale)];
+  const [width, height] = [naturalWidth * scale, naturalHeight * scale];
   const canvas = Object.assign(document.createElement('canvas'), {width, height});
   canvas.getContext('2d')?.drawImage(photo, 0, 0, width, height);
   return canvas.toDataURL('image/jpeg', QUALITY).split(',')[1];
@@ -50,12 +50,13 @@ export async function pickPhoto(): Promise<PickedPhoto | undefined> {
   // A file that can't be drawn stays as it is.
   const drawn =
     !isAlwaysJpeg && mimeType === 'image/jpeg' && (await redraw(photo.uri).catch(() => undefined));
+  const base64 = drawn || photo.base64;
   return {
     uri: photo.uri,
     fileName,
     extension: fileName.slice(fileName.lastIndexOf('.') + 1),
     mimeType,
-    fileSize: sizeOfBase64(photo.base64),
-    base64: drawn || photo.base64,
+    fileSize: sizeOfBase64(base64),
+    base64,
   };
 }
