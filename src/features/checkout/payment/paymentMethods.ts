@@ -62,6 +62,7 @@ export function setPaymentMethods(
 export async function getPaymentMethods() {
   const methods = await fetchPaymentMethods();
   setPaymentMethods(methods, currentChoices().deliveryMethod.type);
+  return methods;
 }
 
 /** Saves the payment method to the cart. Resolves with whether the backend has stored it. */

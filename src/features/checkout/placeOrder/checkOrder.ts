@@ -171,7 +171,11 @@ export async function checkOrder(seen: Cart, choices: CartSelection, isWanted: I
   }
   const delivered = isVirtualCart(seen) ? seen : await checkDelivery(seen, choices, isWanted);
   const cart = delivered && (await checkBilling(seen, choices, isWanted));
-  return cart !== undefined && (await isAsSeen(cart, seen, delivered?.shipping_address));
+  return (
+    cart !== undefined &&
+    (await isAsSeen(cart, seen, delivered?.shipping_address)) &&
+    (await renewInstalments(cart, isWanted))
+  );
 }
 
 /** The same for the older checkout, whose steps have saved all choices: only the cart itself may have changed. */
@@ -192,11 +196,5 @@ export async function checkOlderOrder(seen: Cart, isWanted: IsWanted): Promise<b
     addMessage('Adresa de facturare s-a modificat intre timp. Te rugam sa o verifici.');
     return false;
   }
-  if (!(await renewInstalments(cart, isWanted))) {
-    if (isWanted()) {
-      addMessage('Metoda de plata s-a modificat intre timp. Te rugam sa o verifici.');
-    }
-    return false;
-  }
-  return true;
+  return renewInstalments(cart, isWanted);
 }

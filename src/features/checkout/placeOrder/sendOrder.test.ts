@@ -7,9 +7,9 @@ import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Cart} from '@/models/cart';
 import {navigationRef} from '@/navigation/navigate';
 import {appStorage, secureStorage} from '@/platform/storage';
-import {setAdyenResultData, updateCartSuccess} from '@/state/cart/actions';
+import {finishOrder, setAdyenResultData, updateCartSuccess} from '@/state/cart/actions';
 import {LONGEST_WAIT} from '@/state/cart/changeCart';
-import {updateBillingAddress, updateDeliveryAddress} from '@/state/cartSelection/actions';
+import {updateBillingAddress, updateDeliveryAddress, updatePaymentType} from '@/state/cartSelection/actions';
 import {loadingFinish, setOrderId} from '@/state/general/actions';
 import {logOutUserStart, postLoginSuccess} from '@/state/session/actions';
 import {createAppStore} from '@/state/store';
@@ -234,7 +234,7 @@ test.each([
   ['as they are', 100.1, 100.1, [], 1],
   ['as the shop offers them for a total that has changed', 90, 100.1, [100.1], 1],
   ['only while they are offered', 90, undefined, [], 0],
-])('the older checkout sends the chosen instalments %s', async (_, chosen, offered, saved, orders) => {
+])('the chosen instalments are sent %s', async (_, chosen, offered, saved, orders) => {
   const plan = (credit_amount?: number) => ({code: 'oney_3x', loan_simulation: {credit_amount}});
   const paid = {...cart, payment_method: {payment_code: 'oney_facilypay', form_data: plan(chosen)}} as Cart;
   const installments = offered ? [{code: 'oney_4x'}, plan(offered)] : [];
@@ -242,11 +242,17 @@ test.each([
   gateway.answer('GET checkout/cart/paymentMethod', {
     paymentMethods: [{code: 'oney_facilypay', options: {installments}}],
   });
-  store.dispatch(updateCartSuccess({cart: paid}));
-  await sendOrder({olderCheckout: {telephone: '0722'}});
-  const payments = gateway.requests.filter(({name}) => name === PAYMENT).map(({body}) => body);
-  expect(payments).toMatchObject(saved.map(amount => ({form_data: plan(amount)})));
-  expect(ordersSent()).toBe(orders);
+  gateway.answer(ADDRESS, {data: paid});
+  store.dispatch(updatePaymentType(null));
+  for (const olderCheckout of [undefined, {telephone: '0722'}]) {
+    gateway.requests.length = 0;
+    store.dispatch(updateCartSuccess({cart: paid}));
+    store.dispatch(finishOrder());
+    await sendOrder({olderCheckout});
+    const payments = gateway.requests.filter(({name}) => name === PAYMENT).map(({body}) => body);
+    expect(payments).toMatchObject(saved.map(amount => ({form_data: plan(amount)})));
+    expect(ordersSent()).toBe(orders);
+  }
 });
 
 describe.each([
