@@ -63,6 +63,13 @@ export function AddSheetContentV2({addition, isOpen, onContinue, onLeave, onClos
       close();
     }
   }, [isGone, addition]);
+  const reportClosed = useEffectEvent(onClosed);
+  useEffect(() => {
+    // Closed before it could open.
+    if (!isOpen && !isReady) {
+      reportClosed();
+    }
+  }, [isOpen, isReady]);
 
   const openAbove = <Route extends keyof RouteParams>(route: Route, params: RouteParams[Route]) => {
     onLeave();

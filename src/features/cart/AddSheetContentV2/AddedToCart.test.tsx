@@ -160,6 +160,20 @@ test('accessories that are late do not hold up the confirmation', async () => {
   screen.getByText('Accesorii');
 });
 
+test('a sheet that was left before it opened waits for the accessories of the next product', async () => {
+  const gateway = scriptGateway();
+  gateway.hold(CROSS_SELL);
+  openShop(cartOf([line(1, 'A1', 1, 'Telefon'), line(2, 'B1', 1, 'Husa')]));
+  await add('A1', 1);
+  act(() => navigationRef.dispatch(StackActions.push(ScreenRoutes.Product)));
+  await act(() => new Promise(resolve => setTimeout(resolve, 1200)));
+  const accessories = gateway.hold('GET cross-sell/B1');
+  await add('B1', 1);
+  expect(isOpen()).toBe(false);
+  await act(() => accessories.answer(ACCESSORIES));
+  expect(isOpen()).toBe(true);
+});
+
 test('an accessory opens above the screen and takes the sheet away; over the cart there is none', async () => {
   scriptGateway({[CROSS_SELL]: ACCESSORIES});
   openShop(cartOf([line(1, 'A1', 1, 'Telefon')]));
