@@ -9,7 +9,7 @@ export type Customer = {
   alias?: string;
   telephone?: string; // "0722123456"
   is_telephone_validated?: Flag;
-  mfa_sms?: 0 | 1; // signs in with an SMS code too
+  mfa_sms?: Flag; // signs in with an SMS code too
   store_id?: number | null; // of a shopper: `Store.id` of the favourite store; of a consultant: `Store.erp_id`
   sales_consultant_id?: Id | null; // set: works in a store
   type?: 'telesales' | string; // telesales: sells by phone

@@ -23,7 +23,7 @@ export type ProductOffer = {
     package_selling_price?: Num;
     green_tax?: string;
   };
-  stock: {status: StockStatus; stock_type?: number; available_in_store?: 0 | 1};
+  stock: {status?: StockStatus; stock_type?: number; available_in_store?: 0 | 1};
   zivuzer_options?: RechargeOption[]; // of a prepaid top-up
 };
 export type RechargeOption = {

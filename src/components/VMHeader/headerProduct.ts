@@ -6,7 +6,7 @@ export function headerProduct(product: CatalogProduct | undefined) {
   const mainOffer = product?.offers?.[0];
   const sellingPrice = mainOffer ? Number(mainOffer.price.selling_price) : undefined;
   const pricePerPackage = product?.price_visibility === 'PerFactor';
-  const isOutOfStock = mainOffer?.stock.status === 0;
+  const isOutOfStock = !mainOffer?.stock.status;
   const canBeFetched = mainOffer?.stock.available_in_store === 1;
   return {
     sellingPrice: product?.is_eol === 1 ? undefined : sellingPrice,

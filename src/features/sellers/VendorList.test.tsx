@@ -46,6 +46,14 @@ test('three offers are shown, each with the benefits of its seller; the others a
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({sku: 'A1', offers});
 });
 
+test('an offer whose stock is unknown can be bought, and its card says nothing of the stock', async () => {
+  const gateway = scriptGateway();
+  openList([{...offerOf(12), stock: {}}]);
+  expect(screen.queryByText('N/A')).toBeNull();
+  await press('Product/AddOffer');
+  expect(gateway.names()).toContain(ADD);
+});
+
 test('an offer goes into the cart once, from its own seller; a refusal is told', async () => {
   const gateway = scriptGateway();
   const confirm = jest.fn();

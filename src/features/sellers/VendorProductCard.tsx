@@ -48,7 +48,7 @@ export function VendorProductCard({
       <View style={styles.info}>
         {seller.id !== undefined && <SellerLine seller={seller} onPress={onPressSellerName} />}
         <View style={styles.labels}>
-          {stock && <StockLabel stock={stock} />}
+          {stock.status !== undefined && <StockLabel stock={stock} />}
           {hasSpecialCampaignLabel && <Icons.BlackFridayListingLabel width={69} height={18} />}
         </View>
         {benefits.length > 0 && <BenefitMenu isNarrow benefits={benefits} glyph="hasArrow" />}
@@ -62,7 +62,7 @@ export function VendorProductCard({
           <AddOfferButton
             product={{sku, quantity: 1, seller_id: seller.id}}
             label={`${t('misc:addToCart')}, ${t('product:selledBy')} ${seller.name}`}
-            isForSale={!NOT_FOR_SALE.includes(stock?.status)}
+            isForSale={!NOT_FOR_SALE.includes(stock.status)}
             testID="Product/AddOffer"
           />
         </View>

@@ -47,16 +47,21 @@ test.each<[string, string, object, object]>([
         offers: [
           {price, stock: {status: 1}},
           {price, seller: {id: '12'}},
+          {price, seller: {name: 'Electro Nord'}},
         ],
       },
     },
-    {product: {offers: [{seller: {id: 1, name: 'Velmar'}}, {seller: {id: 12}}]}},
+    {
+      product: {
+        offers: [{seller: {id: 1, name: 'Velmar'}}, {seller: {id: 12}}, {seller: {name: 'Electro Nord'}}],
+      },
+    },
   ],
   [
-    'an offer without a stock stays, as sold out',
+    'an offer without a stock stays',
     'catalog/product/A1',
     {product: {sku: 'A1', offers: [{price}, {price, stock: {status: '1'}}]}},
-    {product: {offers: [{stock: {status: 0}}, {stock: {status: 1}}]}},
+    {product: {offers: [{stock: {}}, {stock: {status: 1}}]}},
   ],
   [
     'a listed offer without a stock stays',
@@ -132,8 +137,9 @@ test('flags and numbers may be written as texts', async () => {
   expect(await answer('rma/eligible', returns)).toMatchObject({
     data: {items: [{requires_iban: true, quantity_returned: 0}, {requires_iban: false}]},
   });
-  expect(await answer('customer-management/customer', {customer: {telephone: 722000111}})).toMatchObject({
-    customer: {telephone: '722000111'},
+  const customer = {telephone: 722000111, mfa_sms: true};
+  expect(await answer('customer-management/customer', {customer})).toMatchObject({
+    customer: {telephone: '722000111', mfa_sms: true},
   });
   expect(await answer('customer/reviews', {items: [{status: '0'}]})).toMatchObject({items: [{status: 0}]});
   expect(await answer('review/reviews/eligible_post', {is_eligible: 1})).toEqual({is_eligible: true});

@@ -18,7 +18,7 @@ const customer = recordOf<Customer>({
   last_name: text,
   telephone: optional(text),
   is_telephone_validated: optional(flag),
-  mfa_sms: optional(number),
+  mfa_sms: optional(flag),
   store_id: optional(number),
   guids: optional(listOf(recordOf({guid: id, is_main: flag}))),
   has_promo: optional(listOf(anything)),

@@ -27,17 +27,17 @@ const benefit = recordOf<ProductBenefit>({
   content: optional(recordsOf(recordOf<{content: string}>({content: text}))),
 });
 
-/** An offer without a seller is the shop's own, and one without a stock is sold out. */
+/** An offer without a seller is the shop's own. */
 const offer = recordOf<ProductOffer>({
-  seller: withDefault(recordOf({id: number, name: text}), {id: OWN_SELLER_ID, name: brandWord}),
+  seller: withDefault(recordOf({id: optional(number), name: text}), {id: OWN_SELLER_ID, name: brandWord}),
   price: recordOf({}),
   stock: withDefault(
     recordOf({
-      status: withDefault(number, 0),
+      status: optional(number),
       stock_type: optional(number),
       available_in_store: optional(number),
     }),
-    {status: 0},
+    {},
   ),
   zivuzer_options: optional(listOf(recordOf({id, guid: text, name: text, fiscal_currency: text}))),
 });

@@ -21,7 +21,7 @@ export function priceAndStock(product: CatalogProduct) {
     discountType: offer?.price.discount_type,
     packagePrice: offer?.price.package_selling_price,
     hasPrice: Boolean(sellingPrice && basePrice && offer?.price.discount_type),
-    stockStatus: offer ? offer.stock.status : (product.stock_status ?? 0),
+    stockStatus: (offer ? offer.stock.status : product.stock_status) ?? 0,
     isLastInStore: (offer ? offer.stock.stock_type : product.stock_type) === LAST_ON_DISPLAY,
     isUnavailable,
     isPerPackage,
