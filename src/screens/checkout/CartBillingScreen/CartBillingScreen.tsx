@@ -1,7 +1,10 @@
+import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
 
 import {COMPANY_CUSTOMER_TYPE} from '@/constants/constants';
-import {confirmBilling} from '@/features/checkout/billing/billingAddress';
+import {isVirtualCart} from '@/features/cart/model/cartContents';
+import {currentCart} from '@/features/cart/model/currentCart';
+import {confirmBilling, presetBillingAddress} from '@/features/checkout/billing/billingAddress';
 import {CartBillingAddress} from '@/features/checkout/billing/CartBillingAddress';
 import {CheckoutHeading} from '@/features/checkout/CheckoutHeading';
 import {CheckoutStep} from '@/features/checkout/CheckoutStep';
@@ -10,7 +13,7 @@ import {useNextStep} from '@/features/checkout/useNextStep';
 import {t} from '@/i18n';
 import type {CustomerAddress} from '@/models/customer';
 import {ScreenRoutes} from '@/navigation/routes';
-import {getCartSelection} from '@/state/selectors';
+import {getCartSelection, getKnownAddresses} from '@/state/selectors';
 
 const namesReceiver = (address: CustomerAddress | null) =>
   Boolean(
@@ -21,6 +24,15 @@ const namesReceiver = (address: CustomerAddress | null) =>
 export function CartBillingScreen() {
   const {address} = useSelector(getCartSelection).billingMethod;
   const openNext = useNextStep();
+
+  // The saved addresses may load after this step has opened. Other carts have been through the delivery step.
+  const savedAddresses = useSelector(getKnownAddresses);
+  useEffect(() => {
+    if (savedAddresses?.length && isVirtualCart(currentCart())) {
+      presetBillingAddress();
+    }
+  }, [savedAddresses]);
+
   return (
     <CheckoutStep
       title={t('basket:checkout:titleBillingStep')}

@@ -322,3 +322,14 @@ test.each([
     billingMethod: {address: {street: late.street}},
   });
 });
+
+test('a default address that loads after the billing step of virtual goods has opened is preselected', async () => {
+  const {store} = await open(cart({virtual: true, billing_address: null}), {billingScreen: true});
+  act(() => navigationRef.navigate('CartBillingScreen'));
+  await settle();
+  const next = () => screen.getAllByTestId('Cart/Next').at(-1)!;
+  expect(next()).toBeDisabled();
+  act(() => void store.dispatch(getAddressesSuccess([{...home, id: 9, default_billing: true} as never])));
+  await settle();
+  expect(next()).toBeEnabled();
+});
