@@ -14,3 +14,15 @@ export function storeCartToken(cart: Pick<Cart, 'token'> | null | undefined) {
 
 /** Whether there can be a cart: for a signed-in customer, or a guest with a cart token. */
 export const hasStoredToken = async () => Boolean((await readCartToken()) ?? (await readCustomerToken()));
+
+/** For a change that the old cart refuses because it has expired. Its token stays until there is a new cart. */
+export async function withoutCartToken<Result>(change: () => Promise<Result>): Promise<Result> {
+  const token = await readCartToken();
+  appStorage.remove(CART_TOKEN_KEY);
+  try {
+    return await change();
+  } catch (error) {
+    storeCartToken(token ? {token} : null);
+    throw error;
+  }
+}

@@ -1,4 +1,4 @@
-import type {AxiosAdapter, InternalAxiosRequestConfig} from 'axios';
+import {type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig} from 'axios';
 
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Cart, CartAnswer} from '@/models/cart';
@@ -145,6 +145,24 @@ test.each([
   store.dispatch(updateCartSuccess({cart: cartOf('C1', 7)}));
   const shownAtFailure = await setQuantity('A', 2).catch(() => shownCart()?.total);
   expect(shownAtFailure).toBe(total);
+});
+
+test.each([
+  ['the product begins a new one', 'C1', 'C2', 'C2'],
+  ['its token stays while the shop refuses everything', undefined, undefined, 'C1'],
+])('when a cart has expired, %s', async (_, expired, created, token) => {
+  appStorage.set('cartToken', 'C1');
+  store.dispatch(updateCartSuccess({cart: cartOf('C1', 7)}));
+  orvikAxiosInstance.defaults.adapter = async config => {
+    const isRefused = !expired || config.headers.get('X-Cart-Token') === expired;
+    const response = {status: 404, statusText: '', headers: {}, config, data: {}};
+    if (isRefused) {
+      throw new AxiosError('', undefined, config, undefined, response);
+    }
+    return {...response, status: 200, data: {cart: cartOf('C2')}};
+  };
+  await add('A').catch(() => undefined);
+  expect([shownCart()?.token, appStorage.getString('cartToken')]).toEqual([created, token]);
 });
 
 test('a cart that could not even be read after a lost answer is read once the shop can be reached', async () => {

@@ -1,6 +1,8 @@
 import {CanceledError, isAxiosError, isCancel, type AxiosResponse} from 'axios';
 
+import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
 import {RefusalError} from '@/gateway/failureMessage';
+import {hasStatus} from '@/gateway/hasStatus';
 import {isUnanswered} from '@/gateway/isUnanswered';
 import {retryWhenReachable} from '@/gateway/reachability';
 import type {Cart} from '@/models/cart';
@@ -11,7 +13,7 @@ import {logFailure} from '../logFailure';
 import {customerSession} from '../session/customerRequests';
 import type {AppStore} from '../store';
 import {connectCart, nextMoment, takeOverCart} from './cartCopy';
-import {hasStoredToken} from './cartToken';
+import {hasStoredToken, withoutCartToken} from './cartToken';
 import {noteProductChange} from './productChanges';
 import {readCart} from './readCart';
 
@@ -155,7 +157,14 @@ export function changeCart<Answer = {cart?: Cart | null}>(
     }
     const run = () => carryOut(send, cartIn);
     // The first change creates the guest's cart. Another tab that does so at the same time must get the same one.
-    return (await hasStoredToken()) ? run() : browserTabs.alone('newCart', run);
+    const runInNewCart = () => browserTabs.alone('newCart', run);
+    if (!(await hasStoredToken())) {
+      return runInNewCart();
+    }
+    return run().catch(error => {
+      const hasExpired = hasStatus(error, NOT_FOUND_STATUS_CODE) && !shownCart();
+      return hasExpired ? withoutCartToken(runInNewCart) : Promise.reject(error);
+    });
   });
   lastChange = change.catch(() => undefined);
   return change;

@@ -1,9 +1,12 @@
+import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, screen, within} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
+import {View} from 'react-native';
 
 import {requestCache} from '@/features/requests/requestCache';
 import {publishServices, type ServiceRegistry} from '@/gateway/services/Services';
 import {VendorService} from '@/gateway/services/VendorService';
+import {navigationRef} from '@/navigation/navigate';
 import {appStorage} from '@/platform/storage';
 import {getStoresInfoState} from '@/state/selectors';
 import {renderScreen} from '@/testing/renderScreen';
@@ -48,7 +51,7 @@ async function openCart(script: {[request: string]: unknown}) {
   appStorage.set('cartToken', 'C1');
   publishServices({vendorsService: new VendorService()} as ServiceRegistry);
   const gateway = scriptGateway(script);
-  renderScreen(CartScreen);
+  renderScreen(CartScreen, {otherScreens: {HomeScreen: View}});
   await settle();
   return gateway;
 }
@@ -71,7 +74,7 @@ test('a cart that could not be read is never called empty, and nothing in it wai
   expect(screen.getByText('Cosul tau de cumparaturi este gol')).toBeVisible();
 });
 
-test('a cart that has expired is empty, also when it was shown before', async () => {
+test('a cart that has expired is empty, also when it was shown before, until the shop finds it', async () => {
   const gateway = await openCart({[CART]: {cart: cartWith(1)}});
   gateway.fail(CART, 404, {message: 'Cosul nu exista'});
   gateway.fail(CHANGE, 404, {message: 'Cosul nu exista'});
@@ -79,6 +82,12 @@ test('a cart that has expired is empty, also when it was shown before', async ()
   await settle();
   expect(screen.getByText('Cosul tau de cumparaturi este gol')).toBeVisible();
   expect(screen.queryByTestId('LoadFailure/Retry')).toBeNull();
+
+  gateway.answer(CART, {cart: cartWith(1)});
+  await act(async () => navigationRef.dispatch(StackActions.push('HomeScreen')));
+  await act(async () => navigationRef.goBack());
+  await settle();
+  expect(quantity()).toBeVisible();
 });
 
 test('two quick presses are one piece more; a refusal brings the message and the cart as it is', async () => {

@@ -5,6 +5,7 @@ import {useSelector} from 'react-redux';
 import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {PullToRefresh} from '@/components/PullToRefresh/PullToRefresh';
 import {Screen} from '@/components/Screen/Screen';
+import {useOnReturn} from '@/components/Screen/useOnReturn';
 import {VMKeyboardScrollView} from '@/components/VMKeyboardScrollView/VMKeyboardScrollView';
 import {CartItemSkeleton} from '@/features/cart/CartItemSkeleton/CartItemSkeleton';
 import {EmptyCart} from '@/features/cart/EmptyCart';
@@ -30,6 +31,12 @@ const ROOM_FOR_BARS = 250;
 export function CartScreen() {
   const {cart, isLoading, hasFailed, reload, refresh} = useLoadedCart();
   const {reportAgain} = useCartVisit(cart);
+  // A cart that couldn't be found once may be there after all.
+  useOnReturn(() => {
+    if (!cart) {
+      refresh();
+    }
+  });
   const hasSavedItems = Boolean(useSelector(getCartInfoState).saveForLaterProducts?.data?.items?.length);
   const isEmpty = isCartEmpty(cart);
   const innerRef = useCartTop();
