@@ -147,7 +147,8 @@ export function changeCart<Answer = {cart?: Cart | null}>(
   if (isOrderUnclear()) {
     return Promise.reject(new RefusalError(ORDER_UNCLEAR));
   }
-  if (cartIn === cartInAnswer) {
+  const isOfProducts = cartIn === cartInAnswer;
+  if (isOfProducts) {
     noteProductChange();
   }
   const session = customerSession();
@@ -163,7 +164,7 @@ export function changeCart<Answer = {cart?: Cart | null}>(
     }
     return run().catch(error => {
       const hasExpired = hasStatus(error, NOT_FOUND_STATUS_CODE) && !shownCart();
-      return hasExpired ? withoutCartToken(runInNewCart) : Promise.reject(error);
+      return isOfProducts && hasExpired ? withoutCartToken(runInNewCart) : Promise.reject(error);
     });
   });
   lastChange = change.catch(() => undefined);
