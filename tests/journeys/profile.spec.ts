@@ -126,7 +126,13 @@ test.describe('a session that ends', () => {
   for (const [row, press] of screens) {
     test(`closes "${row}"`, async ({page, shop}) => {
       await signIn(page, 'ana@example.com');
+      // Both screens load something when they open, which would end the session before the press.
+      const loaded = page.waitForResponse(
+        answer =>
+          answer.request().method() === 'GET' && answer.url().includes('customer-management/customer'),
+      );
       await visible(page, row).click();
+      await loaded;
       await expect(page.getByText(/^Schimba parola|^Activ acum/)).toBeVisible();
       shop.world.sessions.endAll();
       await press(page);

@@ -6,7 +6,7 @@ import {getAuthInfoState} from '@/state/selectors';
 import {setUserInformation, postLoginSuccess} from '@/state/session/actions';
 import {store} from '@/state/store';
 import {renderScreen} from '@/testing/renderScreen';
-import {scriptGateway} from '@/testing/scriptedGateway';
+import {scriptGateway, untilIdle} from '@/testing/scriptedGateway';
 import {press, typeInto} from '@/testing/userActions';
 
 import {MyAccountInformation} from './MyAccountInformation';
@@ -51,17 +51,15 @@ test.each([
   await typeInto(field, text);
   await press('Profile/Save');
   expect(screen.getByText(message)).toBeOnTheScreen();
-  expect(gateway.names()).toEqual([]);
+  expect(gateway.names()).not.toContain(PUT);
 });
 
 test('a customer record that changes meanwhile fills only the fields that nobody has edited', async () => {
-  const gateway = scriptGateway({[GET]: {customer}, [PUT]: {messages: ['Salvat']}});
+  const gateway = scriptGateway({[PUT]: {messages: ['Salvat']}});
   renderScreen(MyAccountInformation, {store});
   await typeInto('firstNameField', ' Ioana ');
   await typeInto('emailField', 'ioana@example.com');
-  const changed = {alias: 'Ani', first_name: 'Maria'};
-  act(() => changeCustomer(7, changed));
-  gateway.answer(GET, {customer: {...customer, ...changed}});
+  act(() => changeCustomer(7, {alias: 'Ani', first_name: 'Maria'}));
   expect(screen.getByTestId('firstNameField').props.value).toBe(' Ioana ');
   expect(screen.getByTestId('aliasField').props.value).toBe('Ani');
 
@@ -87,15 +85,25 @@ test('what another device has changed since the start stays as it is', async () 
     [PUT]: {},
   });
   renderScreen(MyAccountInformation, {store});
+  await act(untilIdle);
   await typeInto('aliasField', 'Ani');
   await press('Profile/Save');
-  const profile = {first_name: 'Ana', last_name: 'Marin', alias: 'Ani', mfa_sms: 1};
-  expect(sentBy(gateway)).toEqual({...profile, changePassword: false, email: customer.email});
-  expect(getAuthInfoState(store.getState())?.customer).toMatchObject(profile);
+  expect(sentBy(gateway)).toMatchObject({first_name: 'Ana', last_name: 'Marin', alias: 'Ani', mfa_sms: 1});
+});
+
+test('saving does not wait for the profile to be read again, and is not undone by it', async () => {
+  const gateway = scriptGateway({[PUT]: {}});
+  const reading = gateway.hold(GET);
+  renderScreen(MyAccountInformation, {store});
+  await typeInto('aliasField', 'Ani');
+  await press('Profile/Save');
+  expect(sentBy(gateway)).toMatchObject({alias: 'Ani'});
+  await act(() => reading.answer({customer}));
+  expect(getAuthInfoState(store.getState())?.customer.alias).toBe('Ani');
 });
 
 test('without validation by SMS the telephone is a field like the others', async () => {
-  const gateway = scriptGateway({[GET]: {customer}, [PUT]: {}});
+  const gateway = scriptGateway({[PUT]: {}});
   renderScreen(MyAccountInformation, {store, flags: {smsVerification: false}});
   await typeInto('mobileField', '0722 000 111');
   await press('Profile/Save');

@@ -1,9 +1,11 @@
 import {atLeast, type FormRuleSet, filled, atMost, lengthRules, required} from '@/components/form/rules';
 import {holds, isChanged} from '@/features/requests/holds';
-import {changeCustomer} from '@/features/session/changeCustomer';
 import {loadCustomer} from '@/features/session/loadCustomer';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
 import type {Customer} from '@/models/customer';
+import {getAuthInfoState} from '@/state/selectors';
+import {setUserInformation} from '@/state/session/actions';
+import {store} from '@/state/store';
 import {multipleValidation, type ValidationType, ValidationTypes} from '@/utils/validators';
 
 export interface ProfileForm {
@@ -57,8 +59,6 @@ export const profileRules = {
 type SentProfile = Required<Pick<Customer, 'first_name' | 'last_name' | 'email' | 'alias' | 'mfa_sms'>> &
   Pick<Customer, 'telephone'>;
 
-export type ProfileEdits = Partial<SentProfile>;
-
 export const profileToSend = (form: ProfileForm, withTelephone: boolean): SentProfile => ({
   first_name: form.firstName.trim(),
   last_name: form.lastName.trim(),
@@ -68,34 +68,34 @@ export const profileToSend = (form: ProfileForm, withTelephone: boolean): SentPr
   mfa_sms: form.hasTwoSteps ? 1 : 0,
 });
 
-/** What the customer has edited. */
-export const editsOf = (profile: SentProfile, before: Customer | undefined): ProfileEdits =>
-  Object.fromEntries(
-    Object.entries(profile).filter(([name, value]) => !holds(before ?? {}, {[name]: value})),
-  );
-
-/** The backend takes whole profiles only, and another device may have changed this one since the app has read it. */
-export async function saveProfile(edits: ProfileEdits, withTelephone: boolean) {
-  const held = await loadCustomer();
-  if (!held) {
-    throw new Error('The response contains no customer');
+/** Saving sends the whole profile, which another device may have changed since the app was started. */
+export async function refreshProfile() {
+  const known = getAuthInfoState(store.getState());
+  const customer = await loadCustomer();
+  // A change that was saved meanwhile is newer than this response.
+  const isNewest = getAuthInfoState(store.getState()) === known;
+  if (known && isNewest && customer?.id === known.customer.id) {
+    store.dispatch(setUserInformation({...known, customer}));
   }
-  changeCustomer(held.id, held);
-  const body = {changePassword: false, ...profileToSend(profileOf(held), withTelephone), ...edits};
+  return customer ?? null;
+}
+
+export async function saveProfile(profile: SentProfile) {
+  const body = {changePassword: false, ...profile};
   const {data} = await orvikAxiosInstance.put<{messages?: string[]}>('customer-management/customer', body);
   return data.messages?.[0];
 }
 
 /** Whether the account holds what was sent. Resolves with an empty message then, because the backend's own was lost. */
 export async function findProfile(
-  {email, ...sent}: ProfileEdits,
+  {email, ...sent}: SentProfile,
   before: Customer | undefined,
 ): Promise<string | null> {
   const held = (await loadCustomer()) ?? {};
   if (!isChanged(held, sent, before ?? {})) {
     return null;
   }
-  if (email && !holds(held, {email})) {
+  if (!holds(held, {email})) {
     throw new Error('A new e-mail is in the account only once its link has been opened');
   }
   return '';

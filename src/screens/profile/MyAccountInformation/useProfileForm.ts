@@ -4,18 +4,18 @@ import {useAppForm} from '@/components/form/useAppForm';
 import {useAddMessage} from '@/components/GeneralMessage/GeneralMessageProvider';
 import {useFeatureFlag} from '@/config/featureFlags';
 import {useChange} from '@/features/requests/useChange';
+import {useRequest} from '@/features/requests/useRequest';
 import {changeCustomer} from '@/features/session/changeCustomer';
 import {t} from '@/i18n';
 import {useAppNavigation} from '@/navigation/routeParams';
 import {getAuthInfoState} from '@/state/selectors';
 
 import {
-  editsOf,
   findProfile,
-  type ProfileEdits,
   type ProfileForm,
   profileOf,
   profileToSend,
+  refreshProfile,
   saveProfile,
 } from './profile';
 
@@ -24,13 +24,14 @@ export function useProfileForm() {
   const addMessage = useAddMessage();
   const customer = useSelector(getAuthInfoState)?.customer;
   const hasSmsValidation = useFeatureFlag().getFeatureFlagValue('smsVerification');
+  useRequest(['profile'], refreshProfile);
   const form = useAppForm<ProfileForm>({
     mode: 'all',
     defaultValues: profileOf(),
     values: customer && profileOf(customer),
   });
 
-  const {send, isBusy} = useChange((edits: ProfileEdits) => saveProfile(edits, !hasSmsValidation), {
+  const {send, isBusy} = useChange(saveProfile, {
     onDone: (message, {email: _unconfirmed, ...saved}) => {
       // The new e-mail counts once its link has been opened.
       changeCustomer(customer?.id, saved);
@@ -39,7 +40,7 @@ export function useProfileForm() {
       }
       addMessage(message || t('myAccount:successMessage'), 'success');
     },
-    findAnswer: edits => findProfile(edits, customer),
+    findAnswer: sent => findProfile(sent, customer),
   });
 
   return {
@@ -49,7 +50,7 @@ export function useProfileForm() {
     isPhoneValidated: Boolean(customer?.telephone && customer.is_telephone_validated),
     isSaving: isBusy,
     save: form.handleSubmit(async values => {
-      await send(editsOf(profileToSend(values, !hasSmsValidation), customer));
+      await send(profileToSend(values, !hasSmsValidation));
     }),
   };
 }
