@@ -140,6 +140,18 @@ test('a guest whose number is saved after the consultant has left the step is dr
   expect(client()).toBeNull();
 });
 
+test('a client whom the consultant gives up while the cart is made ready leaves no number in it', async () => {
+  const {gateway, store} = await search(consultant, {[SEARCH]: {customer: {id: 44}}});
+  const lift = {charge_code: 'lift', seller_id: 1, carrier: [], selected: true};
+  act(() => void store.dispatch(updateCartSuccess({cart: {...cart, shipping_services: [lift]} as never})));
+  const answer = gateway.hold('PUT checkout/cart');
+  await typeInto('mobileField', '0722000111');
+  await goOn();
+  act(() => navigationRef.navigate('Tab'));
+  await act(() => answer.answer({cart}));
+  expect(gateway.requests.at(-1)?.body).toHaveProperty('service');
+});
+
 test('an e-mail address that was typed for a client is not kept for the next one', async () => {
   const {gateway} = await search(agent);
   const next = '0722000112';

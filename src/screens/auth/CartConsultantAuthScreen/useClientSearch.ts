@@ -115,8 +115,10 @@ export function useClientSearch() {
     const email = customer?.email ?? '';
     const customerId = customer?.id ?? null;
     await serve({isGuest: false, phone: telephone, email, customerId, addresses});
-    await setPhoneEmail(telephone, email);
-    openFirstStep();
+    if (!isOutdated(telephone)) {
+      await setPhoneEmail(telephone, email);
+      openFirstStep();
+    }
   };
 
   const explain = (error: unknown, telephone: string) => {
