@@ -141,6 +141,10 @@ test('flags and numbers may be written as texts', async () => {
   expect(await answer('customer-management/customer', {customer})).toMatchObject({
     customer: {telephone: '722000111', mfa_sms: true},
   });
+  const company = {data: {is_valid: '0'}};
+  expect(await answer('customer-management/customer/validate-company-vat/7', company)).toMatchObject({
+    data: {is_valid: false},
+  });
   expect(await answer('customer/reviews', {items: [{status: '0'}]})).toMatchObject({items: [{status: 0}]});
   expect(await answer('review/reviews/eligible_post', {is_eligible: 1})).toEqual({is_eligible: true});
 });

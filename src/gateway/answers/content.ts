@@ -75,6 +75,7 @@ const subjects = recordOf<CrmSubjects>({
       Title: text,
       Level: number,
       ParentSubjectId: anything,
+      IsFake: optional(flag),
     }),
   ),
 });

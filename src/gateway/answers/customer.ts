@@ -28,6 +28,7 @@ export const address = recordOf<CustomerAddress>({
   customer_type: optional(number),
   telephone: optional(text),
   same_as_shipping: optional(flag),
+  same_day: optional(flag),
   delivery_method_options: optional(anything<CarrierOffer>),
 });
 /** The customer's own are changed and deleted by their id. */
@@ -63,6 +64,7 @@ export const customerAnswers = {
   'GET customer-management/customer/validate-company-vat/*': recordOf<{data?: CompanyVatInfo}>({
     data: optional(
       recordOf({
+        is_valid: flag,
         company_fiscal_code: optional(text),
         company: optional(text),
         company_reg_no: optional(text),

@@ -75,6 +75,7 @@ const order = recordOf<Order>({
 
 const invoice = recordOf<Invoice>({
   date: text,
+  online: flag,
   awb_number: optional(text),
   awb_status: optional(text),
   online_sale_id: optional(text),
