@@ -42,7 +42,7 @@ export const addsTo = <Item extends {id?: Id | null}, Input>(
 
 /**
  * The records that exist when a form opens, for `addsTo`. The form can be sent before they are there. A screen that lists
- * them has the same key, because two keys would send the same request twice, and each would cancel the other's.
+ * them has the same key, because two keys would send the same request twice.
  */
 export const useKnownRecords = <Item extends {id: Id}>(
   key: RequestKey,

@@ -44,8 +44,6 @@ export function useProductFilters() {
   const loadWithCounts = (next: FilterGroup[]) => {
     const filters = getFiltersDataForSelectedLayeredNavigation(next);
     dispatch(saveSelectedFilters(selectedOptions(next)));
-    // The counts are requested first. Without filters and order both requests are identical, and the gateway client cancels
-    // the earlier one: the listing must be the later.
     dispatch(getFiltersListStart(createCountsRequestUrl(key, filters), source));
     loadListing(filters);
   };
