@@ -50,6 +50,7 @@ test.each([
   ['nothing twice while the answer is on its way', {filters: none}, 1, undefined],
   ['nothing of a plain listing', {sort: bestSellers}, 0, undefined],
   ["not the seller of a seller's listing", {filters: seller, sellerFilter: seller}, 1, undefined],
+  ['not the removal of the seller', {filters: none, sellerFilter: seller}, 0, undefined],
   ['what was added to the seller', {filters: appleOfSeller, sellerFilter: seller}, 2, {filters: seller}],
 ])('Back undoes %s', (_, choice, activeFilters, undone) => {
   const result = choiceToUndo(choice, activeFilters);

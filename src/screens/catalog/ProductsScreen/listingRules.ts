@@ -72,11 +72,10 @@ export function choiceToUndo(
   {filters, sellerFilter, sort}: ListingChoice,
   activeFilters: number,
 ): {filters: FiltersData} | {sort: SortingOption} | undefined {
-  const plain = sellerFilter ?? NO_FILTERS;
   // The choice counts: on a slow connection the last answer, which `activeFilters` counts, is an earlier one's.
-  const isFiltered = filters ? filters.data !== plain.data : activeFilters > 0;
+  const isFiltered = filters ? filters.data !== '' && filters.data !== sellerFilter?.data : activeFilters > 0;
   if (isFiltered) {
-    return {filters: plain};
+    return {filters: sellerFilter ?? NO_FILTERS};
   }
   return sort && sort.sort_attribute !== BEST_SELLERS.sort_attribute ? {sort: BEST_SELLERS} : undefined;
 }
