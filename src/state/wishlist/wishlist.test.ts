@@ -84,3 +84,18 @@ test.each([
     expect(gateway.names().filter(name => name === SKUS)).toHaveLength(readings);
   },
 );
+
+test('the app-wide loader of a change does not wait for a card whose change is pending', async () => {
+  const gateway = scriptGateway({[SKUS]: {skus: ['A2']}, [PAGE]: page});
+  const store = createAppStore();
+  gateway.hold(ADD);
+  store.dispatch(setLoadingSku('A1'));
+  store.dispatch(addWishlistProductStart('A1'));
+  await untilIdle();
+  gateway.answer(ADD, {});
+  store.dispatch(loadingStart());
+  store.dispatch(addWishlistProductStart('A2'));
+  await untilIdle();
+  expect(store.getState().generalInfo.loading).toBe(false);
+  expect(store.getState().wishlistInfo.wishlistIDs?.skus).toEqual(['A2']);
+});

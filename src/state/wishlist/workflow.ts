@@ -8,7 +8,7 @@ import type {ErrorBody} from '@/models/common';
 
 import {loadingFinish, setLoadingSku} from '../general/actions';
 import {logFailure} from '../logFailure';
-import {getLoadingSkuState} from '../selectors';
+import {getLoadingSkuState, getLoadingState} from '../selectors';
 import {POST_LOGIN_SUCCESS} from '../session/types';
 import {watchLatest} from '../watchLatest';
 import * as actions from './actions';
@@ -44,8 +44,9 @@ export function* getWishlistIds({type}: {type: string}) {
 /** Also after a failure: the backend may have made the change, or refused it because it was made before. */
 function* showWishlist(changedSku: string) {
   const latestSku = yield* select(getLoadingSkuState);
-  if (latestSku && latestSku !== changedSku) {
-    // That change is pending, and will be followed by this.
+  const hidesApp = yield* select(getLoadingState);
+  if (latestSku && latestSku !== changedSku && !hidesApp) {
+    // That change is pending, and will be followed by this. The app-wide loader can't wait for it.
     return;
   }
   yield* put(actions.getWishlistIdsStart());
