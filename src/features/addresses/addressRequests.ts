@@ -65,5 +65,5 @@ export const findsAddedAddress = (known: CustomerAddress[] | undefined) =>
       const {id, default_billing, default_shipping, ...address} = recordOf(sent);
       return holds(held, address);
     },
-    {items: known},
+    known,
   );

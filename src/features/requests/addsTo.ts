@@ -3,33 +3,24 @@ import type {Id} from '@/models/common';
 import {type Page, usePagedRequest} from './usePagedRequest';
 import type {RequestKey} from './useRequestKey';
 
-/** The records before a change: the result of `useKnownRecords`, or items alone that are never out of date. */
-interface KnownRecords<Item> {
-  /** Undefined if they haven't been read. */
-  items: Item[] | undefined;
-  error?: unknown;
-  isFetching?: boolean;
-}
-
 /**
  * For the options of `useChange`, when the change adds a record to a list: `...addsTo(loadLatest, isSent, known)`. An
  * added record proves the change only if it holds what was sent, because another device may have added something, too.
- * `loadLatest` loads the list or, if it has pages, the one with the latest records.
+ * `loadLatest` loads the list or, if it has pages, the one with the latest records. `known` are the records before the
+ * change, undefined if they haven't been read.
  */
 export const addsTo = <Item extends {id?: Id | null}, Input>(
   loadLatest: () => Promise<Item[]>,
   isSent: (record: Item, input: Input) => boolean | Promise<boolean>,
-  {items: known, error, isFetching}: KnownRecords<Item>,
+  known: Item[] | undefined,
 ) => ({
   findAnswer: async (input: Input): Promise<Item | null> => {
     if (!known) {
       throw new Error('A record that holds what was sent may be older than the change');
     }
     const added = (await loadLatest()).filter(({id}) => !known.some(record => record.id === id));
-    // Until a list has been read again, it may lack what was added a moment ago.
-    const isCurrent = !error && !isFetching;
     for (const record of added) {
-      if (isCurrent && (await isSent(record, input))) {
+      if (await isSent(record, input)) {
         return record;
       }
     }
@@ -48,4 +39,8 @@ export const useKnownRecords = <Item extends {id: Id}>(
   key: RequestKey,
   loadPage: (page: number) => Promise<Page<Item>>,
   isEnabled = true,
-) => usePagedRequest(key, loadPage, {idOf: ({id}) => id, isEnabled});
+) => {
+  const {items, error, isFetching} = usePagedRequest(key, loadPage, {idOf: ({id}) => id, isEnabled});
+  // Until the list has been read again, it may lack what was added a moment ago.
+  return error || isFetching ? undefined : items;
+};

@@ -189,7 +189,7 @@ test.each<
 ])(
   'only a record that is new and equal proves what was added (%s, %s, %j, %j)',
   async (_, status, known, after, said) => {
-    const screen = await open({key: ['add'], ...addsTo(readRecords, isSent, {items: known as typeof after})});
+    const screen = await open({key: ['add'], ...addsTo(readRecords, isSent, known as typeof after)});
     gateway.answer('GET records', after);
     expect(await add(screen, status)).toEqual(said);
   },
@@ -198,7 +198,6 @@ test.each<
 test.each([
   ['a refusal', 400, [ours, earlier], REFUSED],
   ['a lost answer', undefined, [ours, earlier], MAY_BE_DONE],
-  ['a lost answer', undefined, [earlier], NOT_DONE],
 ])(
   'a record proves nothing if the list could not be read since an equal one was added (%s, %s, %j)',
   async (_, status, after, said) => {

@@ -31,7 +31,7 @@ export function useAddGiftCard() {
     {
       key: ['giftCard'],
       onFailure: showRefusal,
-      ...addsTo(loadLines, isSent, {items: isLoading || hasFailed ? undefined : linesIn(cart)}),
+      ...addsTo(loadLines, isSent, isLoading || hasFailed ? undefined : linesIn(cart)),
       onDone: () => {
         if (navigation.isFocused()) {
           openCart();
