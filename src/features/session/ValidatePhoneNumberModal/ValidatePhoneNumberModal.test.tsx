@@ -54,6 +54,8 @@ test('the validated number is added to the customer’s current record, and `onC
   await press('Send');
   expect(screen.getByTestId('PhoneValidation/Send')).toBeDisabled();
   gateway.fail(CHECK, 400, {message: 'Cod <b>gresit</b>'});
+  // Neither the message nor the next attempt waits for the record.
+  gateway.hold('GET customer-management/customer');
   type('smsCodeField', '1');
   await press('Save');
   expect(screen.getByTestId('PhoneValidation/CodeError')).toHaveTextContent('Cod gresit');

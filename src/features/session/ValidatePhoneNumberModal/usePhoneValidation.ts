@@ -120,16 +120,16 @@ export function usePhoneValidation(props: ValidatePhoneNumberModalProps) {
         return;
       }
       const customerId = getAuthInfoState(store.getState())?.customer.id;
-      try {
-        await checkCode(requestId, code, toSend);
-      } catch (error) {
-        if (!(await isValidated(toSend))) {
-          setCodeError(failureText(error) ?? '');
-          return;
-        }
-      }
-      changeCustomer(customerId, {telephone: toSend, is_telephone_validated: true});
-      close(true);
+      const finish = () => {
+        setCodeError('');
+        changeCustomer(customerId, {telephone: toSend, is_telephone_validated: true});
+        close(true);
+      };
+      await checkCode(requestId, code, toSend).then(finish, error => {
+        setCodeError(failureText(error) ?? '');
+        // Most refused codes are wrong ones, so the message and the next attempt don't wait for this.
+        void isValidated(toSend).then(isDone => isDone && finish());
+      });
     });
 
   const canSend =
