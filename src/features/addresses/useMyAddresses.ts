@@ -22,7 +22,7 @@ export function useMyAddresses() {
   const {error, isLoading, isReloading, reload} = useRequest(addressesKey, loadAddresses);
   const hasFailed = !addresses && error !== null && !isLoading && !isReloading;
 
-  const {send: remove} = useChange(({id}: CustomerAddress) => deleteAddress(id), {
+  const {send: remove, isBusy: isDeleting} = useChange(({id}: CustomerAddress) => deleteAddress(id), {
     // The backend may have made another address the default.
     refreshes: [addressesKey],
     findAnswer: async ({id}) => (await loadAddresses()).every(address => address.id !== id) || null,
@@ -40,6 +40,8 @@ export function useMyAddresses() {
     hasFailed,
     defaultBillingAddress: addresses?.find(({default_billing}) => default_billing === true),
     getAddressData: reload,
+    /** Further deletions are ignored meanwhile. */
+    isDeleting,
     onDelete: (address: CustomerAddress) => whileLoading(async () => void (await remove(address))),
   };
 }

@@ -86,12 +86,15 @@ test('an address is deleted once it was confirmed, and stays when the shop refus
   expect(screen.getByTestId('GeneralMessage')).toHaveTextContent('Nu se poate.');
   expect(group('shipping').getByText(/Ana Pop/)).toBeTruthy();
 
-  gateway.answer(DELETE, {});
+  const deletion = gateway.hold(DELETE);
   gateway.fail(LIST);
   await act(async () => {
     customAction?.();
     await untilIdle();
   });
+  await press(group('shipping').getByText('Sterge'));
+  expect(message).toMatchObject({type: 'info'});
+  await act(() => deletion.answer({}));
   expect(group('shipping').queryByText(/Ana Pop/)).toBeNull();
 });
 

@@ -22,7 +22,7 @@ export function MyAddresses() {
   const {bottom} = useSafeAreaInsets();
   const addMessage = useAddMessage();
   const deliversAbroad = useFeatureFlag().getFeatureFlagValue('abroadDelivery');
-  const {addresses, loading, hasFailed, getAddressData, onDelete} = useMyAddresses();
+  const {addresses, loading, hasFailed, getAddressData, isDeleting, onDelete} = useMyAddresses();
   const [isFormOpen, setIsFormOpen] = useState(false);
   /** The address being edited; undefined for a new one. */
   const [selectedAddress, setSelectedAddress] = useState<CustomerAddress>();
@@ -34,12 +34,14 @@ export function MyAddresses() {
     setIsFormOpen(true);
   };
   const askToDelete = (address: CustomerAddress) =>
-    addMessage(
-      t('myAccount:myAddresses:deleteModalTitle'),
-      'confirm',
-      t('myAccount:myAddresses:deleteModalButtonDelete'),
-      () => void onDelete(address),
-    );
+    isDeleting
+      ? addMessage('Stergerea unei adrese este in curs. Te rugam sa incerci din nou mai tarziu.', 'info')
+      : addMessage(
+          t('myAccount:myAddresses:deleteModalTitle'),
+          'confirm',
+          t('myAccount:myAddresses:deleteModalButtonDelete'),
+          () => void onDelete(address),
+        );
 
   const groups = getMyAddressMap(addresses);
 
