@@ -79,7 +79,7 @@ export type LayeredNavigationFilter = {
   id?: Id;
   slug: string; // of a price range: "100_200"
   label: string; // of a price range: "100.00-200.00"
-  value: string | number;
+  value?: string | number; // may be missing in the groups "price" and "general", which go by the slug
   count: number;
   is_selected: boolean;
   attributeSlug?: string; // in the group "general", which mixes attributes
