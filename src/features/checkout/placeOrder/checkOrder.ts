@@ -18,7 +18,7 @@ import {toBani} from '@/utils/prices';
 
 import {setBillingAddressApi, setPaymentApi, setShippingAddressApi} from '../checkoutPosts';
 import {orderOfCart} from './orderOfCart';
-import {renewInstalments} from './renewInstalments';
+import {renewPayment} from './renewPayment';
 import {buildCartAddress, hasPlace} from '../delivery/cartAddress';
 import {chosenDelivery} from '../delivery/chosenDelivery';
 import {deliveryOffers} from '../delivery/deliveryOffers';
@@ -174,7 +174,7 @@ export async function checkOrder(seen: Cart, choices: CartSelection, isWanted: I
   return (
     cart !== undefined &&
     (await isAsSeen(cart, seen, delivered?.shipping_address)) &&
-    (await renewInstalments(cart, isWanted))
+    (await renewPayment(cart, isWanted))
   );
 }
 
@@ -196,5 +196,5 @@ export async function checkOlderOrder(seen: Cart, isWanted: IsWanted): Promise<b
     addMessage('Adresa de facturare s-a modificat intre timp. Te rugam sa o verifici.');
     return false;
   }
-  return renewInstalments(cart, isWanted);
+  return renewPayment(cart, isWanted);
 }

@@ -255,6 +255,17 @@ test.each([
   }
 });
 
+test('a cart that costs something is not ordered as free of charge', async () => {
+  const free = {...cart, payment_method: {payment_code: 'no_payment_required'}} as Cart;
+  gateway.answer(ADDRESS, {data: free});
+  gateway.answer(PAYMENT, {data: free});
+  gateway.answer('GET checkout/cart/paymentMethod', {paymentMethods: [{code: 'payu_cc'}]});
+  store.dispatch(updateCartSuccess({cart: free}));
+  await sendOrder();
+  expect(ordersSent()).toBe(0);
+  expect(shown.mock.lastCall[0]).toMatch(/^Metoda de plata s-a modificat/);
+});
+
 describe.each([
   ['the checkout', {}],
   ['the older checkout', {olderCheckout: {telephone: '0722'}}],
