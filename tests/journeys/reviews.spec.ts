@@ -101,6 +101,12 @@ test('a changed review is in the list though the answer got lost, and nobody can
   await button(page, 'Inchide').click();
   await expect(title(page, 'Recomand tuturor')).toBeVisible();
   await expect(edit).toBeEnabled();
+
+  await openApp(page, '/x/cpd/CST1001/');
+  await visible(page, 'Review/Edit').click();
+  await visible(page, 'EditReview/Title').fill('Recomand si acum');
+  await visible(page, 'continueButton').click();
+  await expect(page.getByText('Recomand si acum')).toBeVisible();
 });
 
 test('a guest signs in to ask a question', async ({page}) => {

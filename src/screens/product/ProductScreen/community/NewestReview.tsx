@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {generateStarList} from '@/components/labels/StarList';
@@ -23,7 +23,12 @@ export function NewestReview({review, productSKU, productId}: NewestReviewProps)
   const dispatch = useAppDispatch();
   const [isEditing, setIsEditing] = useState(false);
   const [isEdited, setIsEdited] = useState(false);
-  const canEdit = !useIsChanging(editedReviewKey(review)) && review.createdByCurrentUser && !isEdited;
+  const isSaving = useIsChanging(editedReviewKey(review));
+  const canEdit = !isSaving && review.createdByCurrentUser && !isEdited;
+
+  const readAgain = useEffectEvent(() => void dispatch(getProductReviewsStart({productId, productSKU})));
+  // Also after a failure: the shop may have saved the review, and only its answer was lost.
+  useEffect(() => (isSaving ? () => readAgain() : undefined), [isSaving]);
 
   return (
     <View style={styles.review}>
@@ -44,10 +49,7 @@ export function NewestReview({review, productSKU, productId}: NewestReviewProps)
           review={review}
           isOpen={isEditing}
           onClose={() => setIsEditing(false)}
-          onEdited={() => {
-            dispatch(getProductReviewsStart({productId, productSKU}));
-            setIsEdited(true);
-          }}
+          onEdited={() => setIsEdited(true)}
         />
       )}
     </View>
