@@ -33,7 +33,7 @@ export function CartScreen() {
   const {reportAgain} = useCartVisit(cart);
   // A cart that couldn't be found once may be there after all.
   useOnReturn(() => {
-    if (!cart) {
+    if (!cart && !isLoading) {
       refresh();
     }
   });
