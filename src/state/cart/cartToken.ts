@@ -2,6 +2,8 @@ import {CART_TOKEN_KEY, readCartToken, readCustomerToken} from '@/gateway/stored
 import type {Cart} from '@/models/cart';
 import {appStorage} from '@/platform/storage';
 
+import {customerSession} from '../session/customerRequests';
+
 /** A header takes nothing else: such a token would make every later request fail. */
 const isSendable = (token: unknown) => typeof token === 'string' && /^[\x21-\x7e]+$/.test(token);
 
@@ -17,12 +19,16 @@ export const hasStoredToken = async () => Boolean((await readCartToken()) ?? (aw
 
 /** For a change that the old cart refuses because it has expired. Its token stays until there is a new cart. */
 export async function withoutCartToken<Result>(change: () => Promise<Result>): Promise<Result> {
+  const session = customerSession();
   const token = await readCartToken();
   appStorage.remove(CART_TOKEN_KEY);
   try {
     return await change();
   } catch (error) {
-    storeCartToken(token ? {token} : null);
+    // Another tab may have begun a new cart, or the customer has signed out.
+    if (token && !appStorage.getString(CART_TOKEN_KEY) && session === customerSession()) {
+      storeCartToken({token});
+    }
     throw error;
   }
 }
