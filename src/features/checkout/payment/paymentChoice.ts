@@ -1,5 +1,5 @@
 import type {Cart, ShippingMethod} from '@/models/cart';
-import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
+import type {CheckoutPaymentMethod, OneyPlan, PaymentMethodData} from '@/models/payments';
 
 import {createPaymentMethodData} from './paymentMethodData';
 
@@ -33,6 +33,16 @@ export const recordedPayment = (method: NonNullable<Cart['payment_method']>): Pa
   hasFormData(method)
     ? {payment_code: method.payment_code, form_data: method.form_data}
     : createPaymentMethodData(method);
+
+/** The selected Oney plan, with the instalments of the cart's present total. */
+export function selectedPlan(
+  {options}: CheckoutPaymentMethod,
+  {form_data}: Pick<PaymentMethodData, 'form_data'>,
+): OneyPlan | undefined {
+  const {installments_no: selected} = (form_data ?? {}) as Partial<OneyPlan>;
+  const plans = (options?.installments ?? []) as OneyPlan[];
+  return plans.find(({installments_no}) => String(installments_no) === String(selected));
+}
 
 /** The default, before the customer has chosen: payment by card. */
 const isUntouched = (choice: PaymentMethodData) => choice.payment_code === 'payu_cc' && !hasFormData(choice);

@@ -5,25 +5,34 @@ import type {OneyPlan} from '@/models/payments';
 import {toBani} from '@/utils/prices';
 
 import {setPaymentApi} from '../checkoutPosts';
-import {createPaymentMethodData} from '../payment/paymentMethodData';
+import {selectedPlan} from '../payment/paymentChoice';
+import {createOney} from '../payment/paymentMethodData';
 import {getPaymentMethods} from '../payment/paymentMethods';
 
+/** In bani; NaN for other methods. */
+const financedBy = (plan: Partial<OneyPlan> | undefined) => toBani(plan?.loan_simulation?.credit_amount);
+
 /**
- * "Nothing to pay" and an instalment plan belong to the total that they were chosen for. If it has changed since, they are
- * replaced by the same ones for the present total. Resolves with false, after saying so, if that isn't possible.
+ * "Nothing to pay" and an instalment plan belong to the total that they were chosen for. If it has changed since, the
+ * plan is replaced by the same one for the present total. Resolves with false, after saying so, if the cart can't be paid
+ * like that.
  */
 export async function renewPayment({payment_method, total}: Cart, isWanted: () => boolean): Promise<boolean> {
   const isFree = payment_method?.payment_code === PaymentMethodsEnum.noPaymentRequired;
-  const {code, loan_simulation} = (payment_method?.form_data ?? {}) as Partial<OneyPlan>;
-  const amount = isFree ? 0 : toBani(loan_simulation?.credit_amount);
-  if (!payment_method || Number.isNaN(amount) || amount === toBani(total)) {
+  const amount = isFree ? 0 : financedBy(payment_method?.form_data);
+  const difference = toBani(total) - amount;
+  if (!payment_method || !difference) {
     return true;
   }
   const methods = await getPaymentMethods();
-  const offered = methods?.find(method => method.code === payment_method.payment_code);
-  const plan = (offered?.options?.installments as OneyPlan[] | undefined)?.find(one => one.code === code);
-  const present = (isFree ? offered : plan) && createPaymentMethodData(payment_method, plan);
-  const isRenewed = present !== undefined && isWanted() && (await setPaymentApi(present)) !== undefined;
+  const offered = methods?.find(({code}) => code === payment_method.payment_code);
+  const plans = (offered?.options?.installments ?? []) as OneyPlan[];
+  // A plan may also finance more or less than the total.
+  if (isFree ? offered : plans.some(plan => financedBy(plan) === amount)) {
+    return isWanted();
+  }
+  const plan = offered && selectedPlan(offered, payment_method);
+  const isRenewed = plan && isWanted() && (await setPaymentApi(createOney(plan))) !== undefined;
   if (!isRenewed && isWanted()) {
     addMessage(
       methods
@@ -31,5 +40,5 @@ export async function renewPayment({payment_method, total}: Cart, isWanted: () =
         : 'Nu am putut verifica metoda de plata, asa ca nu am trimis comanda. Te rugam sa reincerci.',
     );
   }
-  return isRenewed;
+  return Boolean(isRenewed);
 }

@@ -232,12 +232,13 @@ test('the older checkout, which saves no address again, bills nobody but whom it
 
 test.each([
   ['as they are', 100.1, 100.1, [], 1],
+  ['as they are, where they finance only a part of the total', 90, 90, [], 1],
   ['as the shop offers them for a total that has changed', 90, 100.1, [100.1], 1],
   ['only while they are offered', 90, undefined, [], 0],
 ])('the chosen instalments are sent %s', async (_, chosen, offered, saved, orders) => {
-  const plan = (credit_amount?: number) => ({code: 'oney_3x', loan_simulation: {credit_amount}});
+  const plan = (credit_amount?: number) => ({installments_no: 3, loan_simulation: {credit_amount}});
   const paid = {...cart, payment_method: {payment_code: 'oney_facilypay', form_data: plan(chosen)}} as Cart;
-  const installments = offered ? [{code: 'oney_4x'}, plan(offered)] : [];
+  const installments = offered ? [{installments_no: 4}, plan(offered)] : [];
   gateway.answer(CART, {cart: paid});
   gateway.answer('GET checkout/cart/paymentMethod', {
     paymentMethods: [{code: 'oney_facilypay', options: {installments}}],

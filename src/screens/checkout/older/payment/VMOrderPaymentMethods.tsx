@@ -4,6 +4,7 @@ import {LoadFailure} from '@/components/LoadFailure/LoadFailure';
 import {PaymentMethodsEnum, paymentsCode} from '@/constants/payments';
 import {CartItemSkeleton} from '@/features/cart/CartItemSkeleton/CartItemSkeleton';
 import {CartCheckboxItem} from '@/features/checkout/CartCheckboxItem/CartCheckboxItem';
+import {selectedPlan} from '@/features/checkout/payment/paymentChoice';
 import {createOney} from '@/features/checkout/payment/paymentMethodData';
 import {OneyPlans} from '@/features/credit/OneyPlans';
 import {t} from '@/i18n';
@@ -12,7 +13,7 @@ import {DEFAULT_SIZE} from '@/theme/scaling';
 
 import {CardMethod} from './CardMethod';
 import {MethodNote} from './MethodNote';
-import {freshPayment, selectedPlan} from './olderPayment';
+import {freshPayment} from './olderPayment';
 import type {OlderPayment} from './usePayment';
 import {VMFintaraOption} from '../credit/VMFintaraOption';
 

@@ -1,10 +1,10 @@
 import {paymentsCode} from '@/constants/payments';
-import {methodsFor} from '@/features/checkout/payment/paymentChoice';
+import {methodsFor, selectedPlan} from '@/features/checkout/payment/paymentChoice';
 import {createOney, createPaymentMethodData} from '@/features/checkout/payment/paymentMethodData';
 import {isPaymentMethodEnabled} from '@/features/checkout/payment/paymentWarning';
 import {paysForStoreDelivery} from '@/features/checkout/payment/paysForStoreDelivery';
 import type {Cart} from '@/models/cart';
-import type {CheckoutPaymentMethod, OneyPlan, PaymentMethodData} from '@/models/payments';
+import type {CheckoutPaymentMethod, PaymentMethodData} from '@/models/payments';
 
 type Methods = readonly CheckoutPaymentMethod[];
 
@@ -44,13 +44,6 @@ export function createDefaultInStorePaymentMethod(
     isPaymentMethodEnabled(offered, customerType),
   );
   return method ? freshPayment(method) : null;
-}
-
-/** The selected Oney plan, with the instalments of the cart's present total. */
-export function selectedPlan({options}: CheckoutPaymentMethod, {form_data}: PaymentMethodData) {
-  const {installments_no: selected} = (form_data ?? {}) as Partial<OneyPlan>;
-  const plans = (options?.installments ?? []) as OneyPlan[];
-  return plans.find(({installments_no}) => String(installments_no) === String(selected));
 }
 
 /** The choice if this customer can pay with it, else the first method that is possible. */
