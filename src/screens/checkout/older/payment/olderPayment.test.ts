@@ -1,7 +1,7 @@
 import type {Cart} from '@/models/cart';
 import type {CheckoutPaymentMethod} from '@/models/payments';
 
-import {offeredPayment, shownMethods} from './olderPayment';
+import {isUnfinished, offeredPayment, shownMethods} from './olderPayment';
 
 const method = (code: string, options: CheckoutPaymentMethod['options'] = {}): CheckoutPaymentMethod => ({
   code,
@@ -53,4 +53,13 @@ test('a choice that this customer can’t pay with gives way to the first other 
   expect(offeredPayment(methods, cash, 1)).toBe(cash);
   expect(offeredPayment(methods, cash, 2)).toEqual({payment_code: 'payu_wire', form_data: {}});
   expect(offeredPayment([], cash, 1)).toBeUndefined();
+});
+
+test('an instalment plan has to be selected only where there are any', () => {
+  const oney = (installments: object[]) => method('oney_facilypay', {installments: installments as never});
+  const choice = {payment_code: 'oney_facilypay', form_data: {}};
+  expect([[{installments_no: 3}], []].map(plans => isUnfinished(choice, [oney(plans)]))).toEqual([
+    true,
+    false,
+  ]);
 });

@@ -62,6 +62,8 @@ export function offeredPayment(
 }
 
 /** Whether the method's application has to be filled in first, or one of its plans selected. */
-export const isUnfinished = ({payment_code, form_data}: PaymentMethodData): boolean =>
+export const isUnfinished = ({payment_code, form_data}: PaymentMethodData, shown: Methods): boolean =>
   payment_code === paymentsCode.fintara ||
-  (payment_code === paymentsCode.oney_facilypay && Object.keys(form_data ?? {}).length === 0);
+  (payment_code === paymentsCode.oney_facilypay &&
+    Object.keys(form_data ?? {}).length === 0 &&
+    shown.some(({code, options}) => code === payment_code && Boolean(options?.installments?.length)));

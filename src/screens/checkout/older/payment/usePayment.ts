@@ -37,7 +37,7 @@ export function usePayment() {
     isComplete:
       choice && payment === choice.payment
         ? choice.isComplete
-        : payment !== undefined && !isUnfinished(payment),
+        : payment !== undefined && !isUnfinished(payment, shown ?? []),
     choose: (chosen: PaymentMethodData, isComplete = true) => setChoice({payment: chosen, isComplete}),
     /** Returns to the cart's own method. */
     forget: () => setChoice(undefined),
