@@ -84,7 +84,8 @@ export function setDeliveryAddress() {
     store.dispatch(updateDeliveryMethod(type));
   }
 
-  const {shipping_address: address, shipping_method_option: chosen, abroad_delivery_options: offers} = cart;
+  const {shipping_address: address, abroad_delivery_options: offers} = cart;
+  const chosen = cart.shipping_method_option ?? address?.delivery_method_options;
   // The chosen carrier may have another price by now, or be gone.
   const offer = offers?.length ? offers.find(({productName}) => productName === chosen?.productName) : chosen;
   switch (cart.shipping_method) {

@@ -254,9 +254,12 @@ test.each<[string, object, object]>([
   expect(canGoOn()).toBe(false);
 });
 
-test('a carrier is sent at its present price', async () => {
+test.each([
+  ['', oldOffer],
+  [' that only the cart’s address names', null],
+])('a carrier%s is sent at its present price', async (_, shipping_method_option) => {
   const offer = {productName: 'Economic', price: {price: 99}};
-  const {posted} = await open(cart(sentAbroad(offer)), {abroadDelivery: true});
+  const {posted} = await open(cart({...sentAbroad(offer), shipping_method_option}), {abroadDelivery: true});
   const before = posted().length;
   await press('Cart/Next');
   expect(posted()[before]).toMatchObject({street: abroad.street, delivery_method_options: offer});
