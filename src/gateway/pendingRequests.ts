@@ -8,9 +8,6 @@ class DuplicateRequestError extends Error {
   }
 }
 
-export const isReplacedRequest = (error: unknown): error is DuplicateRequestError =>
-  error instanceof DuplicateRequestError;
-
 const pendingRequests = new Map<string, AbortController>();
 const requestKeys = new WeakMap<object, string>();
 const replacedRequests = new WeakSet<object>();
@@ -64,7 +61,7 @@ const latestReads = new Map<string, Promise<AxiosResponse>>();
 export function shareLatestRead(key: string, sent: Promise<AxiosResponse>): Promise<AxiosResponse> {
   const read: Promise<AxiosResponse> = sent.catch(async error => {
     const later = latestReads.get(key);
-    if (isReplacedRequest(error) && later !== read) {
+    if (error instanceof DuplicateRequestError && later !== read) {
       const response = await later;
       if (response && customerOf(response.config) === customerOf(error.config)) {
         return response;

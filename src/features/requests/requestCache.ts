@@ -1,11 +1,6 @@
 import {onlineManager, type Query, QueryClient, type QueryKey} from '@tanstack/react-query';
 
-import {isReplacedRequest} from '@/gateway/pendingRequests';
 import {network} from '@/platform/network';
-
-/** A request fails when that of another customer has replaced it. By then that one has usually been answered. */
-const RETRY_DELAY = 500; // ms
-const MAX_RETRIES = 5;
 
 /**
  * The answers that `useRequest` and `usePagedRequest` show. They are cached for five minutes after the last screen that
@@ -18,8 +13,7 @@ export const requestCache = new QueryClient({
       networkMode: 'always',
       refetchOnWindowFocus: false,
       refetchOnReconnect: query => (query.state.status === 'error' ? 'always' : false),
-      retry: (failures, error) => isReplacedRequest(error) && failures < MAX_RETRIES,
-      retryDelay: RETRY_DELAY,
+      retry: false,
       retryOnMount: true,
     },
     // A change that waits for the connection could be sent when nobody expects it any more.

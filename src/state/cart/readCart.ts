@@ -1,15 +1,16 @@
 import {NOT_FOUND_STATUS_CODE} from '@/constants/constants';
 import {hasStatus} from '@/gateway/hasStatus';
 import {orvikAxiosInstance} from '@/gateway/orvikAxiosInstance';
-import {isReplacedRequest} from '@/gateway/pendingRequests';
 import type {CartAnswer} from '@/models/cart';
 
 import {nextMoment, takeOverCart} from './cartCopy';
 import {hasStoredToken} from './cartToken';
 
-let latestRead: Promise<void> = Promise.resolve();
-
-async function askForCart() {
+/**
+ * Loads the cart into the store, unless there can't be one yet. The response is ignored if a change has returned a
+ * newer cart meanwhile.
+ */
+export async function readCart(): Promise<void> {
   if (await hasStoredToken()) {
     const asked = nextMoment();
     const answer = await orvikAxiosInstance
@@ -27,20 +28,4 @@ async function askForCart() {
     }
     await takeOverCart(answer.data.cart, answer, asked);
   }
-}
-
-/**
- * Loads the cart into the store, unless there can't be one yet. The response is ignored if a change has returned a
- * newer cart meanwhile.
- */
-export function readCart(): Promise<void> {
-  const read: Promise<void> = askForCart().catch(error => {
-    // The gateway client has replaced this request by a later, identical one.
-    if (isReplacedRequest(error) && latestRead !== read) {
-      return latestRead;
-    }
-    throw error;
-  });
-  latestRead = read;
-  return read;
 }
