@@ -17,6 +17,7 @@ export function categoryAddress({
   }
   const address = getPathURL(target);
   const destination = readShopLink(address);
+  // An unknown address would lead home. Here it is the key of a category.
   const isKey = destination?.kind === 'screen' && !destination.isKnown;
   return isKey ? `${address}/cpl/` : address;
 }

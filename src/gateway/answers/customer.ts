@@ -9,7 +9,7 @@ import type {
 } from '@/models/customer';
 
 import {listedProduct} from './catalogue';
-import {anything, flag, type Form, id, listOf, number, optional, recordOf, text, withDefault} from './forms';
+import {anything, flag, id, listOf, number, optional, recordOf, text, withDefault} from './forms';
 import {pageMeta} from './pages';
 
 const customer = recordOf<Customer>({
@@ -24,18 +24,16 @@ const customer = recordOf<Customer>({
   has_promo: optional(listOf(anything)),
 });
 
-export const address = recordOf<CustomerAddress>({
+const addressMembers = {
   customer_type: optional(number),
   telephone: optional(text),
   same_as_shipping: optional(flag),
   same_day: optional(flag),
   delivery_method_options: optional(anything<CarrierOffer>),
-});
+};
+export const address = recordOf<CustomerAddress>(addressMembers);
 /** The customer's own are changed and deleted by their id. */
-const ownAddress: Form<CustomerAddress> = value => ({
-  ...address(value),
-  id: id((value as CustomerAddress).id),
-});
+const ownAddress = recordOf<CustomerAddress>({id, ...addressMembers});
 
 const subscriptions = listOf(recordOf<NewsletterChoice>({id, name: text, subscribed: flag}));
 

@@ -26,18 +26,18 @@ export function useSheetExtras({sku, seller_id}: Addition) {
     {isPublic: true, freshFor: FRESH_FOR},
   );
   const sellers = useSellers(isMarketplaceSeller({id: seller_id}) ? [seller_id] : []);
-  const [hasWaited, setHasWaited] = useState(false);
+  const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT);
+    const timer = setTimeout(() => setIsReady(true), LONGEST_WAIT);
     return () => clearTimeout(timer);
   }, []);
   // A sheet that is open stays open when it takes over the next addition.
-  if (!hasWaited && !accessories.isLoading && !sellers.isLoading) {
-    setHasWaited(true);
+  if (!isReady && !accessories.isLoading && !sellers.isLoading) {
+    setIsReady(true);
   }
 
   return {
-    isReady: hasWaited,
+    isReady,
     accessories: accessories.data?.data?.cross_sell_tabs,
     seller: sellers.data?.find(({id}) => id === seller_id),
   };

@@ -40,6 +40,7 @@ export function VendorReviews() {
       }),
   );
 
+  // The summary appears with the first reviews, and stays while those of another choice load.
   const [isOpening, setIsOpening] = useState(true);
   if (isOpening && !list.isLoading) {
     setIsOpening(false);
