@@ -14,3 +14,6 @@ export function openedPage(route: PageRoute): OpenedPage {
   const path = linkPathOf(route);
   return path ? {url: getPathURL(path)} : {...route.params, url: route.params?.url?.trim()};
 }
+
+/** Whether it is the shop's page that pays an order again, to which an e-mail leads. */
+export const paysAgain = ({url}: OpenedPage): boolean => Boolean(url?.includes('plateste-comanda'));

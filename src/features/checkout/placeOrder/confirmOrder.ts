@@ -1,4 +1,4 @@
-import {openedPage} from '@/features/content/openedPage';
+import {openedPage, paysAgain} from '@/features/content/openedPage';
 import {navigationRef} from '@/navigation/navigate';
 import type {RouteParams} from '@/navigation/routeParams';
 import {ScreenRoutes} from '@/navigation/routes';
@@ -45,7 +45,7 @@ function isPayingAgain(): boolean {
   const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
   return (
     route?.name === ScreenRoutes.AdyenRetryPaymentScreen ||
-    (route?.name === ScreenRoutes.WebViewScreen && /plateste-comanda/.test(openedPage(route).url ?? ''))
+    (route?.name === ScreenRoutes.WebViewScreen && paysAgain(openedPage(route)))
   );
 }
 
