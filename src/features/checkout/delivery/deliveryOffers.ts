@@ -34,6 +34,12 @@ export function deliveryOffers(cart: Cart | null, allPaymentMethods: Methods): D
   };
 }
 
+/** The delivery day that the cart has, while it is offered: it may have passed since. */
+export function plannedDay(cart: Cart | null): string | null {
+  const {delivery_date: day, additional_delivery_dates: offered} = cart?.planned_shipping ?? {};
+  return day && offered?.includes(day) ? day : null;
+}
+
 /** Whether the cart can be picked up in a store, from its stock or after a shipment. */
 export const isPickupStore = (
   store: Pick<Store, 'erp_id' | 'customer_ship_to_store'>,

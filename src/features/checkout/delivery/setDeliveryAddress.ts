@@ -18,7 +18,7 @@ import {store} from '@/state/store';
 import {addressOfCart} from './addressOfCart';
 import {asSavedNow} from './asSavedNow';
 import {defaultRoAddress, isHomeAddress, isRomanian, plainAddress} from './cartAddress';
-import {offeredDeliveryType} from './deliveryOffers';
+import {offeredDeliveryType, plannedDay} from './deliveryOffers';
 
 /** Also finds the chosen store while the list of stores is loading. */
 function storeByErpId(erpId: Id): Store | null {
@@ -57,9 +57,8 @@ function chooseHomeAddress(cart: Cart) {
   if (address) {
     store.dispatch(updateDeliveryAddress(address));
   }
-  const {delivery_date: plannedDate, additional_delivery_dates: days} = cart.planned_shipping ?? {};
-  if (plannedDate && ofCart) {
-    store.dispatch(updatePlannedShippingDate(days?.includes(plannedDate) ? plannedDate : null));
+  if (cart.planned_shipping?.delivery_date && ofCart) {
+    store.dispatch(updatePlannedShippingDate(plannedDay(cart)));
   }
 }
 

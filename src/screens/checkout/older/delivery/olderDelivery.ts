@@ -1,5 +1,6 @@
 import {AddressTypeEnum} from '@/constants/enums';
 import {hasPlace, plainAddress} from '@/features/checkout/delivery/cartAddress';
+import {plannedDay} from '@/features/checkout/delivery/deliveryOffers';
 import type {Cart} from '@/models/cart';
 import type {Id} from '@/models/common';
 import type {CustomerAddress} from '@/models/customer';
@@ -21,12 +22,6 @@ type Addresses = readonly CustomerAddress[];
 
 const savedForDeliveries = (saved: Addresses) =>
   saved.find(({default_shipping}) => default_shipping === true);
-
-/** The day that the cart has, while it is offered: it may have passed since. */
-function plannedDay(cart: Cart | null): string | null {
-  const {delivery_date: day, additional_delivery_dates: offered} = cart?.planned_shipping ?? {};
-  return day && offered?.includes(day) ? day : null;
-}
 
 /** The delivery that is saved in the cart. */
 export function deliveryOfCart(cart: Cart): DeliveryChoice {
